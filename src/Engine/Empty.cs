@@ -1,0 +1,3 @@
+namespace Wickward.Engine;
+
+class Empty;

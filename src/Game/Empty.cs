@@ -1,0 +1,3 @@
+namespace Wickward.Game;
+
+class Empty;
