@@ -1,1 +1,18 @@
-Console.WriteLine("hi");
+using System.Diagnostics;
+using Wickward.ContentBuilder;
+
+// Turns the sources under content/ into what the game loads. Usage: SOURCE OUTPUT
+if (args.Length < 2)
+{
+    Console.Error.WriteLine("usage: ContentBuilder SOURCE OUTPUT");
+    return 2;
+}
+var watch = Stopwatch.StartNew();
+var build = new Build(args[0], args[1]);
+foreach (var step in Steps.All)
+{
+    var before = watch.ElapsedMilliseconds;
+    step.Run(build);
+    if (watch.ElapsedMilliseconds - before > 500) Console.WriteLine($"  {step.Name}: {(watch.ElapsedMilliseconds - before) / 1000.0:0.0} s");
+}
+return build.Report() ? 0 : 1;

@@ -1,0 +1,9 @@
+namespace Wickward.ContentBuilder;
+
+/// <summary>Every step in the order in which it runs: checks come last, since they ask what the others made.</summary>
+static class Steps
+{
+    public static readonly IStep[] All =
+    [
+    ];
+}
