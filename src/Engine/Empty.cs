@@ -1,3 +1,0 @@
-namespace Wickward.Engine;
-
-class Empty;

@@ -1,0 +1,65 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>The one source of random numbers. With the same seed and the same input a run repeats itself exactly.</summary>
+public static class Chance
+{
+    static ulong s_state = 0x9E3779B97F4A7C15;
+
+    public static void Seed(long seed) => s_state = unchecked((ulong)seed * 0x9E3779B97F4A7C15 + 0x632BE59BD9B4E019);
+
+    static uint Next()
+    {
+        // Small, fast and the same on every machine.
+        s_state = unchecked(s_state + 0x9E3779B97F4A7C15);
+        var z = s_state;
+        z = unchecked((z ^ (z >> 30)) * 0xBF58476D1CE4E5B9);
+        z = unchecked((z ^ (z >> 27)) * 0x94D049BB133111EB);
+        return (uint)((z ^ (z >> 31)) >> 32);
+    }
+
+    /// <summary>0 (included) to 1 (left out).</summary>
+    public static float Value => (Next() >> 8) * (1f / (1 << 24));
+
+    public static float Range(float from, float to) => from + (to - from) * Value;
+
+    /// <summary>From <paramref name="from"/> to below <paramref name="to"/>; <paramref name="from"/> when nothing lies between.</summary>
+    public static int Range(int from, int to) => to <= from ? from : from + (int)(((ulong)Next() * (ulong)((long)to - from)) >> 32);
+
+    /// <summary>True in this share of all cases.</summary>
+    public static bool Roll(float share) => Value < share;
+
+    public static T Pick<T>(IReadOnlyList<T> list) => list[Range(0, list.Count)];
+
+    /// <summary>An index by weight; -1 when no weight is above 0.</summary>
+    public static int Weighted(ReadOnlySpan<float> weights)
+    {
+        var sum = 0f;
+        foreach (var w in weights) sum += Math.Max(w, 0);
+        var at = Value * sum;
+        var last = -1;
+        for (var i = 0; i < weights.Length; i++)
+        {
+            if (weights[i] <= 0) continue;
+            last = i;
+            if ((at -= weights[i]) < 0) return i;
+        }
+        return last;
+    }
+
+    public static void Shuffle<T>(IList<T> list)
+    {
+        for (var i = list.Count - 1; i > 0; i--)
+        {
+            var j = Range(0, i + 1);
+            (list[i], list[j]) = (list[j], list[i]);
+        }
+    }
+
+    public static Vector2 InCircle(float radius = 1)
+    {
+        var angle = Value * MathF.Tau;
+        return new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (radius * MathF.Sqrt(Value));
+    }
+}
