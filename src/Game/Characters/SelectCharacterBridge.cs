@@ -1,0 +1,22 @@
+namespace Wickward.Game;
+
+/// <summary>Who goes into the next run. Until characters are rolled it is the Gatekeeper with his sword.</summary>
+public static partial class SelectCharacterBridge
+{
+    public static void PlayGame()
+    {
+        Unbuilt.Note("character selection");
+        SoundManager.PlaySound(GameConstant.AUDIO_CLICK);
+        ModuleBridge.InitRunner();
+        InitCharacterInfo();
+        ModuleBridge.ApplyAllModifierProviderStats();
+        ModuleBridge.PlayGameWithMaskWaitingFromHome("", null);
+        QuestBridge.UpdatePlayModeQuestProgress(0);
+    }
+
+    public static void InitCharacterInfo() { }
+    public static string GetCharacterSelectedName() => Texts.Get("character-nobody");
+    public static int GetCharacterSelectedClassId() => 0;
+    public static (string characterName, int classId, int weaponId) GetCharacterCompletePanelInfo() => (GetCharacterSelectedName(), 0, 0);
+    public static void ResetRerollCount() { }
+}

@@ -1,3 +1,0 @@
-namespace Wickward.Game;
-
-class Empty;

@@ -1,0 +1,24 @@
+namespace Wickward.Game;
+
+public static partial class ModuleBridge
+{
+    public static int playerGold => GetResource(ID_GOLD);
+    public static int GetResource(int resourceType) => ResourceBridge.GetResource(resourceType);
+    public static int GetLevelResource(int resourceId) => ResourceBridge.GetLevelResource(resourceId);
+    public static void UpdateResource(BridgeResourceUpdateInfo info) => ResourceBridge.UpdateResource(info);
+    public static void UsingResource(int resourceId, int value) => UpdateResource(new(resourceId, -value, true));
+    public static void UsingGold(int value) => UsingResource(ID_GOLD, value);
+    public static void UsingAllGold() => UsingGold(playerGold);
+    public static void AddGold(int value) => UpdateResource(new(ID_GOLD, value, true));
+    public static void AddGoldWithNoAnimation(int value) => UpdateResource(new(ID_GOLD, value, false));
+    public static void UpdateLevelResource(int resourceId, int value) => ResourceBridge.UpdateLevelResource(resourceId, value);
+    /// <summary>Gold of this run; it is the player's own when the floor is done.</summary>
+    public static void AddLevelGold(int value) => UpdateLevelResource(ID_GOLD, value);
+    public static void ApplyLevelResourceData() => ResourceBridge.ApplyLevelResourceData();
+    public static bool HasRemoveAds() => GetResource(ID_REMOVE_ADS) > 0;
+
+    public static void RegisterUpdateResourceEvent(Action<BridgeResourceUpdateInfo> function) => ResourceController.updateResourceEvent += function;
+    public static void UnregisterUpdateResourceEvent(Action<BridgeResourceUpdateInfo> function) => ResourceController.updateResourceEvent -= function;
+    public static void RegisterApplyLevelResourceEvent(Action<IReadOnlyDictionary<int, int>> function) => ResourceController.applyLevelResourceEvent += function;
+    public static void UnregisterApplyLevelResourceEvent(Action<IReadOnlyDictionary<int, int>> function) => ResourceController.applyLevelResourceEvent -= function;
+}

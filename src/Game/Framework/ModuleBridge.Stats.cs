@@ -1,0 +1,44 @@
+namespace Wickward.Game;
+
+public static partial class ModuleBridge
+{
+    public static void AddModifierProvider(IModifierProvider provider, bool reCalculate) => CharacterStatsBridge.AddModifierProvider(provider, reCalculate);
+    public static void RemoveModifierProvider(IModifierProvider provider, bool reCalculate) => CharacterStatsBridge.RemoveModifierProvider(provider, reCalculate);
+
+    public static void AddGenericModifierProvider(IModifierProvider provider, int genericModifierId, bool reCalculate)
+    {
+        CharacterStatsBridge.UpdateGenericModifierApplied(genericModifierId);
+        AddModifierProvider(provider, reCalculate);
+    }
+
+    public static float GetBaseStat(BaseCharacterStatType statType, params ReadOnlySpan<StatSource> excludeSource) => CharacterStatsBridge.GetBaseStat(statType, excludeSource);
+    public static float GetDefaultBaseStat(BaseCharacterStatType statType) => CharacterStatsBridge.GetDefaultBaseStat(statType);
+    public static float GetOutputStat(OutputCharacterStatType statType, float baseStat, params ReadOnlySpan<StatSource> excludeSource) =>
+        CharacterStatsBridge.GetOutputStat(statType, baseStat, excludeSource);
+
+    public static float GetCharacterCriticalChance() => GetBaseStat(BaseCharacterStatType.CriticalChance);
+    public static float GetCharacterSuperCriticalChance() => GetBaseStat(BaseCharacterStatType.SuperCritChance);
+    public static float GetCharacterSuperCritDamageModifier() => GetBaseStat(BaseCharacterStatType.SuperCriticalDamage);
+    public static float GetCharacterCritDamageModifier() => GetOutputStat(OutputCharacterStatType.CriticalDamage, CharacterStatsBridge.BaseCritDamage);
+    public static float GetGoldModifier() => GetBaseStat(BaseCharacterStatType.GoldGain);
+    public static float GetCharacterStrength() => GetDefaultBaseStat(BaseCharacterStatType.Strengh);
+    public static float GetCharacterIntelligent() => GetDefaultBaseStat(BaseCharacterStatType.Intelligent);
+    public static float GetCharacterPhysicalDamage(float baseStat) => GetOutputStat(OutputCharacterStatType.WeaponDamage, baseStat);
+    public static float GetCharacterMagicPower(float baseStat) => GetOutputStat(OutputCharacterStatType.MagicPower, baseStat);
+
+    /// <summary>Brings everything that was earned at home into the hero's stats; before each run.</summary>
+    public static void ApplyAllModifierProviderStats()
+    {
+        ClassBridge.ApplyClassMasteryStats();
+        CharacterStatsBridge.CalculateBaseStats();
+        CharacterStatsBridge.CalculateOutputStats();
+        GameController.InitCharacterStats();
+    }
+
+    public static bool IsPlayerHasStatusCharged() => StatusEffectBridge.IsPlayerHasThisStatus(STATUS_EFFECT_PLAYER_CHARGED_ID);
+    public static bool IsPlayerHasStatusCloaked() => StatusEffectBridge.IsPlayerHasThisStatus(1);
+    public static bool IsPlayerHasStatusBlock() => StatusEffectBridge.IsPlayerHasThisStatus(3);
+    public static void ActivePlayerStatusEffect(int statusId, float duration, int stack) => StatusEffectBridge.ActivePlayerStatusEffect(statusId, duration, 1);
+    public static void RemovePlayerStatusByInteractOnFirstStrike() => StatusEffectBridge.RemovePlayerStatusByInteractType(0);
+    public static void RemovePlayerStatusOnHit() => StatusEffectBridge.RemovePlayerStatusByInteractType(2);
+}

@@ -1,0 +1,34 @@
+namespace Wickward.Game;
+
+public static partial class ModuleBridge
+{
+    public static float playerHp => GameModel.m_hp;
+    public static float playerMaxHp => GameModel.m_maxHP;
+    public static float playerBaseMaxHp => GameModel.m_baseMaxHP;
+    public static float playerMana => GameModel.m_mana;
+    public static float playerMaxMana => GameModel.m_maxMana;
+    public static int playerLives => GameModel.m_totalLives;
+    public static bool playerReviveByCoin => GameModel.reviveByCoin;
+    public static int playerMaxLives => GetRemoteConfig<int>("NUM_SHOW_POPUP_REVIVE");
+
+    public static void UpdateReviveByCoin(bool value) => GameModel.reviveByCoin = value;
+    public static void UpdateHP(float value, bool ignoreTrait = false) => GameController.UpdateHP(value, ignoreTrait);
+    public static void UpdateMaxHP() => GameController.UpdateMaxHP();
+    public static void UpdateLive(int value) => GameController.UpdateLive(value);
+    public static void HitPlayer(DamageDealerInfo damageDealer) => GameController.HitPlayer(damageDealer);
+    public static void StopPlayer() => GameController.StopPlayer();
+    public static void ResumePlayer() => GameController.ResumePlayer();
+    public static void DoTrigger(string key, bool state, SceneObject? triggerSource) => GameController.DoTrigger(key, state, triggerSource);
+
+    /// <summary>Changes the mana; a gain shows how much, or that the lantern is full.</summary>
+    public static void UpdateMana(float value)
+    {
+        var now = (int)playerMana;
+        if (value > 0 && playerMaxMana > now)
+        {
+            if (now + value >= playerMaxMana) CreateMaxManaFloatingText();
+            else CreateNormalManaHealingFloatingText((int)value);
+        }
+        GameController.UpdateMana(value);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Wickward.Game;
+
+public readonly record struct BridgeFloatingTextInfo(string content, Vector2 position, string floatingTextId);

@@ -1,0 +1,3 @@
+namespace Wickward.Game;
+
+public readonly record struct BridgeMapChapterStageProgressData(int modeIndex, int chapterIndex, int stageIndex);

@@ -1,0 +1,7 @@
+namespace Wickward.Game;
+
+/// <summary>How far the player has come in one tier of difficulty.</summary>
+public readonly record struct BridgeMapCompleteGameProgressData(int highestWorldIndex, Dictionary<int, (int highestLevel, bool bossReached)> worldProgresses)
+{
+    public int GetHighestLevelIndex(int worldIndex) => worldProgresses.TryGetValue(worldIndex, out var p) ? p.highestLevel : 0;
+}

@@ -1,0 +1,4 @@
+namespace Wickward.Game;
+
+public record struct BridgeMaskTransitionInfo(MaskTransitionType transitionType, Action? maskFullScreenCallback = null,
+    bool isUseCustomInOutMaskDuration = false, float customInOutMaskDuration = 0, float delayOutMaskDuration = 0);

@@ -1,0 +1,3 @@
+namespace Wickward.Game;
+
+public readonly record struct BridgePanelCompleteResourceLevelData(int gold, int soul);

@@ -1,0 +1,11 @@
+namespace Wickward.Game;
+
+/// <summary>A progress gate as the remote configuration writes it.</summary>
+public sealed class RemoteProgressionCondition
+{
+    public int run_index;
+    public int world_level_index;
+    public int level_index;
+    public int world_index;
+    public int ngplus_index;
+}

@@ -1,0 +1,4 @@
+namespace Wickward.Game;
+
+/// <summary>Name, text and picture of something that can be chosen.</summary>
+public readonly record struct SelectCharacterHomeUIInfo(string name, string description, SpriteFrame? icon);

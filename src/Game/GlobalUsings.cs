@@ -1,0 +1,4 @@
+global using System.Numerics;
+global using Wickward.Engine;
+
+namespace Wickward.Game;

@@ -1,0 +1,6 @@
+namespace Wickward.Game;
+
+public static partial class MerchantBridge
+{
+    public static void UpdateNotificationState() { }
+}

@@ -1,0 +1,10 @@
+namespace Wickward.Game;
+
+public static partial class QuestBridge
+{
+    public static void UpdatePlayModeQuestProgress(int playMode) => Unbuilt.Note("quests");
+    public static void UpdateWinModeQuestProgress(int playMode) => Unbuilt.Note("quests");
+    public static void UpdateKillMonsterQuestProgress(string monsterName) => Unbuilt.Note("quests");
+    public static void UpdateNotificationState() { }
+    public static void SaveData() { }
+}

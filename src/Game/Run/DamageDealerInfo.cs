@@ -1,0 +1,41 @@
+namespace Wickward.Game;
+
+/// <summary>One hit: who dealt it, what it carries, what it does to the one who is struck.</summary>
+public sealed class DamageDealerInfo
+{
+    public int physicalDamage;
+    public int magicalDamage;
+    public bool isCritical;
+    public bool isSuperCritical;
+    /// <summary>Its place gives the direction of the shove; the hero's hits carry the hero.</summary>
+    public SceneObject? attacker;
+    /// <summary>Place of the source, for when the attacker is gone.</summary>
+    public Vector2 lastPos;
+    /// <summary>From a fixed object of the level: spikes, saws, lasers.</summary>
+    public bool isStaticSpike;
+    public float knockbackStrength;
+    /// <summary>A landed hit brings a talent that counts hits this much nearer.</summary>
+    public float cooldownOnHit;
+    public List<(int statusId, float duration)> statusEffects = [];
+    public bool isHeavyAttack;
+    public AttackType type;
+
+    public bool isNull => !attacker.IsAlive();
+
+    public DamageDealerInfo() { }
+
+    /// <summary>For passing a hit on. The status effects are shared with the original.</summary>
+    public DamageDealerInfo(DamageDealerInfo info)
+    {
+        physicalDamage = info.physicalDamage;
+        magicalDamage = info.magicalDamage;
+        isCritical = info.isCritical;
+        isSuperCritical = info.isSuperCritical;
+        attacker = info.attacker;
+        lastPos = info.lastPos;
+        isStaticSpike = info.isStaticSpike;
+        knockbackStrength = info.knockbackStrength;
+        statusEffects = info.statusEffects;
+        isHeavyAttack = info.isHeavyAttack;
+    }
+}

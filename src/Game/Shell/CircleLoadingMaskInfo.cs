@@ -1,0 +1,3 @@
+namespace Wickward.Game;
+
+public readonly record struct CircleLoadingMaskInfo(bool active, CircleLoadingMaskType maskType, int childIndex);

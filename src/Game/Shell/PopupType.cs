@@ -1,0 +1,14 @@
+namespace Wickward.Game;
+
+/// <summary>Every popup; its template is <c>popup-&lt;number&gt;</c>.</summary>
+public enum PopupType
+{
+    Pause = 1, Update = 2, RelicSelection = 4, WeaponSwitch = 5, SpellSwitch = 6, TalentSwitch = 7, Confirm = 8, RelicFound = 9,
+    TraitIntroduction = 10, Revive = 11, StatInfo = 12, ContinueSaveGame = 13, ResearchUpgrade = 14, ResourceInfo = 15, EquipmentInfo = 16,
+    Reward = 17, FreeReward = 18, ResourceList = 19, FeatureUnlock = 20, IdleTax = 21, BoosterIngame = 22, LuckyWheel = 23, EventRoom = 24,
+    EventRoomReward = 25, Quest = 26, IdleTaxQuickClaim = 27, BonusResourceGold = 28, BonusResourceStamina = 29, BonusResourceDiamond = 30,
+    SettingHome = 31, SettingLanguage = 32, GiftCode = 33, Shop = 34, EquipmentUpgrade = 35, StatDetails = 36, PrepareLevel = 37,
+    ResearchUnlock = 38, ChestInfo = 40, SummonResult = 41, MergeEquipment = 42, FirstPurchase = 43, TraitBoosterIngame = 44, PremiumSkin = 45,
+    /// <summary>The short card of a sponsor that stands in for a rewarded advertisement.</summary>
+    Sponsor = 101,
+}

@@ -1,0 +1,3 @@
+namespace Wickward.Game;
+
+public enum ShopPanelTabType { SpecialPack, ChapterPack, DailyDeal, EquipmentShop, Gem }
