@@ -6,19 +6,79 @@ namespace Wickward.Engine;
 /// </summary>
 public static partial class Store
 {
-    public static int GetInt(string key, int fallback = 0) => throw new NotImplementedException();
-    public static float GetFloat(string key, float fallback = 0) => throw new NotImplementedException();
-    public static string GetText(string key, string fallback = "") => throw new NotImplementedException();
-    public static void SetInt(string key, int value) => throw new NotImplementedException();
-    public static void SetFloat(string key, float value) => throw new NotImplementedException();
-    public static void SetText(string key, string value) => throw new NotImplementedException();
-    public static bool Has(string key) => throw new NotImplementedException();
-    public static void Delete(string key) => throw new NotImplementedException();
-    public static void DeleteAll() => throw new NotImplementedException();
+    static readonly Dictionary<string, object> s_values = new(StringComparer.Ordinal);
+    static StoreFile? s_file;
+    static bool s_asked;
+
+    public static int GetInt(string key, int fallback = 0) => s_values.TryGetValue(key, out var value) ? value is int number ? number : Damaged(key, "a whole number", fallback) : fallback;
+
+    public static float GetFloat(string key, float fallback = 0) => !s_values.TryGetValue(key, out var value) ? fallback : value switch
+    {
+        float number => number,
+        int whole => whole,
+        _ => Damaged(key, "a number", fallback),
+    };
+
+    public static string GetText(string key, string fallback = "") => s_values.TryGetValue(key, out var value) ? value as string ?? Damaged(key, "a text", fallback) : fallback;
+
+    public static void SetInt(string key, int value) => s_values[key] = value;
+    public static void SetFloat(string key, float value) => s_values[key] = value;
+    public static void SetText(string key, string value) => s_values[key] = value;
+    public static bool Has(string key) => s_values.ContainsKey(key);
+    public static void Delete(string key) => s_values.Remove(key);
+    public static void DeleteAll() => s_values.Clear();
+
+    /// <summary>A text that its owner cannot read: reported, kept under another key for whoever looks into it, and gone for the game.</summary>
+    public static void SetAside(string key, string reason)
+    {
+        if (!s_values.Remove(key, out var value)) return;
+        Log.Error($"store: the value of '{key}' is damaged and was set aside: {reason}");
+        s_values["damaged-" + key] = value;
+        Save();
+    }
+
+    static T Damaged<T>(string key, string wanted, T fallback)
+    {
+        SetAside(key, $"it is not {wanted}");
+        return fallback;
+    }
+
     /// <summary>Asks for a write at the end of the frame.</summary>
-    public static void Save() => throw new NotImplementedException();
-    /// <summary>Writes now, when the window closes or loses its focus.</summary>
-    public static void Flush() => throw new NotImplementedException();
+    public static void Save() => s_asked = true;
+
+    /// <summary>Writes now, when the window closes or loses its focus. On return everything lies on the disk.</summary>
+    public static void Flush()
+    {
+        s_asked = false;
+        s_file?.Hand(s_values);
+        s_file?.Write();
+    }
+
+    /// <summary>End of the frame: the disk is slow, so the frame only hands over what is to be written.</summary>
+    internal static void Advance()
+    {
+        if (!s_asked) return;
+        s_asked = false;
+        if (s_file == null) return;
+        s_file.Hand(s_values);
+        ThreadPool.UnsafeQueueUserWorkItem(static file => file.Write(), s_file, preferLocal: false);
+    }
+
     /// <summary>File of the store; null keeps everything in memory (tests, recordings).</summary>
-    public static void Open(string? file) => throw new NotImplementedException();
+    public static void Open(string? file)
+    {
+        if (s_asked) Flush();
+        else s_file?.Write();
+        s_values.Clear();
+        s_file = file == null ? null : new StoreFile(file);
+        // After a repair the good values lie on the disk before anything else can go wrong.
+        if (s_file != null && !s_file.Read(s_values)) Flush();
+    }
+
+    /// <summary>Folder in which the operating system keeps the data of an application of this name.</summary>
+    public static string DefaultFolder(string application)
+    {
+        var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        return Path.Combine(data == "" ? Path.GetTempPath() : data, application);
+    }
 }

@@ -1,0 +1,138 @@
+using System.Globalization;
+using System.Text;
+
+namespace Wickward.Engine;
+
+/// <summary>
+/// The store on the disk: one value a line, each with its own check, and a last line that tells how many there are. Whenever the
+/// program is killed, the file or its backup is whole.
+/// </summary>
+sealed class StoreFile(string path)
+{
+    const string Head = "store 1";
+    readonly string m_backup = path + ".backup";
+    readonly string m_new = path + ".new";
+    readonly Lock m_disk = new();
+    byte[]? m_waiting;
+
+    /// <summary>Takes the values as they are now; only the newest ones are written.</summary>
+    public void Hand(Dictionary<string, object> values)
+    {
+        var text = new StringBuilder(Head).Append('\n');
+        foreach (var (key, value) in values)
+        {
+            var line = value switch
+            {
+                int whole => $"int {Escape(key)}\t{whole.ToString(CultureInfo.InvariantCulture)}",
+                float number => $"float {Escape(key)}\t{number.ToString("R", CultureInfo.InvariantCulture)}",
+                _ => $"text {Escape(key)}\t{Escape((string)value)}",
+            };
+            text.Append(Check(line)).Append(' ').Append(line).Append('\n');
+        }
+        Volatile.Write(ref m_waiting, Encoding.UTF8.GetBytes(text.Append("end ").Append(values.Count).Append('\n').ToString()));
+    }
+
+    /// <summary>Writes what waits. Another thread may be writing: then this one waits for it and writes what is newer.</summary>
+    public void Write()
+    {
+        lock (m_disk)
+        {
+            var bytes = Interlocked.Exchange(ref m_waiting, null);
+            if (bytes == null) return;
+            try
+            {
+                Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+                using (var stream = new FileStream(m_new, FileMode.Create, FileAccess.Write, FileShare.None))
+                {
+                    stream.Write(bytes);
+                    stream.Flush(flushToDisk: true);
+                }
+                if (File.Exists(path)) File.Move(path, m_backup, overwrite: true);
+                File.Move(m_new, path, overwrite: true);
+            }
+            catch (Exception e)
+            {
+                // A full disk must not end the game: the last good file stays, and the next save tries again.
+                Log.Error($"store: cannot write {path}: {e.Message}");
+            }
+        }
+    }
+
+    /// <summary>Reads the file, or its backup where that is damaged or missing. False when something had to be repaired.</summary>
+    public bool Read(Dictionary<string, object> values)
+    {
+        var whole = ReadOne(path, values);
+        if (whole == true) return true;
+        var older = new Dictionary<string, object>(StringComparer.Ordinal);
+        var backup = ReadOne(m_backup, older);
+        if (whole == false)
+        {
+            var aside = path + ".damaged";
+            Log.Error($"store: {path} is damaged and was set aside as {Path.GetFileName(aside)}; {(backup == true ? "the backup is used" : "what can be read is used")}");
+            try { File.Move(path, aside, overwrite: true); }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"store: {e.Message}"); }
+        }
+        // A whole backup is one save older, but its values belong together; only two damaged files are pieced together.
+        if (backup == true) values.Clear();
+        foreach (var (key, value) in older) values.TryAdd(key, value);
+        return whole == null && backup != false;
+    }
+
+    /// <summary>True: whole; false: damaged, the good lines are there; null: no such file.</summary>
+    static bool? ReadOne(string file, Dictionary<string, object> values)
+    {
+        string[] lines;
+        try
+        {
+            if (!File.Exists(file)) return null;
+            lines = File.ReadAllText(file).Split('\n');
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"store: cannot read {file}: {e.Message}");
+            return false;
+        }
+        foreach (var line in lines)
+            if (line.Length > 9 && Check(line.AsSpan(9)) == line[..8] && Parse(line[9..]) is var (key, value)) values[key] = value;
+        return lines[0] == Head && lines.Length > 2 && lines[^2] == $"end {values.Count}" && lines.Length == values.Count + 3;
+    }
+
+    static (string Key, object Value)? Parse(string line)
+    {
+        var blank = line.IndexOf(' ');
+        var tab = line.IndexOf('\t');
+        if (blank < 0 || tab < blank) return null;
+        var text = line[(tab + 1)..];
+        object? value = line[..blank] switch
+        {
+            "int" => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var whole) ? whole : null,
+            "float" => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : null,
+            "text" => Unescape(text),
+            _ => null,
+        };
+        return value == null ? null : (Unescape(line[(blank + 1)..tab]), value);
+    }
+
+    static string Check(ReadOnlySpan<char> line)
+    {
+        var hash = 2166136261u;
+        // A half of a letter pair is written as a replacement sign, so both count the same.
+        foreach (var letter in line) hash = (hash ^ (char.IsSurrogate(letter) ? '\uFFFD' : letter)) * 16777619u;
+        return hash.ToString("x8", CultureInfo.InvariantCulture);
+    }
+
+    static string Escape(string text) => text.AsSpan().IndexOfAny("\\\t\n") < 0 ? text :
+        text.Replace("\\", "\\\\").Replace("\t", "\\t").Replace("\n", "\\n");
+
+    static string Unescape(string text)
+    {
+        if (!text.Contains('\\')) return text;
+        var plain = new StringBuilder(text.Length);
+        for (var i = 0; i < text.Length; i++)
+        {
+            if (text[i] != '\\' || i + 1 == text.Length) plain.Append(text[i]);
+            else plain.Append(text[++i] switch { 't' => '\t', 'n' => '\n', var letter => letter });
+        }
+        return plain.ToString();
+    }
+}
