@@ -1,35 +1,107 @@
+using System.Diagnostics;
+
 namespace Wickward.Engine;
 
 /// <summary>The built content: files by name, and things loaded from them by key.</summary>
 public static partial class Assets
 {
+    /// <summary>Loading on the frame's thread ends for this frame after so many milliseconds; the rest follows on the next ones.</summary>
+    const long Budget = 4;
+
+    static readonly Dictionary<Type, (Delegate Read, bool AnyThread)> s_readers = [];
+    static readonly List<AssetHandle> s_waiting = [];
+    static readonly List<AssetHandle> s_ready = [];
+    static string? s_folder;
+
     /// <summary>Folder of the built content: beside the program, or artifacts/content of the working copy.</summary>
-    public static string Folder { get; set; } = "";
-    public static string PathOf(string name) => throw new NotImplementedException();
-    public static bool Exists(string name) => throw new NotImplementedException();
+    public static string Folder { get => s_folder ??= FindFolder(); set => s_folder = value == "" ? null : value; }
+
+    /// <summary>Everything asked for is ready on the next frame, in order of request: for recordings and tests.</summary>
+    public static bool FixedFrames { get; set; }
+
+    public static string PathOf(string name) => Path.Combine(Folder, name);
+    public static bool Exists(string name) => File.Exists(PathOf(name));
+
+    /// <summary>How things of a type are made from their key. Those that need nothing of the engine load on any thread.</summary>
+    public static void AddReader<T>(Func<string, T> read, bool anyThread = false) where T : class => s_readers[typeof(T)] = (read, anyThread);
+
+    static Assets()
+    {
+        AddReader(name => File.ReadAllBytes(PathOf(name)), anyThread: true);
+        AddReader(name => File.ReadAllText(PathOf(name)), anyThread: true);
+        AddReader(Template.Load);
+        AddReader(Pictures.Get);
+        AddReader(Pictures.GetSkeleton);
+    }
 
     /// <summary>Loads in the background. The result is there on a later frame, never inside this call; while recording or replaying on the next frame, in order.</summary>
-    public static AssetHandle<T> Load<T>(string key) where T : class => throw new NotImplementedException();
+    public static AssetHandle<T> Load<T>(string key) where T : class
+    {
+        if (!s_readers.TryGetValue(typeof(T), out var reader)) throw new ArgumentException($"nothing is known that reads a {typeof(T).Name}");
+        var read = (Func<string, T>)reader.Read;
+        return Ask(new AssetHandle<T>(key, () => read(key)), reader.AnyThread);
+    }
+
     /// <summary>An object of a template; complete only after the <c>Start</c> calls of its objects.</summary>
-    public static AssetHandle<SceneObject> Instantiate(string template, SceneObject? parent = null) => throw new NotImplementedException();
+    public static AssetHandle<SceneObject> Instantiate(string template, SceneObject? parent = null) =>
+        Ask(new AssetHandle<SceneObject>(template, () => parent is { Alive: false } ? null : Scene.Instantiate(template, parent)), anyThread: false);
 
-    internal static void Advance() => throw new NotImplementedException();
-    internal static void Reset() => throw new NotImplementedException();
-}
+    static AssetHandle<T> Ask<T>(AssetHandle<T> handle, bool anyThread) where T : class
+    {
+        s_waiting.Add(handle);
+        if (!anyThread || FixedFrames) return handle;
+        handle.InBackground = true;
+        ThreadPool.UnsafeQueueUserWorkItem(static h => h.Make(), handle, preferLocal: false);
+        return handle;
+    }
 
-/// <summary>A thing on its way. Routines can wait for it.</summary>
-public abstract class AssetHandle
-{
-    public string Key { get; internal set; } = "";
-    public bool IsDone { get; internal set; }
-    public bool Failed { get; internal set; }
-    public string? Error { get; internal set; }
-    public abstract void Release();
-}
+    /// <summary>Start of the frame, before the <c>Start</c> calls: makes what was asked for on earlier frames.</summary>
+    internal static void Advance()
+    {
+        if (s_waiting.Count == 0) return;
+        var begin = Stopwatch.GetTimestamp();
+        var kept = 0;
+        // Awake calls may ask for more: those come on the next frame.
+        var count = s_waiting.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var handle = s_waiting[i];
+            if (handle.Released) continue;
+            if (!handle.InBackground && (FixedFrames || Stopwatch.GetElapsedTime(begin).TotalMilliseconds < Budget)) handle.Make();
+            if (handle.Made) s_ready.Add(handle);
+            else s_waiting[kept++] = handle;
+        }
+        s_waiting.RemoveRange(kept, count - kept);
+    }
 
-public sealed partial class AssetHandle<T> : AssetHandle where T : class
-{
-    public T? Result { get; internal set; }
-    public event Action<AssetHandle<T>>? Completed;
-    public override void Release() => throw new NotImplementedException();
+    /// <summary>After the <c>Start</c> calls: tells who waits.</summary>
+    internal static void Deliver()
+    {
+        for (var i = 0; i < s_ready.Count; i++) s_ready[i].Tell();
+        s_ready.Clear();
+    }
+
+    /// <summary>Somebody began to listen to a handle that is done already: told on the next frame, like everybody else.</summary>
+    internal static void Again(AssetHandle handle)
+    {
+        if (!s_waiting.Contains(handle)) s_waiting.Add(handle);
+    }
+
+    internal static void Reset()
+    {
+        s_waiting.Clear();
+        s_ready.Clear();
+    }
+
+    static string FindFolder()
+    {
+        var beside = Path.Combine(AppContext.BaseDirectory, "content");
+        if (Directory.Exists(beside)) return beside;
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+        {
+            var built = Path.Combine(folder.FullName, "artifacts", "content");
+            if (Directory.Exists(built)) return built;
+        }
+        return beside;
+    }
 }

@@ -1,13 +1,61 @@
+using System.Globalization;
+using System.Text.Json;
+
 namespace Wickward.Engine;
 
 /// <summary>All texts that players read, one table per language; English stands in for what a language lacks.</summary>
 public static class Texts
 {
-    public static string Language { get; set; } = "en";
+    const string English = "en";
+    static readonly Dictionary<string, Dictionary<string, string>> s_tables = [];
+    static string s_language = English;
+
+    public static string Language
+    {
+        get => s_language;
+        set
+        {
+            if (s_language == value) return;
+            s_language = value;
+            Changed?.Invoke();
+        }
+    }
+
     /// <summary>Language changed: views ask again.</summary>
     public static event Action? Changed;
-    /// <summary>Text by key, with {0} filled in.</summary>
-    public static string Get(string key) => throw new NotImplementedException();
-    public static string Get(string key, params ReadOnlySpan<object?> values) => throw new NotImplementedException();
-    public static bool Has(string key) => throw new NotImplementedException();
+
+    /// <summary>Text by key.</summary>
+    public static string Get(string key)
+    {
+        if (Table(s_language).TryGetValue(key, out var text) || Table(English).TryGetValue(key, out text)) return text;
+        Log.Once($"error: no text has the key '{key}'{Spelling.Hint(key, Table(English).Keys)}");
+        return key;
+    }
+
+    /// <summary>Text by key, with {0} and so on filled in.</summary>
+    public static string Get(string key, params ReadOnlySpan<object?> values)
+    {
+        var text = Get(key);
+        try { return string.Format(CultureInfo.InvariantCulture, text, values); }
+        catch (FormatException)
+        {
+            Log.Once($"error: text '{key}' asks for more than the {values.Length} values that it gets: {text}");
+            return text;
+        }
+    }
+
+    public static bool Has(string key) => Table(English).ContainsKey(key);
+    public static IReadOnlyCollection<string> Keys => Table(English).Keys;
+
+    static Dictionary<string, string> Table(string language)
+    {
+        if (s_tables.TryGetValue(language, out var table)) return table;
+        var file = Assets.PathOf($"texts/{language}.json");
+        if (File.Exists(file)) table = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(file));
+        else Log.Once($"error: there are no texts in the language '{language}' ({file})");
+        return s_tables[language] = table ?? [];
+    }
+
+    /// <summary>Reads the tables again: after a build, or with another content folder.</summary>
+    internal static void Reset() => s_tables.Clear();
 }
