@@ -5,5 +5,6 @@ static class Steps
 {
     public static readonly IStep[] All =
     [
+        new TextStep(),
     ];
 }
