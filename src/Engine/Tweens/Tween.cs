@@ -1,88 +1,106 @@
-using System.Numerics;
-
 namespace Wickward.Engine;
 
-public enum Ease
+/// <summary>A value on its way. Ends by itself; ending its target ends it, too. May be kept and asked after its end.</summary>
+public sealed class Tween
 {
-    OutQuad, Linear, InSine, OutSine, InOutSine, InQuad, InOutQuad, InCubic, OutCubic, InOutCubic, InQuart, OutQuart, InOutQuart,
-    InQuint, OutQuint, InOutQuint, InExpo, OutExpo, InOutExpo, InBack, OutBack, InOutBack, InElastic, OutElastic, InOutElastic,
-}
+    readonly TweenRun m_run;
+    readonly int m_version;
 
-public enum LoopKind { Restart, Yoyo, Incremental }
+    internal Tween(TweenRun run)
+    {
+        m_run = run;
+        m_version = run.Version;
+    }
 
-/// <summary>A value on its way. Ends by itself; ending its target ends it, too.</summary>
-public sealed partial class Tween
-{
-    public bool IsPlaying => throw new NotImplementedException();
-    public Tween SetEase(Ease ease) => throw new NotImplementedException();
-    public Tween SetEase(Func<float, float> curve) => throw new NotImplementedException();
-    public Tween SetDelay(float seconds) => throw new NotImplementedException();
+    /// <summary>Null once it has ended.</summary>
+    internal TweenRun? Run => m_run.Version == m_version ? m_run : null;
+
+    /// <summary>Neither ended nor paused.</summary>
+    public bool IsPlaying => Run is { IsPlaying: true };
+
+    public Tween SetEase(Ease ease)
+    {
+        if (Run is { } run) (run.Ease, run.Curve) = (ease, null);
+        return this;
+    }
+
+    public Tween SetEase(Func<float, float> curve)
+    {
+        if (Run is { } run) run.Curve = curve;
+        return this;
+    }
+
+    public Tween SetDelay(float seconds)
+    {
+        if (Run is { } run) run.Delay = Math.Max(seconds, 0);
+        return this;
+    }
+
     /// <summary>-1 = for ever.</summary>
-    public Tween SetLoops(int times, LoopKind kind = LoopKind.Restart) => throw new NotImplementedException();
+    public Tween SetLoops(int times, LoopKind kind = LoopKind.Restart)
+    {
+        if (Run is not { } run) return this;
+        run.Loops = times < 0 ? -1 : Math.Max(times, 1);
+        run.LoopKind = kind;
+        // Something without length cannot be repeated for ever inside one frame.
+        if (times < 0) run.Seconds = Math.Max(run.Seconds, 0.001f);
+        return this;
+    }
+
     /// <summary>Runs in real time, also while the game is paused.</summary>
-    public Tween SetUnscaled(bool unscaled = true) => throw new NotImplementedException();
-    /// <summary>For <see cref="Tweens.Kill"/>; the object that is moved by default.</summary>
-    public Tween SetTarget(object target) => throw new NotImplementedException();
-    public Tween OnStart(Action call) => throw new NotImplementedException();
-    public Tween OnUpdate(Action call) => throw new NotImplementedException();
-    public Tween OnStep(Action call) => throw new NotImplementedException();
-    public Tween OnComplete(Action call) => throw new NotImplementedException();
-    /// <summary>Ends without a call back.</summary>
-    public void Kill() => throw new NotImplementedException();
-    /// <summary>Jumps to the end and calls back.</summary>
-    public void Complete() => throw new NotImplementedException();
-    public void Pause() => throw new NotImplementedException();
-    public void Resume() => throw new NotImplementedException();
-}
+    public Tween SetUnscaled(bool unscaled = true)
+    {
+        if (Run is { } run) run.Unscaled = unscaled;
+        return this;
+    }
 
-/// <summary>Tweens one after the other or together. Is itself a tween: see <see cref="AsTween"/>.</summary>
-public sealed partial class Sequence
-{
-    public Sequence Append(Tween tween) => throw new NotImplementedException();
-    public Sequence Join(Tween tween) => throw new NotImplementedException();
-    public Sequence Insert(float at, Tween tween) => throw new NotImplementedException();
-    public Sequence Interval(float seconds) => throw new NotImplementedException();
-    public Sequence Call(Action call) => throw new NotImplementedException();
-    public Tween AsTween => throw new NotImplementedException();
-}
+    /// <summary>For <see cref="Tweens.Kill"/>; the object that is moved by default. Ends with an object or component named here, too.</summary>
+    public Tween SetTarget(object target)
+    {
+        if (Run is { } run) run.Target = target;
+        return this;
+    }
 
-/// <summary>Starts tweens. <c>from</c> left out means: from where it is when the tween starts.</summary>
-public static partial class Tweens
-{
-    public static Sequence Sequence() => throw new NotImplementedException();
-    public static Tween Value(float from, float to, float seconds, Action<float> set) => throw new NotImplementedException();
-    /// <summary>Calls back after game seconds.</summary>
-    public static Tween After(float seconds, Action call) => throw new NotImplementedException();
-    public static Tween Move(this SceneObject o, Vector2 to, float seconds) => throw new NotImplementedException();
-    public static Tween MoveLocal(this SceneObject o, Vector2 to, float seconds) => throw new NotImplementedException();
-    public static Tween MoveX(this SceneObject o, float to, float seconds) => throw new NotImplementedException();
-    public static Tween MoveY(this SceneObject o, float to, float seconds) => throw new NotImplementedException();
-    public static Tween MoveLocalX(this SceneObject o, float to, float seconds) => throw new NotImplementedException();
-    public static Tween MoveLocalY(this SceneObject o, float to, float seconds) => throw new NotImplementedException();
-    public static Tween Path(this SceneObject o, Vector2[] points, float seconds, bool smooth = true) => throw new NotImplementedException();
-    public static Tween Jump(this SceneObject o, Vector2 to, float height, int jumps, float seconds) => throw new NotImplementedException();
-    public static Tween Scale(this SceneObject o, Vector2 to, float seconds) => throw new NotImplementedException();
-    public static Tween Scale(this SceneObject o, float to, float seconds) => throw new NotImplementedException();
-    public static Tween Rotate(this SceneObject o, float degrees, float seconds) => throw new NotImplementedException();
-    public static Tween RotateBy(this SceneObject o, float degrees, float seconds) => throw new NotImplementedException();
-    public static Tween Shake(this SceneObject o, float seconds, float strength, int vibrato = 10) => throw new NotImplementedException();
-    public static Tween PunchScale(this SceneObject o, Vector2 by, float seconds, int vibrato = 10, float elasticity = 1) => throw new NotImplementedException();
-    public static Tween PunchPosition(this SceneObject o, Vector2 by, float seconds, int vibrato = 10, float elasticity = 1) => throw new NotImplementedException();
-    public static Tween PunchRotation(this SceneObject o, float degrees, float seconds, int vibrato = 10, float elasticity = 1) => throw new NotImplementedException();
-    public static Tween Tint(this Renderer r, Color to, float seconds) => throw new NotImplementedException();
-    public static Tween Fade(this Renderer r, float alpha, float seconds) => throw new NotImplementedException();
-    public static Tween FillPhase(this Renderer r, float to, float seconds) => throw new NotImplementedException();
-    public static Tween MoveAnchored(this UiRect r, Vector2 to, float seconds) => throw new NotImplementedException();
-    public static Tween Resize(this UiRect r, Vector2 to, float seconds) => throw new NotImplementedException();
-    public static Tween Tint(this UiGraphic g, Color to, float seconds) => throw new NotImplementedException();
-    public static Tween Fade(this UiGraphic g, float alpha, float seconds) => throw new NotImplementedException();
-    public static Tween Fill(this UiImage i, float to, float seconds) => throw new NotImplementedException();
-    public static Tween Fade(this UiGroup g, float alpha, float seconds) => throw new NotImplementedException();
+    /// <summary>After the delay.</summary>
+    public Tween OnStart(Action call)
+    {
+        if (Run is { } run) run.Started += call;
+        return this;
+    }
 
-    /// <summary>Ends all tweens of the target (an object, a component, or what SetTarget named).</summary>
-    public static void Kill(object target, bool complete = false) => throw new NotImplementedException();
-    public static float Evaluate(Ease ease, float t) => throw new NotImplementedException();
+    /// <summary>Each time the value was set.</summary>
+    public Tween OnUpdate(Action call)
+    {
+        if (Run is { } run) run.Updated += call;
+        return this;
+    }
 
-    internal static void Advance(float delta, float realDelta) => throw new NotImplementedException();
-    internal static void Reset() => throw new NotImplementedException();
+    /// <summary>At the end of every loop.</summary>
+    public Tween OnStep(Action call)
+    {
+        if (Run is { } run) run.Stepped += call;
+        return this;
+    }
+
+    public Tween OnComplete(Action call)
+    {
+        if (Run is { } run) run.Completed += call;
+        return this;
+    }
+
+    /// <summary>Ends without a call back; everything stays where it is.</summary>
+    public void Kill() => Run?.End();
+
+    /// <summary>Jumps to the end and calls back. An endless tween goes to the end of its loop.</summary>
+    public void Complete() => Run?.Complete();
+
+    public void Pause()
+    {
+        if (Run is { } run) run.Paused = true;
+    }
+
+    public void Resume()
+    {
+        if (Run is { } run) run.Paused = false;
+    }
 }

@@ -1,0 +1,8 @@
+namespace Wickward.Engine;
+
+/// <summary>How a value travels from its start to its end. The first one is the default.</summary>
+public enum Ease
+{
+    OutQuad, Linear, InSine, OutSine, InOutSine, InQuad, InOutQuad, InCubic, OutCubic, InOutCubic, InQuart, OutQuart, InOutQuart,
+    InQuint, OutQuint, InOutQuint, InExpo, OutExpo, InOutExpo, InBack, OutBack, InOutBack, InElastic, OutElastic, InOutElastic,
+}
