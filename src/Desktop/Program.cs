@@ -1,1 +1,4 @@
-Console.WriteLine("hi");
+using Wickward.Engine;
+using Wickward.Game;
+
+return GameHost.Run(new WickwardGame(), args);

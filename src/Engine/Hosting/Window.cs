@@ -1,0 +1,101 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Wickward.Engine;
+
+/// <summary>The native window: opening it, its size, full screen, focus and closing.</summary>
+static class Window
+{
+    /// <summary>Above the rate of the screen: where the driver does not wait for the screen, this keeps the loop from running free.</summary>
+    const float c_spare = 1.05f;
+
+    static (int X, int Y, int Width, int Height) s_before;
+
+    [DllImport("libX11.so.6")] static extern nint XOpenDisplay(nint name);
+    [DllImport("libX11.so.6")] static extern int XCloseDisplay(nint display);
+
+    public static Vector2 Size => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+
+    /// <summary>Null when a window can be opened, else what to tell the player. Opening one without a display would end the process.</summary>
+    public static string? WhyNot()
+    {
+        if (!OperatingSystem.IsLinux()) return null;
+        try
+        {
+            var display = XOpenDisplay(0);
+            if (display != 0) { _ = XCloseDisplay(display); return null; }
+            var name = Environment.GetEnvironmentVariable("DISPLAY");
+            return string.IsNullOrEmpty(name)
+                ? "No display: DISPLAY is not set. Start the game from a desktop, or look at it with --screenshot FILE --exit through ./play."
+                : $"No display: nothing answers at DISPLAY={name}.";
+        }
+        catch (DllNotFoundException)
+        {
+            return "No display: the library libX11.so.6 is missing. On Debian: apt-get install libx11-6 libgl1";
+        }
+    }
+
+    public static bool Open(string title, (int Width, int Height)? size, bool limitFrames)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        // Minimised, the loop would stand still before the game could save.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (limitFrames ? ConfigFlags.VSyncHint : 0));
+        var (width, height) = size ?? (1280, 720);
+        Raylib.InitWindow(width, height, title);
+        if (!Raylib.IsWindowReady()) return false;
+        Raylib.SetWindowMinSize(400, 300);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        if (size == null) FillMostOfTheScreen();
+        if (limitFrames)
+        {
+            var rate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
+            Raylib.SetTargetFPS((int)((rate > 0 ? rate : 60) * c_spare));
+        }
+        return true;
+    }
+
+    /// <summary>A window of 16:9 that leaves room for the desktop.</summary>
+    static void FillMostOfTheScreen()
+    {
+        var monitor = Raylib.GetCurrentMonitor();
+        float width = Raylib.GetMonitorWidth(monitor), height = Raylib.GetMonitorHeight(monitor);
+        var scale = MathF.Min(width * 0.8f / 16, height * 0.8f / 9);
+        if (scale * 16 <= 1280) return;
+        Raylib.SetWindowSize((int)(scale * 16), (int)(scale * 9));
+        Raylib.SetWindowPosition((int)(width - scale * 16) / 2, (int)(height - scale * 9) / 2);
+    }
+
+    public static void ToggleFullScreen()
+    {
+        if (Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode))
+        {
+            Raylib.ToggleBorderlessWindowed();
+            Raylib.SetWindowSize(s_before.Width, s_before.Height);
+            Raylib.SetWindowPosition(s_before.X, s_before.Y);
+            return;
+        }
+        var at = Raylib.GetWindowPosition();
+        s_before = ((int)at.X, (int)at.Y, Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        Raylib.ToggleBorderlessWindowed();
+    }
+
+    /// <summary>The picture of the window, before it is shown. False when it is one flat colour.</summary>
+    public static unsafe bool Keep(string path)
+    {
+        var image = Raylib.LoadImageFromScreen();
+        var pixels = new ReadOnlySpan<byte>(image.Data, image.Width * image.Height * 4);
+        double sum = 0, squares = 0;
+        var count = 0;
+        for (var i = 1; i < pixels.Length; i += 4 * 7, count++)
+        {
+            sum += pixels[i];
+            squares += pixels[i] * pixels[i];
+        }
+        var mean = sum / count;
+        if (Path.GetDirectoryName(Path.GetFullPath(path)) is { } folder) Directory.CreateDirectory(folder);
+        if (!Raylib.ExportImage(image, path)) Log.Error($"the picture could not be written to {path}");
+        Raylib.UnloadImage(image);
+        return squares / count - mean * mean > 1;
+    }
+}
