@@ -3,11 +3,24 @@ using System.Collections;
 namespace Wickward.Engine;
 
 /// <summary>A piece of behaviour on a scene object. Only what a type overrides is called.</summary>
-public abstract class Component
+public abstract partial class Component
 {
+    bool _enabled = true;
+
     public SceneObject Object { get; internal set; } = null!;
-    public bool Enabled { get; set; } = true;
-    public bool IsActiveAndEnabled => throw new NotImplementedException();
+
+    public bool Enabled
+    {
+        get => _enabled;
+        set
+        {
+            if (_enabled == value) return;
+            _enabled = value;
+            if (Object != null) Settle();
+        }
+    }
+
+    public bool IsActiveAndEnabled => _enabled && !Removed && Object is { ActiveInTree: true };
 
     /// <summary>Once, at the first activation, inside the instantiating call, parents first; also when disabled.</summary>
     protected internal virtual void Awake() { }
@@ -21,6 +34,7 @@ public abstract class Component
     /// <summary>Only if <see cref="Awake"/> ran.</summary>
     protected internal virtual void OnDestroy() { }
 
+    // Contacts reach disabled components, too.
     protected internal virtual void OnTriggerEnter(Collider other) { }
     protected internal virtual void OnTriggerStay(Collider other) { }
     protected internal virtual void OnTriggerExit(Collider other) { }
@@ -28,17 +42,17 @@ public abstract class Component
     protected internal virtual void OnCollisionStay(Collision collision) { }
     protected internal virtual void OnCollisionExit(Collision collision) { }
 
-    /// <summary>Starts a routine; its first part runs inside this call. It ends when the object is deactivated or destroyed.</summary>
-    public Routine StartRoutine(IEnumerator steps) => throw new NotImplementedException();
-    public void StopRoutine(Routine? routine) => throw new NotImplementedException();
-    public void StopAllRoutines() => throw new NotImplementedException();
+    /// <summary>
+    /// Starts a routine; its first part runs inside this call. It ends when the object is deactivated or destroyed.
+    /// On a sleeping object it waits for the activation.
+    /// </summary>
+    public Routine StartRoutine(IEnumerator steps) => Routines.Start(this, steps);
+#pragma warning disable CA1822 // Reads as a wish of the component.
+    public void StopRoutine(Routine? routine) => routine?.Stop();
+#pragma warning restore CA1822
+    public void StopAllRoutines() => Routines.StopAll(this);
 
     public T? Get<T>() where T : class => Object.Get<T>();
-}
 
-public static class Life
-{
-    /// <summary>The one test whether something can still be used: not null and not destroyed.</summary>
-    public static bool IsAlive([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] this SceneObject? o) => o is { Alive: true };
-    public static bool IsAlive([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] this Component? c) => c is { Object.Alive: true };
+    public override string ToString() => $"{Object?.FullPath ?? "(no object)"} ({GetType().Name})";
 }

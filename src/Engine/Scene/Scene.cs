@@ -3,10 +3,19 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>The living scene: making, copying, finding and destroying objects.</summary>
-public static class Scene
+public static partial class Scene
 {
+    static int s_treeVersion = 1, s_numbered;
+
     /// <summary>Everything hangs below this object.</summary>
-    public static SceneObject Root => throw new NotImplementedException();
+    public static SceneObject Root { get; private set; } = NewRoot();
+
+    static SceneObject NewRoot()
+    {
+        var root = SceneObject.Loose("Root");
+        root.MakeRoot();
+        return root;
+    }
 
     /// <summary>A new object from a template by its key.</summary>
     public static SceneObject Instantiate(string template, SceneObject? parent = null, Vector2? at = null) => throw new NotImplementedException();
@@ -17,15 +26,17 @@ public static class Scene
     public static SceneObject Instantiate(SceneObject original, SceneObject? parent = null, bool keepWorld = false) => throw new NotImplementedException();
     public static T Instantiate<T>(T original, SceneObject? parent = null, bool keepWorld = false) where T : Component => throw new NotImplementedException();
 
-    /// <summary>Gone at once for everybody who asks, removed at the end of the frame. The delay is in game seconds.</summary>
-    public static void Destroy(SceneObject? o, float delay = 0) => throw new NotImplementedException();
-    public static void Destroy(Component? c) => throw new NotImplementedException();
+    /// <summary>The first from the top of the tree.</summary>
+    public static T? First<T>(bool inactive = false) where T : class => Root.GetInChildren<T>(inactive);
+    public static void All<T>(List<T> into, bool inactive = false) where T : class => Root.GetAllInChildren(into, inactive);
 
-    public static T? First<T>(bool inactive = false) where T : class => throw new NotImplementedException();
-    public static void All<T>(List<T> into, bool inactive = false) where T : class => throw new NotImplementedException();
+    internal static void TreeChanged() => s_treeVersion++;
 
-    /// <summary>True while a whole level is being torn down: no explosions, no loot.</summary>
-    public static bool TearingDown => throw new NotImplementedException();
-    /// <summary>Destroys at once with <see cref="TearingDown"/> set.</summary>
-    public static void TearDown(SceneObject root) => throw new NotImplementedException();
+    internal static void NumberTree()
+    {
+        if (s_numbered == s_treeVersion) return;
+        s_numbered = s_treeVersion;
+        var next = 0;
+        Root.Number(ref next);
+    }
 }

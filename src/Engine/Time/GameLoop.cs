@@ -1,11 +1,91 @@
 namespace Wickward.Engine;
 
 /// <summary>One frame from input to the end of the frame, in the order on which all game code relies.</summary>
-public static class GameLoop
+public static partial class GameLoop
 {
+    const int MostSteps = 5;
+
+    static readonly LoopPart s_input = new(Input.BeginFrame);
+    static readonly LoopPart s_assets = new(Assets.Advance);
+    static readonly LoopPart s_interface = new(() => Ui.Process(Time.RealDelta));
+    static readonly LoopPart s_physics = new(Physics.Advance);
+    static readonly LoopPart s_tweens = new(() => Tweens.Advance(Time.Delta, Time.RealDelta));
+    static readonly LoopPart s_between = new(() => Physics.Interpolate(Time.StepFraction));
+    static readonly LoopPart s_layout = new(Ui.Layout);
+
+    /// <summary>Game seconds that no fixed step has used yet.</summary>
+    static double s_gathered;
+
     /// <summary>Runs one frame. <paramref name="draw"/> is called after the late updates; without a window it is left out.</summary>
-    public static void Frame(float realSeconds, Action? draw = null) => throw new NotImplementedException();
+    public static void Frame(float realSeconds, Action? draw = null)
+    {
+        Time.Frame++;
+        Time.RealDelta = realSeconds;
+        Time.RealNow += realSeconds;
+        Time.Delta = realSeconds * Time.Scale;
+        Time.Now += Time.Delta;
+
+        s_input.Run();
+        s_assets.Run();
+        s_interface.Run();
+
+        CallStarts();
+        RunSteps();
+        CallStarts();
+        Update();
+        Routines.Frame();
+        s_tweens.Run();
+        Animate();
+        s_between.Run();
+        LateUpdate();
+        s_layout.Run();
+        if (draw != null)
+        {
+            try { draw(); }
+            catch (Exception e) { Log.Error("drawing", e); }
+        }
+        Routines.EndOfFrame();
+        Scene.RemoveDestroyed();
+    }
+
+    static void RunSteps()
+    {
+        var (delta, now) = (Time.Delta, Time.Now);
+        s_gathered += delta;
+        // Rounding must not cost a step when a frame is as long as one.
+        const double enough = Time.Step - 1e-6;
+        for (var steps = 0; s_gathered >= enough; steps++)
+        {
+            if (steps == MostSteps)
+            {
+                s_gathered %= Time.Step;
+                break;
+            }
+            s_gathered -= Time.Step;
+            Time.Delta = Time.Step;
+            Time.Now = now - Math.Max(s_gathered, 0);
+            CallStarts();
+            FixedUpdate();
+            s_physics.Run();
+            Routines.Step();
+        }
+        Time.Delta = delta;
+        Time.Now = now;
+        Time.StepFraction = (float)Math.Clamp(s_gathered / Time.Step, 0, 1);
+    }
 
     /// <summary>Throws the whole world away and starts at frame 0: between tests and on leaving.</summary>
-    public static void Reset() => throw new NotImplementedException();
+    public static void Reset()
+    {
+        Scene.Reset();
+        ClearRosters();
+        Routines.Reset();
+        LoopPart.Try(Tweens.Reset);
+        LoopPart.Try(Physics.Reset);
+        LoopPart.Try(Ui.Reset);
+        LoopPart.Try(Assets.Reset);
+        LoopPart.Try(Input.Reset);
+        s_gathered = 0;
+        Time.Reset();
+    }
 }

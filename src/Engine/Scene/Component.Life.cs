@@ -1,0 +1,96 @@
+namespace Wickward.Engine;
+
+/// <summary>How a component wakes, works and goes. The engine's own components have hooks that game classes cannot hide.</summary>
+public abstract partial class Component
+{
+    bool _ended;
+    internal RosterPlaces Places;
+    internal readonly Callbacks Hears;
+    internal List<Routine>? OwnRoutines;
+
+    protected Component() => Hears = CallbackTable.Of(GetType());
+
+    /// <summary>Destroyed by itself, while its object lives on.</summary>
+    internal bool Removed { get; private set; }
+    internal bool Awoken { get; private set; }
+    internal bool Started { get; private set; }
+    /// <summary>Between <see cref="OnEnable"/> and <see cref="OnDisable"/>.</summary>
+    internal bool Working { get; private set; }
+
+    /// <summary>The engine's part of being enabled; runs before <see cref="OnEnable"/>, also if a game class overrides that.</summary>
+    internal virtual void Attach() { }
+    /// <summary>The engine's part of being disabled, deactivated or destroyed; runs after <see cref="OnDisable"/>.</summary>
+    internal virtual void Detach() { }
+    /// <summary>Between tweens and late updates: animators and skeletons.</summary>
+    internal virtual void Animate(float delta, float realDelta) { }
+    /// <summary>The object or one of its parents hangs below another parent now. Only while attached.</summary>
+    internal virtual void Reparented() { }
+
+    internal void Wake()
+    {
+        if (Awoken || Removed) return;
+        Awoken = true;
+        if ((Hears & Callbacks.Awake) == 0) return;
+        try { Awake(); }
+        catch (Exception e) { Log.Error($"{this} Awake", e); }
+    }
+
+    /// <summary>Brings the component into the state that its object and its own switch ask for.</summary>
+    internal void Settle()
+    {
+        var work = Awoken && IsActiveAndEnabled;
+        if (work == Working) return;
+        if (work) TurnOn();
+        else TurnOff();
+    }
+
+    void TurnOn()
+    {
+        Working = true;
+        GameLoop.Join(this);
+        if ((Hears & Callbacks.Attach) != 0)
+        {
+            try { Attach(); }
+            catch (Exception e) { Log.Error($"{this} Attach", e); }
+        }
+        if ((Hears & Callbacks.OnEnable) == 0) return;
+        try { OnEnable(); }
+        catch (Exception e) { Log.Error($"{this} OnEnable", e); }
+    }
+
+    void TurnOff()
+    {
+        Working = false;
+        GameLoop.Leave(this);
+        if ((Hears & Callbacks.OnDisable) != 0)
+        {
+            try { OnDisable(); }
+            catch (Exception e) { Log.Error($"{this} OnDisable", e); }
+        }
+        if ((Hears & Callbacks.Detach) == 0) return;
+        try { Detach(); }
+        catch (Exception e) { Log.Error($"{this} Detach", e); }
+    }
+
+    internal void CallStart()
+    {
+        if (Started || !Working) return;
+        Started = true;
+        try { Start(); }
+        catch (Exception e) { Log.Error($"{this} Start", e); }
+    }
+
+    internal void MarkRemoved() => Removed = true;
+
+    /// <summary>The last thing that happens to a component.</summary>
+    internal void End()
+    {
+        if (_ended) return;
+        _ended = Removed = true;
+        if (Working) TurnOff();
+        Routines.StopAll(this);
+        if (!Awoken || (Hears & Callbacks.OnDestroy) == 0) return;
+        try { OnDestroy(); }
+        catch (Exception e) { Log.Error($"{this} OnDestroy", e); }
+    }
+}

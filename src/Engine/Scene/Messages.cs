@@ -1,0 +1,40 @@
+using System.Reflection;
+
+namespace Wickward.Engine;
+
+/// <summary>An operation that is called by its name.</summary>
+sealed class Message(MethodInfo method)
+{
+    readonly MethodInvoker _invoker = MethodInvoker.Create(method);
+    readonly bool _takesOne = method.GetParameters().Length == 1;
+
+    public void Call(Component on, object? argument)
+    {
+        if (_takesOne) _invoker.Invoke(on, argument);
+        else _invoker.Invoke(on);
+    }
+}
+
+/// <summary>The operations of component types by name, looked up once for each type.</summary>
+static class Messages
+{
+    static readonly Dictionary<(Type, string, bool), Message?> s_messages = [];
+
+    /// <summary>With an argument the form that takes one is preferred, without one the form that takes none.</summary>
+    public static Message? Find(Type type, string name, bool withArgument)
+    {
+        if (s_messages.TryGetValue((type, name, withArgument), out var found)) return found;
+        MethodInfo? best = null;
+        for (var t = type; t != typeof(Component) && t != null; t = t.BaseType)
+        {
+            foreach (var m in t.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            {
+                if (m.Name != name || m.IsGenericMethod) continue;
+                var count = m.GetParameters().Length;
+                if (count > 1) continue;
+                if (best == null || best.GetParameters().Length != (withArgument ? 1 : 0) && count == (withArgument ? 1 : 0)) best = m;
+            }
+        }
+        return s_messages[(type, name, withArgument)] = best == null ? null : new Message(best);
+    }
+}

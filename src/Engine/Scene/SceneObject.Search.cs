@@ -1,0 +1,116 @@
+namespace Wickward.Engine;
+
+/// <summary>Components of the object, and ways to others.</summary>
+public sealed partial class SceneObject
+{
+    readonly List<Component> _components = [];
+
+    /// <summary>All components in their order.</summary>
+    public IReadOnlyList<Component> Components => _components;
+
+    /// <summary>What any of its components listens to, so that nobody calls into the void.</summary>
+    internal Callbacks Hears { get; private set; }
+
+    public T Add<T>() where T : Component, new() => (T)Add(new T());
+
+    public Component Add(Type type) => Add(ComponentTypes.Make(type));
+
+    Component Add(Component component)
+    {
+        Hang(component);
+        if (!ActiveInTree) return component;
+        component.Wake();
+        component.Settle();
+        return component;
+    }
+
+    /// <summary>Adds it without waking it.</summary>
+    internal void Hang(Component component)
+    {
+        component.Object = this;
+        _components.Add(component);
+        Hears |= component.Hears;
+    }
+
+    internal void Drop(Component component)
+    {
+        _components.Remove(component);
+        Hears = Callbacks.None;
+        foreach (var c in _components) Hears |= c.Hears;
+    }
+
+    /// <summary>First component of the type or interface.</summary>
+    public T? Get<T>() where T : class
+    {
+        foreach (var c in _components)
+            if (c is T found && !c.Removed) return found;
+        return null;
+    }
+
+    public T Need<T>() where T : class =>
+        Get<T>() ?? throw new InvalidOperationException($"'{FullPath}' has no {typeof(T).Name}.");
+
+    /// <summary>On the object itself or below it, the first from the top.</summary>
+    public T? GetInChildren<T>(bool inactive = false) where T : class
+    {
+        if (!inactive && !ActiveInTree) return null;
+        if (Get<T>() is { } own) return own;
+        foreach (var child in _children)
+            if (child.GetInChildren<T>(inactive) is { } found) return found;
+        return null;
+    }
+
+    /// <summary>On the object itself or the nearest parent.</summary>
+    public T? GetInParents<T>(bool inactive = false) where T : class
+    {
+        for (var o = this; o != null; o = o._parent)
+            if ((inactive || o.ActiveInTree) && o.Get<T>() is { } found) return found;
+        return null;
+    }
+
+    public void GetAll<T>(List<T> into) where T : class
+    {
+        foreach (var c in _components)
+            if (c is T found && !c.Removed) into.Add(found);
+    }
+
+    public void GetAllInChildren<T>(List<T> into, bool inactive = false) where T : class
+    {
+        if (!inactive && !ActiveInTree) return;
+        GetAll(into);
+        foreach (var child in _children) child.GetAllInChildren(into, inactive);
+    }
+
+    /// <summary>By name or path ("panel/button"), also inactive ones.</summary>
+    public SceneObject? Find(string path)
+    {
+        var at = this;
+        var rest = path.AsSpan();
+        while (true)
+        {
+            var end = rest.IndexOf('/');
+            var name = end < 0 ? rest : rest[..end];
+            if (at.Child(name) is not { } child) return null;
+            if (end < 0) return child;
+            at = child;
+            rest = rest[(end + 1)..];
+        }
+    }
+
+    SceneObject? Child(ReadOnlySpan<char> name)
+    {
+        foreach (var child in _children)
+            if (name.SequenceEqual(child.Name)) return child;
+        return null;
+    }
+
+    /// <summary>By name anywhere below.</summary>
+    public SceneObject? FindDeep(string name)
+    {
+        foreach (var child in _children)
+            if (child.Name == name) return child;
+        foreach (var child in _children)
+            if (child.FindDeep(name) is { } found) return found;
+        return null;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Wickward.Engine;
+
+/// <summary>Lists that are lent for the time of a call, since callbacks may nest.</summary>
+static class Scratch<T>
+{
+    static readonly Stack<List<T>> s_free = new();
+
+    public static List<T> Take() => s_free.TryPop(out var list) ? list : [];
+
+    public static void Give(List<T> list)
+    {
+        list.Clear();
+        s_free.Push(list);
+    }
+}
