@@ -6,14 +6,14 @@ public class SceneLifeTests : TestWorld
 
     class Witness : Component
     {
-        protected override void Awake() => Note("awake");
-        protected override void OnEnable() => Note("enable");
-        protected override void Start() => Note("start");
-        protected override void FixedUpdate() => Note("step");
-        protected override void Update() => Note("update");
-        protected override void LateUpdate() => Note("late");
-        protected override void OnDisable() => Note("disable");
-        protected override void OnDestroy() => Note("destroy");
+        protected internal override void Awake() => Note("awake");
+        protected internal override void OnEnable() => Note("enable");
+        protected internal override void Start() => Note("start");
+        protected internal override void FixedUpdate() => Note("step");
+        protected internal override void Update() => Note("update");
+        protected internal override void LateUpdate() => Note("late");
+        protected internal override void OnDisable() => Note("disable");
+        protected internal override void OnDestroy() => Note("destroy");
         void Note(string what) => s_calls.Add($"{Object.Name} {what}");
     }
 

@@ -1,5 +1,3 @@
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
-
 namespace Wickward.Engine.Tests;
 
 /// <summary>
