@@ -2,9 +2,10 @@ using System.Diagnostics;
 using Wickward.ContentBuilder;
 
 // Turns the sources under content/ into what the game loads. Usage: SOURCE OUTPUT
+if (args is ["--sheet", _, _, _]) return PictureSheet.Write(args[1], args[2], args[3]);
 if (args.Length < 2)
 {
-    Console.Error.WriteLine("usage: ContentBuilder SOURCE OUTPUT");
+    Console.Error.WriteLine("usage: ContentBuilder SOURCE OUTPUT, or to look at pictures: ContentBuilder --sheet OUTPUT KEYSTART FILE.png");
     return 2;
 }
 var watch = Stopwatch.StartNew();

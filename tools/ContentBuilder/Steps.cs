@@ -6,5 +6,6 @@ static class Steps
     public static readonly IStep[] All =
     [
         new TextStep(),
+        new PicturesStep(),
     ];
 }

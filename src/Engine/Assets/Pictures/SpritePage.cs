@@ -13,7 +13,7 @@ public sealed partial class SpritePage
     public int Height { get; internal set; }
 
     /// <summary>Reads the pixels: Width * Height * 4 bytes RGBA with premultiplied alpha, first row on top. Works on any thread.</summary>
-    public void ReadPixels(Span<byte> pixels) => throw new NotImplementedException();
+    public void ReadPixels(Span<byte> pixels) => PageFile.Read(File, pixels);
     public byte[] ReadPixels()
     {
         var pixels = GC.AllocateUninitializedArray<byte>(Width * Height * 4);

@@ -1,0 +1,74 @@
+using System.Text;
+
+namespace Wickward.ContentBuilder;
+
+/// <summary>All drawings under content/ by name, with the palette of each season.</summary>
+sealed class Art
+{
+    readonly Dictionary<string, ArtFile> m_byName = [];
+    readonly Dictionary<string, Palette> m_palettes = [];
+
+    public ArtFile[] Files { get; }
+    public byte[] PaletteBytes { get; }
+
+    public Art(Build build)
+    {
+        Files = [.. build.Files("*.svg").Where(f => !build.Name(f).StartsWith("obj/") && !build.Name(f).StartsWith("bin/")).Select(f => new ArtFile(build, f))];
+        PaletteBytes = File.ReadAllBytes(Path.Combine(build.Source, Palette.File));
+        foreach (var file in Files)
+        {
+            if (file.Kind == ArtKind.Icons) continue;
+            if (!m_byName.TryAdd(file.Name, file)) build.Error(file.Place, "", $"another drawing has this name: {m_byName[file.Name].Place}");
+        }
+    }
+
+    public ArtFile? Find(string name) => m_byName.GetValueOrDefault(name);
+
+    public Palette PaletteOf(string season)
+    {
+        lock (m_palettes)
+            return m_palettes.TryGetValue(season, out var palette) ? palette : m_palettes[season] = new(PaletteBytes, season);
+    }
+
+    /// <summary>Drawings whose pictures are loaded and dropped together, by the name of the group.</summary>
+    public IEnumerable<(string Name, string Season, List<ArtFile> Files)> Groups()
+    {
+        var groups = new SortedDictionary<string, (string Season, List<ArtFile> Files)>(StringComparer.Ordinal);
+        foreach (var file in Files)
+            foreach (var (name, season) in GroupsOf(file))
+            {
+                if (!groups.TryGetValue(name, out var group)) groups[name] = group = (season, []);
+                group.Files.Add(file);
+            }
+        return groups.Select(g => (g.Key, g.Value.Season, g.Value.Files));
+    }
+
+    static IEnumerable<(string Name, string Season)> GroupsOf(ArtFile file)
+    {
+        var season = Palette.Seasons[0];
+        if (file.Kind == ArtKind.Tiles) return Palette.Seasons.Select(s => ("tiles-" + s, s));
+        if (file.Kind == ArtKind.Background && Palette.Seasons.Contains(file.Name)) return [("background-" + file.Name, file.Name)];
+        var name = file.Place.Split('/')[0] switch
+        {
+            "Monsters" => "world-" + file.Name[1],
+            "Bosses" => string.Join('-', file.Name.Split('-').Take(2)),
+            "OlderMode" => "older",
+            "Map" => "event-rooms",
+            "LevelObjects" => "objects",
+            "Art" when file.Kind == ArtKind.Background || file.Place.StartsWith("Art/props/", StringComparison.Ordinal) => "objects",
+            _ => "common",
+        };
+        return [(name, season)];
+    }
+
+    /// <summary>What the pictures of these files are made from; skins of other files count too.</summary>
+    public IEnumerable<byte[]> Sources(IEnumerable<ArtFile> files)
+    {
+        yield return PaletteBytes;
+        foreach (var file in files)
+        {
+            yield return Encoding.UTF8.GetBytes(file.Place);
+            yield return file.Bytes;
+        }
+    }
+}

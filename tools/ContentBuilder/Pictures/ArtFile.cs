@@ -1,0 +1,44 @@
+using System.Xml.Linq;
+
+namespace Wickward.ContentBuilder;
+
+/// <summary>What the parts of a drawing are: parts of a puppet, or pictures of their own.</summary>
+enum ArtKind { Puppet, Props, Icons, Tiles, Background }
+
+/// <summary>One drawing under content/. The folder tells its kind and with which others it is loaded.</summary>
+sealed class ArtFile
+{
+    readonly Lazy<XElement> m_root;
+
+    public ArtFile(Build build, string path)
+    {
+        Path = path;
+        Place = build.Name(path);
+        Name = System.IO.Path.GetFileNameWithoutExtension(path);
+        Bytes = File.ReadAllBytes(path);
+        var folder = System.IO.Path.GetFileName(System.IO.Path.GetDirectoryName(path)!);
+        Kind = folder switch
+        {
+            "icons" => ArtKind.Icons,
+            "tiles" => ArtKind.Tiles,
+            "backgrounds" => ArtKind.Background,
+            "props" or "effects" or "ui" => ArtKind.Props,
+            _ => ArtKind.Puppet,
+        };
+        m_root = new(() => XElement.Load(new MemoryStream(Bytes)));
+    }
+
+    public string Path { get; }
+    /// <summary>As people write it, from content/ on.</summary>
+    public string Place { get; }
+    public string Name { get; }
+    public byte[] Bytes { get; }
+    public ArtKind Kind { get; }
+    public XElement Root => m_root.Value;
+
+    /// <summary>Files that hold further skins of this puppet.</summary>
+    public string[] MoreSkins => ((string?)Root.Attribute("data-skins") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
+    /// <summary>Skins for another puppet and nothing else.</summary>
+    public bool OnlySkins => Kind == ArtKind.Puppet && Groups.Any() && Groups.All(g => g.Attribute("data-skin") != null);
+    public IEnumerable<XElement> Groups => Root.Elements().Where(e => e.Name.LocalName == "g");
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+using Wickward.Engine;
+
+namespace Wickward.ContentBuilder;
+
+/// <summary>Draws the pictures of a group, lays them on pages and writes pages and places.</summary>
+static class AtlasPages
+{
+    const int MaxSize = 4096;
+    /// <summary>Room around pictures, enough for mipmaps down to quarter size.</summary>
+    const int Room = 6;
+    /// <summary>Pictures with an exact cut carry their border on into this room, so that seams stay closed.</summary>
+    const int Border = 8;
+
+    sealed class Place(Picture picture, Drawn drawn)
+    {
+        public readonly Picture Picture = picture;
+        public readonly Drawn Drawn = drawn;
+        public int Page, X, Y;
+        public int Margin => Picture.Frame == null ? Room : Border;
+        public int Width => Drawn.Width + 2 * Margin;
+        public int Height => Drawn.Height + 2 * Margin;
+    }
+
+    public static void Make(string group, List<Picture> pictures, string folder)
+    {
+        var places = new Place[pictures.Count];
+        Parallel.For(0, places.Length, i => places[i] = new(pictures[i], Easel.Draw(pictures[i])));
+        var pages = Pack(places);
+        Directory.CreateDirectory(folder);
+        Parallel.For(0, pages.Count, i =>
+        {
+            var pixels = new byte[pages[i].Width * pages[i].Height * 4];
+            foreach (var place in places) if (place.Page == i) Put(place, pixels, pages[i].Width);
+            PageFile.Write(Path.Combine(folder, $"{group}-{i}.page"), pixels);
+        });
+        WriteIndex(group, places, pages, Path.Combine(folder, Atlas.Index));
+    }
+
+    static List<(int Width, int Height)> Pack(Place[] places)
+    {
+        var area = places.Sum(p => (long)p.Width * p.Height);
+        var width = Math.Min(MaxSize, Math.Max(places.Max(p => p.Width), ((int)Math.Sqrt(area * 1.04) + 63) / 64 * 64));
+        var pages = new List<(int, int)>();
+        var waiting = places.OrderByDescending(p => p.Height).ThenByDescending(p => p.Width).ToList();
+        while (waiting.Count > 0)
+        {
+            var packer = new Packer(width, MaxSize);
+            var later = new List<Place>();
+            foreach (var place in waiting)
+            {
+                if (packer.Place(place.Width, place.Height, out var x, out var y))
+                    (place.Page, place.X, place.Y) = (pages.Count, x + place.Margin, y + place.Margin);
+                else later.Add(place);
+            }
+            pages.Add((width, (packer.Bottom + 3) / 4 * 4));
+            waiting = later;
+        }
+        return pages;
+    }
+
+    static void Put(Place place, byte[] page, int width)
+    {
+        var drawn = place.Drawn;
+        var around = place.Picture.Frame == null ? 0 : Border;
+        for (var y = -around; y < drawn.Height + around; y++)
+        {
+            var row = drawn.Pixels.AsSpan(Math.Clamp(y, 0, drawn.Height - 1) * drawn.Width * 4, drawn.Width * 4);
+            var at = ((place.Y + y) * width + place.X) * 4;
+            row.CopyTo(page.AsSpan(at));
+            for (var x = 1; x <= around; x++)
+            {
+                row[..4].CopyTo(page.AsSpan(at - x * 4));
+                row[^4..].CopyTo(page.AsSpan(at + row.Length + (x - 1) * 4));
+            }
+        }
+    }
+
+    static void WriteIndex(string group, Place[] places, List<(int Width, int Height)> pages, string file)
+    {
+        using var writer = new BinaryWriter(File.Create(file));
+        var frames = places.SelectMany(p => p.Picture.Keys.Select(key => (Frame(p, key), p.Page))).ToList();
+        Atlas.WriteGroup(writer, group, [.. pages.Select((p, i) => ($"{group}-{i}.page", p.Width, p.Height))], frames);
+    }
+
+    static SpriteFrame Frame(Place place, string key)
+    {
+        var (picture, drawn) = (place.Picture, place.Drawn);
+        var frame = picture.Frame;
+        var scale = (float)picture.Scale;
+        return new()
+        {
+            Key = key,
+            X = place.X,
+            Y = place.Y,
+            Width = drawn.Width,
+            Height = drawn.Height,
+            Corner = frame == null ? new Vector2(drawn.Left, drawn.Top) / scale : new((float)frame[0], (float)frame[1]),
+            Size = frame == null ? new Vector2(drawn.Width, drawn.Height) / scale : new((float)frame[2], (float)frame[3]),
+            Borders = new((float)picture.Borders[0], (float)picture.Borders[1], (float)picture.Borders[2], (float)picture.Borders[3]),
+            Speed = (float)picture.Speed,
+            Once = picture.Once,
+        };
+    }
+}
