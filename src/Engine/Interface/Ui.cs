@@ -5,23 +5,70 @@ namespace Wickward.Engine;
 /// <summary>Takes pointer and keyboard to the topmost element; what no element takes goes to objects of the world.</summary>
 public static partial class Ui
 {
-    /// <summary>Topmost element at a place on the canvas.</summary>
-    public static UiGraphic? At(Vector2 canvasPoint) => throw new NotImplementedException();
-    /// <summary>Taps as a person would: finds the topmost element there and clicks it. False when nothing took it.</summary>
-    public static bool Tap(Vector2 canvasPoint) => throw new NotImplementedException();
-    public static UiControl? Focused { get; set; }
-    /// <summary>While it stands, only elements below it can be used: popups and tutorials.</summary>
-    public static void PushModal(SceneObject root) => throw new NotImplementedException();
-    public static void PopModal(SceneObject root) => throw new NotImplementedException();
+    /// <summary>From the lowest to the highest.</summary>
+    static readonly List<UiCanvas> s_canvases = [];
 
-    internal static void Process(float realDelta) => throw new NotImplementedException();
-    internal static void Layout() => throw new NotImplementedException();
-    internal static void Draw(Canvas canvas) => throw new NotImplementedException();
-    internal static void Reset() => throw new NotImplementedException();
-}
+    /// <summary>Plays a sound by its name. Set by who owns the sound settings.</summary>
+    public static Action<string>? PlaySound { get; set; }
 
-/// <summary>On an object of the world with a collider: a tap that no interface element took.</summary>
-public interface ITappable
-{
-    void OnTap();
+    internal static void Play(string sound)
+    {
+        if (PlaySound is not { } play) return;
+        try { play(sound); }
+        catch (Exception e) { Log.Error($"sound {sound}", e); }
+    }
+
+    /// <summary>Somebody tapped what cannot be used now.</summary>
+    internal static void Refuse() => Play("ui_click_negative");
+
+    internal static void Add(UiCanvas canvas)
+    {
+        if (s_canvases.Contains(canvas)) return;
+        s_canvases.Add(canvas);
+        Sort();
+    }
+
+    internal static void Remove(UiCanvas canvas) => s_canvases.Remove(canvas);
+
+    /// <summary>By order; equal ones stay as they came.</summary>
+    internal static void Sort()
+    {
+        for (var i = 1; i < s_canvases.Count; i++)
+        {
+            var canvas = s_canvases[i];
+            var at = i;
+            for (; at > 0 && s_canvases[at - 1].Order > canvas.Order; at--) s_canvases[at] = s_canvases[at - 1];
+            s_canvases[at] = canvas;
+        }
+    }
+
+    internal static void WindowChanged()
+    {
+        foreach (var canvas in s_canvases) canvas.Object.UiRect?.Invalidate();
+    }
+
+    /// <summary>Everything that changed since the last frame finds its place.</summary>
+    internal static void Layout()
+    {
+        for (var i = 0; i < s_canvases.Count; i++)
+            if (s_canvases[i].IsRoot) s_canvases[i].Object.UiRect?.ArrangeTree();
+    }
+
+    /// <summary>What lives in real time, after pointer and keys of the frame were heard.</summary>
+    internal static void Process(float realDelta)
+    {
+        FollowModals();
+        RepeatKeys(realDelta);
+    }
+
+    internal static void Reset()
+    {
+        s_canvases.Clear();
+        s_modals.Clear();
+        s_focused = null;
+        s_keysUsed = false;
+        s_keyPressed = null;
+        s_heldArrow = default;
+        ForgetPointer();
+    }
 }

@@ -8,38 +8,87 @@ namespace Wickward.Engine;
 /// </summary>
 public sealed partial class UiRect : Component
 {
-    public Vector2 AnchorMin { get; set; } = new(0.5f);
-    public Vector2 AnchorMax { get; set; } = new(0.5f);
-    public Vector2 Pivot { get; set; } = new(0.5f);
+    Vector2 m_anchorMin = new(0.5f);
+    Vector2 m_anchorMax = new(0.5f);
+    Vector2 m_pivot = new(0.5f);
+    Vector2 m_size = new(100);
+    /// <summary>Place of <see cref="Anchored"/> zero, seen from the parent's pivot. The object's own place is the truth, so that its tweens work.</summary>
+    Vector2 m_origin;
+
+    public Vector2 AnchorMin { get => m_anchorMin; set => Change(ref m_anchorMin, value); }
+    public Vector2 AnchorMax { get => m_anchorMax; set => Change(ref m_anchorMax, value); }
+    public Vector2 Pivot { get => m_pivot; set => Change(ref m_pivot, value); }
+    public Vector2 Size { get => m_size; set => Change(ref m_size, value); }
+
+    /// <summary>Both anchors at once, for elements of a fixed size.</summary>
+    public Vector2 Anchor { get => m_anchorMin; set { AnchorMin = value; AnchorMax = value; } }
+
     /// <summary>Place of the pivot, seen from the anchors.</summary>
-    public Vector2 Anchored { get; set; }
-    public Vector2 Size { get; set; } = new(100);
+    public Vector2 Anchored
+    {
+        get => Object.LocalPosition - m_origin;
+        set => Object.LocalPosition = m_origin + value;
+    }
+
     /// <summary>The rectangle seen from the pivot, after layout.</summary>
-    public (Vector2 Min, Vector2 Max) Rect => throw new NotImplementedException();
-    public Vector2 ActualSize => throw new NotImplementedException();
+    public (Vector2 Min, Vector2 Max) Rect
+    {
+        get
+        {
+            Arrange();
+            return (Low, Low + m_actual);
+        }
+    }
+
+    public Vector2 ActualSize
+    {
+        get
+        {
+            Arrange();
+            return m_actual;
+        }
+    }
+
     /// <summary>Place on the canvas.</summary>
-    public Vector2 CanvasPosition { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
-    public bool Contains(Vector2 canvasPoint) => throw new NotImplementedException();
-}
+    public Vector2 CanvasPosition
+    {
+        get
+        {
+            Arrange();
+            return UiCanvas.PointOn(this, Object.Position);
+        }
+        set
+        {
+            Arrange();
+            Object.Position = UiCanvas.PointFrom(this, value);
+        }
+    }
 
-/// <summary>A canvas over the picture of the game; higher orders lie on top and take taps first.</summary>
-public sealed partial class UiCanvas : Component
-{
-    public int Order { get; set; }
-    /// <summary>Stands in the world instead of on the screen; 64 units are 1 world unit.</summary>
-    public bool InWorld { get; set; }
-    /// <summary>Size in canvas units: 1920 x 1080, grown on one axis.</summary>
-    public static Vector2 Size => throw new NotImplementedException();
-    public static float Scale => throw new NotImplementedException();
-    public static Vector2 FromWorld(Vector2 world) => throw new NotImplementedException();
-    public static Vector2 ToWorld(Vector2 canvas) => throw new NotImplementedException();
-}
+    public bool Contains(Vector2 canvasPoint)
+    {
+        Arrange();
+        return Covers(UiCanvas.PointFrom(this, canvasPoint));
+    }
 
-/// <summary>Fades, disables or lets taps through for a whole subtree.</summary>
-public sealed partial class UiGroup : Component
-{
-    public float Alpha { get; set; } = 1;
-    public bool Interactable { get; set; } = true;
-    public bool BlocksInput { get; set; } = true;
-    public bool IgnoreParents { get; set; }
+    /// <summary>The same for a place in the space of the scene, without another look at the layout.</summary>
+    internal bool Covers(Vector2 point)
+    {
+        var at = Object.ToLocal(point) - Low;
+        return at.X >= 0 && at.Y >= 0 && at.X <= m_actual.X && at.Y <= m_actual.Y;
+    }
+
+    /// <summary>Lower left corner seen from the pivot.</summary>
+    internal Vector2 Low => -m_pivot * m_actual;
+    internal Vector2 High => Low + m_actual;
+
+    void Change(ref Vector2 field, Vector2 value)
+    {
+        if (field == value) return;
+        field = value;
+        Invalidate();
+    }
+
+    internal override void Attach() => Invalidate();
+    internal override void Detach() => Invalidate();
+    internal override void Reparented() => Invalidate();
 }

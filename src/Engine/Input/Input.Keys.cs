@@ -1,0 +1,58 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Wickward.Engine;
+
+/// <summary>Keys and pointer as they come from the window, or from a test.</summary>
+public static partial class Input
+{
+    /// <summary>Seconds after the last key for which on-screen buttons stay faded.</summary>
+    const double c_keyboardStays = 12;
+
+    static readonly List<KeyboardKey> s_heldKeys = [];
+
+    /// <summary>Place of the pointer on the window in pixels.</summary>
+    public static Vector2 Pointer { get; internal set; }
+    public static bool PointerDown { get; internal set; }
+
+    internal static void KeyDown(KeyboardKey key)
+    {
+        if (s_heldKeys.Contains(key)) return;
+        s_heldKeys.Add(key);
+        if (Ui.KeyDown(key)) return;
+        if (ActionOf(key) is not { } action) return;
+        s_keyboardUntil = Time.RealNow + c_keyboardStays;
+        Press(action);
+    }
+
+    internal static void KeyUp(KeyboardKey key)
+    {
+        if (!s_heldKeys.Remove(key)) return;
+        Ui.KeyUp(key);
+        // Escape may mean another action by now, so both are let go.
+        if (key == KeyboardKey.Escape) Release(IsDown(GameAction.Back) ? GameAction.Back : GameAction.Pause);
+        else if (ActionOf(key) is { } action) Release(action);
+    }
+
+    /// <summary>The player touched an on-screen button of the game: they are shown fully again.</summary>
+    internal static void TouchedGameButton() => s_keyboardUntil = double.NegativeInfinity;
+
+    static GameAction? ActionOf(KeyboardKey key) => key switch
+    {
+        KeyboardKey.A or KeyboardKey.Left => GameAction.Left,
+        KeyboardKey.D or KeyboardKey.Right => GameAction.Right,
+        KeyboardKey.Space => GameAction.Jump,
+        KeyboardKey.J => GameAction.Attack,
+        KeyboardKey.K => GameAction.Dash,
+        KeyboardKey.L => GameAction.Spell,
+        KeyboardKey.I => GameAction.Talent,
+        KeyboardKey.Escape => Ui.TakesKeys ? GameAction.Back : GameAction.Pause,
+        _ => null,
+    };
+
+    static void PressHeldDirections()
+    {
+        foreach (var key in s_heldKeys)
+            if (ActionOf(key) is GameAction.Left or GameAction.Right) Press(ActionOf(key)!.Value);
+    }
+}

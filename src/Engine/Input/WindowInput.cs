@@ -1,0 +1,38 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Wickward.Engine;
+
+/// <summary>The only place that asks the window for keys and pointer. Without a window, tests and recordings take its part.</summary>
+static class WindowInput
+{
+    /// <summary>Set by who opened the window.</summary>
+    public static bool IsOpen { get; set; }
+
+    public static string Clipboard => IsOpen ? Raylib.GetClipboardText_() : "";
+
+    public static void Poll()
+    {
+        UiCanvas.Window = new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        PollKeys();
+        PollPointer();
+    }
+
+    static void PollKeys()
+    {
+        // The queue keeps presses that were over before the frame began; asking for the state would miss them.
+        for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed()) Input.KeyDown((KeyboardKey)key);
+        for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed()) Ui.Typed(letter);
+        Input.ReleaseKeysThatAreUp();
+    }
+
+    static void PollPointer()
+    {
+        var at = UiCanvas.FromWindow(Raylib.GetMousePosition());
+        Ui.PointerMove(at);
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) Ui.PointerDown(at);
+        if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Ui.PointerUp(at);
+        var wheel = Raylib.GetMouseWheelMoveV();
+        if (wheel.Y != 0) Ui.Wheel(at, wheel.Y);
+    }
+}

@@ -1,0 +1,38 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>Press shrinks, release springs back. Handlers come from data rows or from code.</summary>
+public sealed partial class Button : UiControl
+{
+    public event Action? Clicked;
+    public event Action? Pressed;
+    public event Action? Released;
+    /// <summary>Handlers from data: object or component, method, argument.</summary>
+    public List<Handler> OnClick { get; set; } = [];
+
+    /// <summary>Taps as a person would: with motion, sound and handlers.</summary>
+    public void Click()
+    {
+        if (!IsUsable)
+        {
+            Ui.Refuse();
+            return;
+        }
+        Press(default);
+        Release(default, true);
+    }
+
+    public void ClearClicked() => Clicked = null;
+
+    protected internal override void OnPress(Vector2 point) => Pressed.Raise(this);
+
+    protected internal override void OnRelease(Vector2 point, bool inside)
+    {
+        Released.Raise(this);
+        if (!inside) return;
+        // By index: a handler may change the list.
+        for (var i = 0; i < OnClick.Count; i++) OnClick[i].Call();
+        Clicked.Raise(this);
+    }
+}

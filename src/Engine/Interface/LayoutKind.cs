@@ -1,0 +1,3 @@
+namespace Wickward.Engine;
+
+public enum LayoutKind { Row, Column, Grid }

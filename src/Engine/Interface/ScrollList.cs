@@ -1,0 +1,116 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>A list of any length with only as many rows as are seen. With several columns a row is one cell.</summary>
+public sealed partial class ScrollList : Component
+{
+    readonly List<(SceneObject Object, int Index)> m_rows = [];
+    Action<SceneObject, int>? m_fill;
+    int m_count;
+
+    public ScrollView View { get; set; } = null!;
+    /// <summary>The pattern for all rows; itself hidden.</summary>
+    public SceneObject Row { get; set; } = null!;
+    public float RowSize { get; set; } = 100;
+    public float Gap { get; set; }
+    public int Columns { get; set; } = 1;
+
+    public int Count => m_count;
+
+    /// <summary>Fills a row: the row's object and its index.</summary>
+    public void Show(int count, Action<SceneObject, int> fill)
+    {
+        m_count = count;
+        m_fill = fill;
+        Row.SetActive(false);
+        var lines = (count + Columns - 1) / Columns;
+        var length = MathF.Max(lines * (RowSize + Gap) - Gap, 0);
+        var size = View.Content.Size;
+        size[Along] = length;
+        View.Content.Size = size;
+        Refresh();
+    }
+
+    /// <summary>Fills the rows that are seen again.</summary>
+    public void Refresh()
+    {
+        for (var i = 0; i < m_rows.Count; i++) m_rows[i] = (m_rows[i].Object, -1);
+        Place();
+    }
+
+    public void ScrollTo(int index, float seconds = 0.3f)
+    {
+        var to = View.Offset;
+        to[Along] = index / Columns * (RowSize + Gap) + (RowSize - View.Object.UiRect!.ActualSize[Along]) / 2;
+        View.Glide(to, seconds);
+        Place();
+    }
+
+    int Along => View.Vertical ? 1 : 0;
+
+    protected internal override void LateUpdate() => Place();
+
+    void Place()
+    {
+        if (m_fill == null) return;
+        var step = RowSize + Gap;
+        var seen = View.Object.UiRect!.ActualSize[Along];
+        var needed = Math.Min(((int)MathF.Ceiling(seen / step) + 1) * Columns, m_count);
+        if (m_rows.Count < needed) AddRows(needed);
+        var first = Math.Clamp((int)MathF.Floor(View.Offset[Along] / step) * Columns, 0, Math.Max(m_count - needed + Columns - 1, 0) / Columns * Columns);
+        // Each row serves the indexes that leave the same remainder, so scrolling by one fills one row.
+        for (var i = first; i < first + m_rows.Count; i++)
+        {
+            var (row, index) = m_rows[i % m_rows.Count];
+            var used = i < m_count && i < first + needed;
+            if (used && index == i) continue;
+            if (!used)
+            {
+                if (row.ActiveSelf) row.SetActive(false);
+                m_rows[i % m_rows.Count] = (row, -1);
+                continue;
+            }
+            m_rows[i % m_rows.Count] = (row, i);
+            Put(row.UiRect!, i);
+            row.SetActive(true);
+            try { m_fill(row, i); }
+            catch (Exception e) { Log.Error($"{this} row {i}", e); }
+        }
+    }
+
+    void AddRows(int needed)
+    {
+        // The remainders change, so all rows find their places again.
+        for (var i = 0; i < m_rows.Count; i++) m_rows[i] = (m_rows[i].Object, -1);
+        while (m_rows.Count < needed)
+        {
+            var row = Scene.Instantiate(Row, View.Content.Object);
+            if (row.UiRect == null) row.Add<UiRect>();
+            m_rows.Add((row, -1));
+        }
+    }
+
+    void Put(UiRect row, int index)
+    {
+        var (along, across) = (Along, 1 - Along);
+        var (line, column) = (index / Columns, index % Columns);
+        var (min, max, size, at) = (row.AnchorMin, row.AnchorMax, row.Size, row.Anchored);
+        min[along] = max[along] = along;
+        size[along] = RowSize;
+        at[along] = along == 1
+            ? -line * (RowSize + Gap) - RowSize * (1 - row.Pivot.Y)
+            : line * (RowSize + Gap) + RowSize * row.Pivot.X;
+        if (Columns > 1)
+        {
+            min[across] = (float)column / Columns;
+            max[across] = (column + 1f) / Columns;
+            size[across] = -Gap;
+            at[across] = Gap * (row.Pivot[across] - 0.5f);
+        }
+        row.AnchorMin = min;
+        row.AnchorMax = max;
+        row.Size = size;
+        row.Anchored = at;
+    }
+}

@@ -1,0 +1,58 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>A switch. Of two marks the one that fits is shown.</summary>
+public sealed partial class Toggle : UiControl
+{
+    bool m_on;
+
+    public bool IsOn
+    {
+        get => m_on;
+        set
+        {
+            if (m_on == value) return;
+            SetWithoutEvent(value);
+            Changed.Raise(value, this);
+        }
+    }
+
+    public SceneObject? OnMark { get; set; }
+    public SceneObject? OffMark { get; set; }
+    /// <summary>Of the toggles below the same parent one is on: tabs, choices.</summary>
+    public bool OneOfMany { get; set; }
+    public event Action<bool>? Changed;
+
+    public void SetWithoutEvent(bool on)
+    {
+        m_on = on;
+        ShowMarks();
+        if (on && OneOfMany) SwitchOthersOff();
+    }
+
+    protected internal override void OnRelease(Vector2 point, bool inside)
+    {
+        if (inside && !(OneOfMany && m_on)) IsOn = !m_on;
+    }
+
+    internal override void Attach()
+    {
+        base.Attach();
+        ShowMarks();
+    }
+
+    void ShowMarks()
+    {
+        OnMark?.SetActive(m_on);
+        OffMark?.SetActive(!m_on);
+    }
+
+    void SwitchOthersOff()
+    {
+        if (Object?.Parent is not { } parent) return;
+        var children = parent.Children;
+        for (var i = 0; i < children.Count; i++)
+            if (children[i].Get<Toggle>() is { OneOfMany: true } other && other != this) other.IsOn = false;
+    }
+}

@@ -1,0 +1,125 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>The control that keys press, and how arrows travel between controls.</summary>
+public static partial class Ui
+{
+    static readonly List<UiControl> s_choices = [];
+    static UiControl? s_focused;
+    /// <summary>The last thing used was a key: the focus is shown.</summary>
+    static bool s_keysUsed;
+
+    public static UiControl? Focused
+    {
+        get => s_focused.IsAlive() ? s_focused : null;
+        set
+        {
+            if (s_focused == value) return;
+            var before = s_focused;
+            s_focused = value;
+            (before as TextInput)?.Leave();
+            (value as TextInput)?.Enter();
+        }
+    }
+
+    static bool ShowsFocus => s_keysUsed && s_focused != null;
+
+    /// <summary>All controls that can be reached now.</summary>
+    static void FindChoices()
+    {
+        s_choices.Clear();
+        Layout();
+        if (TopModal is { } modal) modal.GetAllInChildren(s_choices);
+        else
+        {
+            foreach (var canvas in s_canvases)
+                if (canvas.TakesKeys) canvas.Object.GetAllInChildren(s_choices);
+        }
+        for (var i = s_choices.Count - 1; i >= 0; i--)
+            if (!s_choices[i].TakesFocus || !s_choices[i].IsUsable) s_choices.RemoveAt(i);
+    }
+
+    static Vector2 MiddleOf(UiControl control)
+    {
+        var (min, max) = control.Object.UiRect!.Rect;
+        return control.Object.ToWorld((min + max) / 2);
+    }
+
+    /// <summary>The nearest control in that direction; ways to the side count more than ways ahead.</summary>
+    static void Move(Vector2 direction)
+    {
+        s_keysUsed = true;
+        if (Focused is not { } from) { FocusFirst(); return; }
+        if (from.Steer(direction)) return;
+        FindChoices();
+        var at = MiddleOf(from);
+        UiControl? best = null;
+        var least = float.MaxValue;
+        foreach (var choice in s_choices)
+        {
+            if (choice == from) continue;
+            var way = MiddleOf(choice) - at;
+            var ahead = Vector2.Dot(way, direction);
+            if (ahead < 5) continue;
+            var aside = (way - direction * ahead).Length();
+            var cost = ahead + aside * 2.5f;
+            if (cost >= least) continue;
+            least = cost;
+            best = choice;
+        }
+        s_choices.Clear();
+        if (best != null) Choose(best);
+        else if (from.Object.GetInParents<ScrollView>() is { } scroll) scroll.ScrollBy(direction * new Vector2(1, -1) * 130);
+    }
+
+    /// <summary>In the order of the tree, round and round.</summary>
+    static void Next(int step)
+    {
+        s_keysUsed = true;
+        FindChoices();
+        if (s_choices.Count > 0)
+        {
+            var at = s_focused == null ? -1 : s_choices.IndexOf(s_focused);
+            if (at < 0 && step < 0) at = 0;
+            Choose(s_choices[(at + step + s_choices.Count) % s_choices.Count]);
+        }
+        s_choices.Clear();
+    }
+
+    /// <summary>The control that asks for it, else the highest one.</summary>
+    static void FocusFirst()
+    {
+        FindChoices();
+        UiControl? best = null;
+        var most = float.MinValue;
+        foreach (var choice in s_choices)
+        {
+            var at = MiddleOf(choice);
+            var rank = choice.FocusFirst ? float.MaxValue : at.Y - at.X * 0.2f;
+            if (rank <= most) continue;
+            most = rank;
+            best = choice;
+        }
+        s_choices.Clear();
+        if (best != null) Choose(best);
+    }
+
+    static void Choose(UiControl control)
+    {
+        Focused = control;
+        if (control.Object.GetInParents<ScrollView>() is { } scroll && scroll.Content != null) scroll.Show(control.Object.UiRect!);
+    }
+
+    static void TurnPage(float pages)
+    {
+        var start = Focused?.Object ?? TopModal;
+        var scroll = start?.GetInParents<ScrollView>() ?? TopModal?.GetInChildren<ScrollView>();
+        if (scroll == null)
+        {
+            foreach (var canvas in s_canvases)
+                if (canvas.TakesKeys) scroll ??= canvas.Object.GetInChildren<ScrollView>();
+        }
+        if (scroll != null) scroll.ScrollBy(scroll.Object.UiRect!.ActualSize * 0.9f * pages);
+    }
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Wickward.Engine;
+
+/// <summary>Keys in popups and menus: arrows and Tab move the focus, Enter and Space press. A text field takes what is typed.</summary>
+public static partial class Ui
+{
+    const float c_firstRepeat = 0.4f, c_nextRepeat = 0.11f;
+
+    /// <summary>The control that Enter or Space holds down.</summary>
+    static UiControl? s_keyPressed;
+    static Vector2 s_heldArrow;
+    static float s_repeatIn;
+
+    /// <summary>Keys belong to the interface now: a popup is open, a menu is shown or a text is written.</summary>
+    public static bool TakesKeys
+    {
+        get
+        {
+            if (s_focused is TextInput || TopModal != null) return true;
+            foreach (var canvas in s_canvases)
+                if (canvas.TakesKeys) return true;
+            return false;
+        }
+    }
+
+    /// <summary>The player's wishes as they come from keys, on-screen buttons and recordings.</summary>
+    internal static void Steer(GameAction action, bool down)
+    {
+        switch (action)
+        {
+            case GameAction.Left: Arrow(new(-1, 0), down); break;
+            case GameAction.Right: Arrow(new(1, 0), down); break;
+            case GameAction.Jump: PressFocused(down); break;
+        }
+    }
+
+    /// <summary>True when the key was for the interface alone.</summary>
+    internal static bool KeyDown(KeyboardKey key)
+    {
+        if (s_focused is TextInput input) return input.KeyDown(key);
+        if (!TakesKeys) return false;
+        switch (key)
+        {
+            case KeyboardKey.Up: Arrow(new(0, 1), true); return true;
+            case KeyboardKey.Down: Arrow(new(0, -1), true); return true;
+            case KeyboardKey.Tab: Next(Input.IsHeld(KeyboardKey.LeftShift) || Input.IsHeld(KeyboardKey.RightShift) ? -1 : 1); return true;
+            case KeyboardKey.Enter or KeyboardKey.KpEnter: PressFocused(true); return true;
+            case KeyboardKey.PageUp: TurnPage(-1); return true;
+            case KeyboardKey.PageDown: TurnPage(1); return true;
+            case KeyboardKey.Home: TurnPage(-1000); return true;
+            case KeyboardKey.End: TurnPage(1000); return true;
+            default: return false;
+        }
+    }
+
+    internal static void KeyUp(KeyboardKey key)
+    {
+        if (key is KeyboardKey.Up or KeyboardKey.Down) s_heldArrow = default;
+        else if (key is KeyboardKey.Enter or KeyboardKey.KpEnter) PressFocused(false);
+    }
+
+    internal static void Typed(int letter) => (s_focused as TextInput)?.Type(char.ConvertFromUtf32(letter));
+
+    internal static void Wheel(Vector2 canvasPoint, float notches) => Find(canvasPoint, out _)?.Object.GetInParents<ScrollView>()?.Turn(notches);
+
+    static void PressFocused(bool down)
+    {
+        if (down)
+        {
+            s_keysUsed = true;
+            if (!s_focused.IsAlive()) { FocusFirst(); return; }
+            if (!s_focused.IsUsable) { Refuse(); return; }
+            s_keyPressed = s_focused;
+            s_keyPressed.Press(s_keyPressed.Object.UiRect!.CanvasPosition);
+            return;
+        }
+        var pressed = s_keyPressed;
+        s_keyPressed = null;
+        if (pressed.IsAlive()) pressed.Release(pressed.Object.UiRect!.CanvasPosition, true);
+    }
+
+    static void Arrow(Vector2 direction, bool down)
+    {
+        if (!down)
+        {
+            if (s_heldArrow == direction) s_heldArrow = default;
+            return;
+        }
+        s_heldArrow = direction;
+        s_repeatIn = c_firstRepeat;
+        Move(direction);
+    }
+
+    static void RepeatKeys(float realDelta)
+    {
+        if (s_heldArrow == default || (s_repeatIn -= realDelta) > 0) return;
+        s_repeatIn += c_nextRepeat;
+        if (TakesKeys) Move(s_heldArrow);
+        else s_heldArrow = default;
+    }
+}

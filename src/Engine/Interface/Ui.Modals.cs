@@ -1,0 +1,45 @@
+namespace Wickward.Engine;
+
+/// <summary>Popups and tutorials that keep everything else from being used.</summary>
+public static partial class Ui
+{
+    static readonly List<(SceneObject Root, UiControl? FocusBefore)> s_modals = [];
+
+    /// <summary>While it stands, only elements below it can be used: popups and tutorials.</summary>
+    public static void PushModal(SceneObject root)
+    {
+        s_modals.Add((root, s_focused));
+        Focused = null;
+    }
+
+    public static void PopModal(SceneObject root)
+    {
+        for (var i = s_modals.Count - 1; i >= 0; i--)
+        {
+            if (s_modals[i].Root != root) continue;
+            var before = s_modals[i].FocusBefore;
+            s_modals.RemoveAt(i);
+            // Whoever opened the popup is chosen again.
+            if (i == s_modals.Count) Focused = before.IsAlive() ? before : null;
+            else s_modals[i] = s_modals[i] with { FocusBefore = before };
+            return;
+        }
+    }
+
+    static SceneObject? TopModal
+    {
+        get
+        {
+            for (var i = s_modals.Count - 1; i >= 0; i--)
+                if (s_modals[i].Root is { Alive: true, ActiveInTree: true } root) return root;
+            return null;
+        }
+    }
+
+    /// <summary>A popup that was destroyed without a word must not lock the game.</summary>
+    static void FollowModals()
+    {
+        for (var i = s_modals.Count - 1; i >= 0; i--)
+            if (!s_modals[i].Root.Alive) PopModal(s_modals[i].Root);
+    }
+}

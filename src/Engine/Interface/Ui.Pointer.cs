@@ -1,0 +1,137 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>One pointer: mouse or finger. It belongs to what it pressed until it is let go.</summary>
+public static partial class Ui
+{
+    /// <summary>Way on the canvas after which a press inside a list becomes a drag of the list.</summary>
+    const float c_dragStarts = 14;
+
+    static SceneObject? s_pressed;
+    static UiControl? s_control;
+    static ScrollView? s_scroll;
+    static Vector2 s_pressedAt, s_point;
+    static bool s_inside, s_scrolling;
+
+    /// <summary>Taps as a person would: finds the topmost element there and clicks it. False when nothing took it.</summary>
+    public static bool Tap(Vector2 canvasPoint)
+    {
+        PointerDown(canvasPoint);
+        var taken = s_pressed != null && (s_control == null || s_control.IsUsable);
+        PointerUp(canvasPoint);
+        return taken;
+    }
+
+    public static void PointerDown(Vector2 canvasPoint)
+    {
+        if (s_pressed != null || s_scroll != null) PointerUp(s_point);
+        Follow(canvasPoint, true);
+        s_keysUsed = false;
+        s_pressedAt = canvasPoint;
+        var hit = Find(canvasPoint, out var blocked);
+        s_scroll = hit?.Object.GetInParents<ScrollView>();
+        s_scroll?.Hold();
+        s_pressed = hit != null ? Answering(hit.Object) : blocked ? null : WorldAt(canvasPoint);
+        s_control = hit != null ? s_pressed?.UiRect?.Control : null;
+        if (s_control != null || s_focused is TextInput) Focused = s_control is { TakesFocus: true } ? s_control : null;
+        s_inside = true;
+        if (s_control is { IsUsable: true }) s_control.Press(canvasPoint);
+        Tell(s_pressed, PointerChange.Enter);
+        Tell(s_pressed, PointerChange.Down);
+    }
+
+    public static void PointerMove(Vector2 canvasPoint)
+    {
+        var by = canvasPoint - s_point;
+        if (by == Vector2.Zero) return;
+        Follow(canvasPoint, Input.PointerDown);
+        if (!Input.PointerDown) return;
+        if (s_scroll != null && !s_scrolling && s_control is not { KeepsDrag: true } && s_scroll.Follows(canvasPoint - s_pressedAt) > c_dragStarts)
+        {
+            // The list takes over; what was pressed is not clicked.
+            s_scrolling = true;
+            LetGo(false);
+        }
+        if (s_scrolling)
+        {
+            s_scroll!.Drag(by);
+            return;
+        }
+        if (s_control is { IsPressed: true }) s_control.OnDrag(canvasPoint, by);
+        Slide(canvasPoint);
+    }
+
+    public static void PointerUp(Vector2 canvasPoint)
+    {
+        Follow(canvasPoint, false);
+        s_scroll?.LetGo();
+        s_scroll = null;
+        s_scrolling = false;
+        if (s_pressed != null) LetGo(IsOver(canvasPoint));
+    }
+
+    /// <summary>Ends a press without a click: the window lost its focus.</summary>
+    internal static void ForgetPointer()
+    {
+        LetGo(false);
+        s_scroll?.LetGo();
+        s_scroll = null;
+        s_scrolling = false;
+        Input.PointerDown = false;
+    }
+
+    static void Follow(Vector2 point, bool down)
+    {
+        s_point = point;
+        Input.Pointer = UiCanvas.ToWindow(point);
+        Input.PointerDown = down;
+    }
+
+    static bool IsOver(Vector2 point)
+    {
+        var hit = Find(point, out var blocked);
+        return s_pressed == (hit != null ? Answering(hit.Object) : blocked ? null : WorldAt(point));
+    }
+
+    static void LetGo(bool inside)
+    {
+        if (s_pressed == null) return;
+        var (pressed, control, left) = (s_pressed, s_control, !s_inside);
+        s_pressed = null;
+        s_control = null;
+        if (!pressed.Alive) return;
+        if (!left) Tell(pressed, PointerChange.Exit);
+        Tell(pressed, PointerChange.Up);
+        if (control is { IsPressed: true }) control.Release(s_point, inside);
+        else if (inside && control is { IsUsable: false }) Refuse();
+        if (!inside) return;
+        Tell(pressed, PointerChange.Click);
+        if (control == null) Tell(pressed, PointerChange.Tap);
+    }
+
+    /// <summary>A pressed pointer that comes onto another on-screen button of the game presses that one: from left to right without a stop.</summary>
+    static void Slide(Vector2 point)
+    {
+        if (s_pressed == null) return;
+        var over = IsOver(point);
+        if (over == s_inside) return;
+        if (!over && s_control is ActionButton && Find(point, out _) is { } hit && Answering(hit.Object) is { } next
+            && next.UiRect?.Control is ActionButton { IsUsable: true } button)
+        {
+            var before = s_pressed;
+            var held = s_control;
+            s_pressed = next;
+            s_control = button;
+            // First the new wish, then the end of the old one: nobody stands still in between.
+            button.Press(point);
+            Tell(next, PointerChange.Enter);
+            held.Release(point, false);
+            Tell(before, PointerChange.Exit);
+            Tell(before, PointerChange.Up);
+            return;
+        }
+        s_inside = over;
+        Tell(s_pressed, over ? PointerChange.Enter : PointerChange.Exit);
+    }
+}

@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>Objects of the world that answer to the pointer, and telling them and others.</summary>
+public static partial class Ui
+{
+    enum PointerChange { Enter, Exit, Down, Up, Click, Tap }
+
+    /// <summary>The object under the pointer that can be tapped; its collider may stand on a child.</summary>
+    static SceneObject? WorldAt(Vector2 canvasPoint)
+    {
+        if (Physics.OverlapPoint(UiCanvas.ToWorld(canvasPoint), Physics.AllLayers) is not { } collider) return null;
+        for (SceneObject? o = collider.Object; o != null; o = o.Parent)
+            if (o.Get<ITappable>() != null || o.Get<IPointerListener>() != null) return o;
+        return null;
+    }
+
+    static void Tell(SceneObject? o, PointerChange change)
+    {
+        if (o is not { Alive: true }) return;
+        var components = o.Components;
+        for (var i = 0; i < components.Count; i++)
+        {
+            var c = components[i];
+            try
+            {
+                if (change == PointerChange.Tap) (c as ITappable)?.OnTap();
+                else if (c is IPointerListener { } listener && c.Enabled) Tell(listener, change);
+            }
+            catch (Exception e) { Log.Error($"{c} pointer {change}", e); }
+        }
+    }
+
+    static void Tell(IPointerListener listener, PointerChange change)
+    {
+        switch (change)
+        {
+            case PointerChange.Enter: listener.OnPointerEnter(); break;
+            case PointerChange.Exit: listener.OnPointerExit(); break;
+            case PointerChange.Down: listener.OnPointerDown(); break;
+            case PointerChange.Up: listener.OnPointerUp(); break;
+            case PointerChange.Click: listener.OnPointerClick(); break;
+        }
+    }
+}

@@ -1,0 +1,75 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>A canvas over the picture of the game; higher orders lie on top and take taps first.</summary>
+public sealed partial class UiCanvas : Component
+{
+    static Vector2 s_window = new(1920, 1080);
+    int m_order;
+
+    public int Order
+    {
+        get => m_order;
+        set
+        {
+            m_order = value;
+            if (IsActiveAndEnabled) Ui.Sort();
+        }
+    }
+
+    /// <summary>Stands in the world instead of on the screen; 64 units are 1 world unit.</summary>
+    public bool InWorld { get; set; }
+
+    /// <summary>Keys move the focus here, as they do in popups. Not on what is seen while the hero is steered.</summary>
+    public bool TakesKeys { get; set; }
+
+    /// <summary>Size in canvas units: 1920 x 1080, grown on one axis.</summary>
+    public static Vector2 Size => s_window / Scale;
+    /// <summary>Pixels of the window for one canvas unit.</summary>
+    public static float Scale => MathF.Min(s_window.X / 1920, s_window.Y / 1080);
+
+    /// <summary>Size of the window in pixels.</summary>
+    internal static Vector2 Window
+    {
+        get => s_window;
+        set
+        {
+            if (value == s_window || value.X < 1 || value.Y < 1) return;
+            s_window = value;
+            Ui.WindowChanged();
+        }
+    }
+
+    public static Vector2 FromWorld(Vector2 world) => FromWindow(Camera.ToScreen(world));
+    public static Vector2 ToWorld(Vector2 canvas) => Camera.ToWorld(ToWindow(canvas));
+
+    /// <summary>From pixels of the window (y down) to the canvas (y up, origin in the middle), and back.</summary>
+    public static Vector2 FromWindow(Vector2 pixels) => (pixels - s_window / 2) * new Vector2(1, -1) / Scale;
+    public static Vector2 ToWindow(Vector2 canvas) => canvas * new Vector2(1, -1) * Scale + s_window / 2;
+
+    /// <summary>A canvas of its own, not a layer inside another one.</summary>
+    internal bool IsRoot => Object.Parent?.GetInParents<UiCanvas>(inactive: true) == null;
+    internal bool IsOnScreen => !InWorld && IsRoot;
+
+    /// <summary>Canvases on the screen have the space of the scene to themselves, with its origin in their middle.</summary>
+    internal static Vector2 PointOn(UiRect rect, Vector2 scene) => IsWorld(rect.Object) ? FromWorld(scene) : scene;
+    internal static Vector2 PointFrom(UiRect rect, Vector2 canvas) => IsWorld(rect.Object) ? ToWorld(canvas) : canvas;
+
+    internal static bool IsWorld(SceneObject o)
+    {
+        UiCanvas? root = null;
+        for (SceneObject? at = o; at != null; at = at.Parent)
+            if (at.UiRect?.Canvas is { } canvas) root = canvas;
+        return root is { InWorld: true };
+    }
+
+    internal override void Attach()
+    {
+        if (Object.UiRect == null) Object.Add<UiRect>();
+        Object.ForgetParts();
+        Ui.Add(this);
+    }
+
+    internal override void Detach() => Ui.Remove(this);
+}

@@ -1,0 +1,55 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>How controls show their state.</summary>
+public abstract partial class UiControl
+{
+    const float c_pressSeconds = 0.2f, c_releaseSeconds = 1;
+
+    Tween? m_motion;
+    Vector2 m_scale;
+    bool m_down;
+
+    UiImage? Picture => (Target ?? (Object.UiRect is { Graphics: [var first, ..] } ? first : null)) as UiImage;
+
+    internal void ShowPressed(bool down)
+    {
+        if (m_down == down) return;
+        m_down = down;
+        if (PressedSprite != null) DropChildren(down);
+        if (PressedScale == 1) return;
+        if (m_motion is { IsPlaying: true }) m_motion.Kill();
+        else m_scale = Object.LocalScale;
+        m_motion = Object.Scale(down ? m_scale * PressedScale : m_scale, down ? c_pressSeconds : c_releaseSeconds)
+            .SetEase(down ? Ease.OutQuad : Ease.OutElastic).SetUnscaled();
+    }
+
+    /// <summary>Ends all motion where it belongs: the control is hidden.</summary>
+    void Rest()
+    {
+        if (m_down && PressedSprite != null) DropChildren(false);
+        if (m_motion is { IsPlaying: true } || m_down && PressedScale != 1)
+        {
+            m_motion?.Kill();
+            Object.LocalScale = m_scale;
+        }
+        m_motion = null;
+        m_down = false;
+    }
+
+    void DropChildren(bool down)
+    {
+        var drop = down ? Vector2.TransformNormal(new(0, -PressedDrop), Object.LocalToWorld) : default;
+        var children = Object.Children;
+        for (var i = 0; i < children.Count; i++) children[i].DrawOffset = drop;
+    }
+
+    /// <summary>Before its parts are drawn: the picture of the state. Answers how strongly the parts are seen.</summary>
+    internal float ShowState()
+    {
+        var stand = m_down ? PressedSprite : Interactable ? null : DisabledSprite;
+        if (Picture is { } picture && picture.Stand != stand) picture.Stand = stand;
+        return Interactable ? 1 : 0.5f;
+    }
+}

@@ -1,0 +1,152 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>Finding size and place. Only what changed is worked out again, and what depends on it.</summary>
+public sealed partial class UiRect
+{
+    /// <summary>Size after layout.</summary>
+    Vector2 m_actual;
+    /// <summary>Own size, place or children must be found again.</summary>
+    bool m_dirty = true;
+    /// <summary>Something below is dirty; then all parents know it, too.</summary>
+    bool m_dirtyBelow = true;
+
+    internal void Invalidate()
+    {
+        m_dirty = true;
+        // Whoever arranges or fits its children depends on them.
+        var depends = true;
+        for (var o = Object?.Parent; o != null; o = o.Parent)
+        {
+            if (o.UiRect is not { } rect) { depends = false; continue; }
+            if (depends && rect.Layout != null) rect.m_dirty = true;
+            else
+            {
+                depends = false;
+                if (rect.m_dirtyBelow) return;
+            }
+            rect.m_dirtyBelow = true;
+        }
+    }
+
+    /// <summary>Brings this element up to date, from the highest parent that changed.</summary>
+    internal void Arrange()
+    {
+        UiRect? highest = null;
+        for (var o = Object; o != null; o = o.Parent)
+            if (o.UiRect is { m_dirty: true } rect) highest = rect;
+        highest?.ArrangeFree();
+    }
+
+    /// <summary>The whole tree below, where something changed.</summary>
+    internal void ArrangeTree()
+    {
+        if (m_dirty) ArrangeFree();
+        else if (m_dirtyBelow) ArrangeChildren(false);
+    }
+
+    /// <summary>By its own anchors and size.</summary>
+    void ArrangeFree()
+    {
+        if (Canvas is { IsOnScreen: true })
+        {
+            Settle(UiCanvas.Size);
+            return;
+        }
+        var parent = Object.Parent?.UiRect;
+        var (low, span) = parent == null ? default : (parent.Low, parent.m_actual);
+        FollowAnchors(low, span);
+        Settle(Fit(span * (m_anchorMax - m_anchorMin) + m_size));
+    }
+
+    /// <summary>By the layout of its parent; the place is that of its lower left corner seen from the parent's pivot.</summary>
+    internal void ArrangeIn(UiRect parent, Vector2 place, Vector2 size)
+    {
+        FollowAnchors(parent.Low, parent.m_actual);
+        Object.LocalPosition = place + m_pivot * size;
+        Settle(size);
+    }
+
+    void FollowAnchors(Vector2 low, Vector2 span)
+    {
+        var origin = low + span * (m_anchorMin + (m_anchorMax - m_anchorMin) * m_pivot);
+        if (origin == m_origin) return;
+        Object.LocalPosition += origin - m_origin;
+        m_origin = origin;
+    }
+
+    void Settle(Vector2 size)
+    {
+        var spread = m_dirty || size != m_actual;
+        m_actual = size;
+        m_dirty = false;
+        ArrangeChildren(spread);
+    }
+
+    void ArrangeChildren(bool spread)
+    {
+        if (!spread && !m_dirtyBelow) return;
+        m_dirtyBelow = false;
+        var arranged = spread && Layout is { Enabled: true };
+        if (arranged) Layout!.Arrange(this);
+        ArrangeBelow(Object, spread, arranged ? Layout : null);
+    }
+
+    static void ArrangeBelow(SceneObject o, bool spread, UiLayout? arranged)
+    {
+        var children = o.Children;
+        for (var i = 0; i < children.Count; i++)
+        {
+            var child = children[i];
+            if (child.UiRect is not { } rect) ArrangeBelow(child, spread, null);
+            else if (arranged != null && arranged.Places(rect)) continue;
+            else if (spread || rect.m_dirty) rect.ArrangeFree();
+            else rect.ArrangeChildren(false);
+        }
+    }
+
+    /// <summary>Takes the size of its content where it is told to.</summary>
+    Vector2 Fit(Vector2 size)
+    {
+        if (Layout is { Enabled: true } layout)
+        {
+            if (layout.FitWidth) size.X = layout.PreferredWidth(this);
+            if (layout.FitHeight) size.Y = layout.PreferredHeight(this, size.X);
+        }
+        else if (Text is { Enabled: true } text)
+        {
+            if (text.FitWidth) size.X = text.PreferredWidth;
+            if (text.FitHeight) size.Y = text.HeightAt(size.X);
+        }
+        return size;
+    }
+
+    /// <summary>Width that it would like in a layout.</summary>
+    internal float PreferredWidth
+    {
+        get
+        {
+            var width = MathF.Max(m_size.X, 0);
+            if (Element is { Enabled: true } element)
+            {
+                if (element.Preferred.X >= 0) return MathF.Max(element.Preferred.X, element.Min.X);
+                width = MathF.Max(width, element.Min.X);
+            }
+            if (Layout is { Enabled: true, FitWidth: true } layout) return layout.PreferredWidth(this);
+            return Text is { Enabled: true, FitWidth: true } text ? text.PreferredWidth : width;
+        }
+    }
+
+    internal float PreferredHeight(float width)
+    {
+        var height = MathF.Max(m_size.Y, 0);
+        if (Element is { Enabled: true } element)
+        {
+            if (element.Preferred.Y >= 0) return MathF.Max(element.Preferred.Y, element.Min.Y);
+            height = MathF.Max(height, element.Min.Y);
+        }
+        if (Layout is { Enabled: true, FitHeight: true } layout) return layout.PreferredHeight(this, width);
+        return Text is { Enabled: true, FitHeight: true } text ? text.HeightAt(width) : height;
+    }
+}

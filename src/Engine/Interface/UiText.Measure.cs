@@ -1,0 +1,67 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>Breaking, measuring and drawing; done again only when text, style or room changed.</summary>
+public sealed partial class UiText
+{
+    /// <summary>How much smaller a text gets between two tries to make it fit.</summary>
+    const float c_shrink = 0.94f;
+
+    TextLayout? m_layout;
+    int m_version = 1, m_laidOut;
+    Vector2 m_room;
+    string m_language = "";
+
+    /// <summary>Without a limit to its width.</summary>
+    public Vector2 PreferredSize
+    {
+        get
+        {
+            Break(new(float.PositiveInfinity));
+            return m_layout!.Size;
+        }
+    }
+
+    // A little wider than measured, so that rounding never breaks the last word off.
+    internal float PreferredWidth => MathF.Ceiling(PreferredSize.X + 0.5f);
+
+    internal float HeightAt(float width)
+    {
+        Break(new(width, float.PositiveInfinity));
+        return MathF.Ceiling(m_layout!.Size.Y);
+    }
+
+    void Break(Vector2 room)
+    {
+        if (m_laidOut == m_version && m_room == room && m_language == Texts.Language) return;
+        m_laidOut = m_version;
+        m_room = room;
+        m_language = Texts.Language;
+        m_layout ??= new TextLayout();
+        var text = m_text.StartsWith('@') ? Texts.Get(m_text[1..]) : m_text;
+        var size = m_size;
+        while (true)
+        {
+            m_layout.Set(text, m_style with { Size = size }, room.X, m_wrap);
+            var taken = m_layout.Size;
+            if (m_minSize <= 0 || size <= m_minSize || (taken.X <= room.X + 0.5f && taken.Y <= room.Y + 0.5f)) return;
+            // One line shrinks in proportion; broken text has to be tried.
+            var next = m_wrap ? size * c_shrink : size * MathF.Min(room.X / taken.X, room.Y / taken.Y) * 0.999f;
+            size = MathF.Max(next, m_minSize);
+        }
+    }
+
+    protected internal override void Draw(Canvas canvas, Color tint)
+    {
+        if (m_text.Length == 0) return;
+        var rect = Object.UiRect!;
+        var (min, max) = (rect.Low, rect.High);
+        Break(max - min);
+        m_layout!.VisibleLetters = VisibleLetters;
+        var at = new Vector2(
+            m_style.Align switch { TextAlign.Left => min.X, TextAlign.Right => max.X, _ => (min.X + max.X) / 2 },
+            m_style.Place switch { TextPlace.Bottom => min.Y, TextPlace.Top => max.Y, _ => (min.Y + max.Y) / 2 });
+        canvas.Text(m_layout, Matrix3x2.CreateTranslation(at) * Object.DrawMatrix, LookOf(tint));
+    }
+}
