@@ -15,6 +15,19 @@ public static partial class Input
     public static Vector2 Pointer { get; internal set; }
     public static bool PointerDown { get; internal set; }
 
+    internal static bool IsHeld(KeyboardKey key) => s_heldKeys.Contains(key);
+
+    /// <summary>After all presses of the frame: keys that were let go meanwhile.</summary>
+    internal static void ReleaseKeysThatAreUp()
+    {
+        for (var i = s_heldKeys.Count - 1; i >= 0; i--)
+        {
+            var key = s_heldKeys[i];
+            if (Raylib.IsKeyUp(key)) KeyUp(key);
+            else if (Raylib.IsKeyPressedRepeat(key)) Ui.KeyRepeat(key);
+        }
+    }
+
     internal static void KeyDown(KeyboardKey key)
     {
         if (s_heldKeys.Contains(key)) return;

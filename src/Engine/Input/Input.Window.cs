@@ -5,26 +5,26 @@ public static partial class Input
 {
     static bool s_paused;
 
+    /// <summary>The window lost its focus, is being closed, or came back: save first.</summary>
+    public static event Action<bool>? PauseChanged;
+    public static event Action? Quitting;
+
     /// <summary>Tells every listener once per change; a failing one does not keep the others from saving.</summary>
     internal static void TellPause(bool paused)
     {
         if (paused == s_paused) return;
         s_paused = paused;
-        if (PauseChanged is not { } listeners) return;
-        foreach (var listener in listeners.GetInvocationList())
-        {
-            try { ((Action<bool>)listener)(paused); }
-            catch (Exception e) { Log.Error("pause", e); }
-        }
+        // Keys that are let go elsewhere are never reported.
+        if (paused) LetEverythingGo();
+        PauseChanged.Raise(paused, "pause");
     }
 
-    internal static void TellQuitting()
+    internal static void TellQuitting() => Quitting.Raise("quitting");
+
+    static void LetEverythingGo()
     {
-        if (Quitting is not { } listeners) return;
-        foreach (var listener in listeners.GetInvocationList())
-        {
-            try { ((Action)listener)(); }
-            catch (Exception e) { Log.Error("quitting", e); }
-        }
+        s_heldKeys.Clear();
+        ReleaseAll();
+        Ui.ForgetPointer();
     }
 }

@@ -45,7 +45,7 @@ public static partial class Input
         if (s_releaseWaits[i]) LetGo(action);
         if (s_holders[i]++ > 0) return;
         s_seen[i] = false;
-        Listeners.Raise(Pressed, action, "pressed");
+        Pressed.Raise(action, "pressed");
     }
 
     public static void Release(GameAction action)
@@ -82,7 +82,7 @@ public static partial class Input
     {
         s_releaseWaits[(int)action] = false;
         s_holders[(int)action] = 0;
-        Listeners.Raise(Released, action, "released");
+        Released.Raise(action, "released");
     }
 
     /// <summary>Nothing is held any more: the window lost its focus, or a popup took the keys.</summary>
@@ -128,5 +128,6 @@ public static partial class Input
         Wished = null;
         PauseChanged = null;
         Quitting = null;
+        s_paused = false;
     }
 }

@@ -12,7 +12,10 @@ public sealed partial class ScrollView : Component
     const float c_keptSpeed = 0.12f;
     const float c_slowest = 12;
     const float c_springBack = 14;
+    /// <summary>Way of one notch of the wheel.</summary>
     const float c_notch = 130;
+    /// <summary>Room kept around an element that the keys chose.</summary>
+    const float c_margin = 16;
 
     Vector2 m_speed, m_from, m_to;
     float m_time, m_seconds;
@@ -69,6 +72,18 @@ public sealed partial class ScrollView : Component
         var middle = Content.Object.ToLocal(child.Object.ToWorld((min + max) / 2));
         var (low, high) = Content.Rect;
         Glide(new Vector2(middle.X - low.X, high.Y - middle.Y) - View.ActualSize / 2, seconds);
+    }
+
+    /// <summary>Only as far as needed to see it whole.</summary>
+    internal void Show(UiRect child)
+    {
+        var (min, max) = child.Rect;
+        var (low, high) = Content.Rect;
+        Vector2 a = Content.Object.ToLocal(child.Object.ToWorld(min)), b = Content.Object.ToLocal(child.Object.ToWorld(max));
+        var start = new Vector2(a.X - low.X, high.Y - b.Y) - new Vector2(c_margin);
+        var end = new Vector2(b.X - low.X, high.Y - a.Y) + new Vector2(c_margin) - View.ActualSize;
+        var to = Vector2.Min(Vector2.Max(Offset, end), start);
+        if (to != Offset) Glide(to, 0.2f);
     }
 
     internal void ScrollBy(Vector2 by, float seconds = 0.18f) => Glide((m_seconds > 0 ? m_to : Offset) + by, seconds);

@@ -12,7 +12,6 @@ public static partial class Ui
 
     internal static void Draw(Canvas canvas)
     {
-        canvas.UseInterface(UiCanvas.Scale);
         for (var i = 0; i < s_canvases.Count; i++)
         {
             var layer = s_canvases[i];
@@ -94,7 +93,7 @@ public static partial class Ui
     {
         var size = rect.ActualSize;
         var round = MathF.Abs(size.X - size.Y) < 1 && rect.Graphics is [UiImage { Sprite: { IsSliced: false } }, ..];
-        if (SpriteFrame.Find(round ? c_roundRing : c_ring) is not { } ring) return;
+        if (Pictures.Find(round ? c_roundRing : c_ring) is not { } ring) return;
         var room = new Vector2(8 + 2 * MathF.Sin((float)Time.RealNow * 5));
         canvas.Sliced(ring, rect.Low - room, rect.High + room, rect.Object.DrawMatrix, new Look(Color.White.WithAlpha(alpha)));
     }

@@ -55,6 +55,9 @@ public static partial class Ui
         }
     }
 
+    /// <summary>Only texts repeat as the system does; the focus has a rhythm of its own.</summary>
+    internal static void KeyRepeat(KeyboardKey key) => (s_focused as TextInput)?.KeyDown(key);
+
     internal static void KeyUp(KeyboardKey key)
     {
         if (key is KeyboardKey.Up or KeyboardKey.Down) s_heldArrow = default;

@@ -20,6 +20,8 @@ public abstract partial class UiControl : Component
     public float PressedDrop { get; set; } = 6;
     /// <summary>Can be reached with arrows and Tab.</summary>
     public bool TakesFocus { get; set; } = true;
+    /// <summary>Chosen first when keys are used: the main button of a popup.</summary>
+    public bool FocusFirst { get; set; }
 
     public bool IsPressed { get; private set; }
     public bool IsFocused => Ui.Focused == this;

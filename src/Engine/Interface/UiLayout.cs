@@ -48,7 +48,7 @@ public sealed partial class UiLayout : Component
     internal override void Attach() => Object.UiRect?.Invalidate();
     internal override void Detach() => Object.UiRect?.Invalidate();
 
-    internal bool Places(UiRect child) => child is { Enabled: true, Object.ActiveSelf: true } && child.Element is not { Enabled: true, Ignore: true };
+    internal static bool Arranges(UiRect child) => child is { Enabled: true, Object.ActiveSelf: true } && child.Element is not { Enabled: true, Ignore: true };
 
     Vector2 PaddingSum => new(m_padding.X + m_padding.Z, m_padding.Y + m_padding.W);
 
@@ -56,7 +56,7 @@ public sealed partial class UiLayout : Component
     {
         var children = own.Object.Children;
         for (var i = 0; i < children.Count; i++)
-            if (children[m_reverse ? children.Count - 1 - i : i].UiRect is { } child && Places(child)) into.Add(child);
+            if (children[m_reverse ? children.Count - 1 - i : i].UiRect is { } child && Arranges(child)) into.Add(child);
     }
 
     internal void Arrange(UiRect own)

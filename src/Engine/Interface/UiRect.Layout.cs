@@ -90,17 +90,17 @@ public sealed partial class UiRect
         m_dirtyBelow = false;
         var arranged = spread && Layout is { Enabled: true };
         if (arranged) Layout!.Arrange(this);
-        ArrangeBelow(Object, spread, arranged ? Layout : null);
+        ArrangeBelow(Object, spread, arranged);
     }
 
-    static void ArrangeBelow(SceneObject o, bool spread, UiLayout? arranged)
+    static void ArrangeBelow(SceneObject o, bool spread, bool arranged)
     {
         var children = o.Children;
         for (var i = 0; i < children.Count; i++)
         {
             var child = children[i];
-            if (child.UiRect is not { } rect) ArrangeBelow(child, spread, null);
-            else if (arranged != null && arranged.Places(rect)) continue;
+            if (child.UiRect is not { } rect) ArrangeBelow(child, spread, false);
+            else if (arranged && UiLayout.Arranges(rect)) continue;
             else if (spread || rect.m_dirty) rect.ArrangeFree();
             else rect.ArrangeChildren(false);
         }

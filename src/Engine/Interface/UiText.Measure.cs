@@ -8,6 +8,8 @@ public sealed partial class UiText
     /// <summary>How much smaller a text gets between two tries to make it fit.</summary>
     const float c_shrink = 0.94f;
 
+    static TextLayout? s_measure;
+
     TextLayout? m_layout;
     int m_version = 1, m_laidOut;
     Vector2 m_room;
@@ -30,6 +32,23 @@ public sealed partial class UiText
     {
         Break(new(width, float.PositiveInfinity));
         return MathF.Ceiling(m_layout!.Size.Y);
+    }
+
+    /// <summary>Place of the right edge of the first letters of a single line, seen from the pivot.</summary>
+    internal float EdgeOf(int letters, string plain)
+    {
+        var measure = s_measure ??= new TextLayout();
+        measure.Set(plain[..letters], m_style with { Size = m_size }, float.PositiveInfinity, false);
+        var before = measure.Size.X;
+        measure.Set(plain, m_style with { Size = m_size }, float.PositiveInfinity, false);
+        var rect = Object.UiRect!;
+        var left = m_style.Align switch
+        {
+            TextAlign.Left => rect.Low.X,
+            TextAlign.Right => rect.High.X - measure.Size.X,
+            _ => (rect.Low.X + rect.High.X - measure.Size.X) / 2,
+        };
+        return left + before;
     }
 
     void Break(Vector2 room)
