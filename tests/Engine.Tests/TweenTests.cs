@@ -1,7 +1,6 @@
 namespace Wickward.Engine.Tests;
 
 /// <summary>Tweens on plain values, driven by hand in steps that floats hold exactly.</summary>
-[Collection("engine")]
 public sealed class TweenTests : IDisposable
 {
     readonly List<string> m_log = [];

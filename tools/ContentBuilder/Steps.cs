@@ -7,6 +7,5 @@ static class Steps
     [
         new TextStep(),
         new PicturesStep(),
-        new TemplateStep(),
     ];
 }

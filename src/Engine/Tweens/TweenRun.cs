@@ -34,13 +34,13 @@ sealed partial class TweenRun
     public bool Unscaled, Paused;
     public Action? Started, Updated, Stepped, Completed;
 
-    bool m_begun, m_told;
-    int m_loop;
+    bool _begun, _told;
+    int _loop;
 
     /// <summary>Delay and all loops; an endless tween counts with one.</summary>
     public float Length => Delay + Seconds * Math.Max(Loops, 1);
-    public bool IsPlaying => !Ended && !Paused && !m_told;
-    public bool IsSwinging => !Ended && m_begun && Start == TweenStart.Around;
+    public bool IsPlaying => !Ended && !Paused && !_told;
+    public bool IsSwinging => !Ended && _begun && Start == TweenStart.Around;
 
     public bool Belongs(object target) =>
         ReferenceEquals(Target, target) || ReferenceEquals(Owner, target) ||
@@ -55,7 +55,7 @@ sealed partial class TweenRun
     public void Complete()
     {
         if (Ended) return;
-        if (Loops < 0) Loops = m_loop + 1;
+        if (Loops < 0) Loops = _loop + 1;
         MoveTo(Length);
         End();
     }
@@ -74,20 +74,20 @@ sealed partial class TweenRun
         time -= Delay;
         if (time < 0)
         {
-            if (m_begun) Show(0, 0);
-            m_loop = 0;
+            if (_begun) Show(0, 0);
+            _loop = 0;
             return;
         }
-        if (!m_begun) Begin();
+        if (!_begun) Begin();
         var done = Loops >= 0 && time >= Seconds * (double)Loops - Tiny;
         var loop = done ? Math.Max(Loops, 1) - 1 : (int)(time / Seconds);
-        while (m_loop < loop && !Ended) NextLoop();
+        while (_loop < loop && !Ended) NextLoop();
         if (Ended) return;
-        m_loop = loop;
+        _loop = loop;
         Show(loop, done ? 1 : (float)(time / Seconds - loop));
         Call(Updated);
-        if (!done || m_told || Ended) return;
-        m_told = true;
+        if (!done || _told || Ended) return;
+        _told = true;
         Call(Stepped);
         if (!Ended) Call(Completed);
         if (Inside == null) End();
@@ -95,7 +95,7 @@ sealed partial class TweenRun
 
     void Begin()
     {
-        m_begun = true;
+        _begun = true;
         if (Property != null && Start != TweenStart.Given) From = Tweens.RestOf(this) ?? Property.Read(Owner!);
         if (Start == TweenStart.By) To += From;
         // To an angle the shorter way.
@@ -106,8 +106,8 @@ sealed partial class TweenRun
 
     void NextLoop()
     {
-        if (Inner != null) Show(m_loop, 1);
-        m_loop++;
+        if (Inner != null) Show(_loop, 1);
+        _loop++;
         Call(Stepped);
         if (Inner != null) RestartParts();
     }
@@ -160,11 +160,11 @@ sealed partial class TweenRun
         LoopKind = default;
         Ease = default;
         Curve = null;
-        Unscaled = Paused = m_begun = m_told = Ended = false;
+        Unscaled = Paused = _begun = _told = Ended = false;
         Started = Updated = Stepped = Completed = null;
-        m_loop = 0;
+        _loop = 0;
         Inside = null;
         Inner = null;
-        InsideAt = LastStart = m_position = 0;
+        InsideAt = LastStart = _position = 0;
     }
 }

@@ -15,6 +15,8 @@ public sealed class ClipData
     /// <summary>Only what the poses of the clip name.</summary>
     public ClipTrack[] Tracks { get; internal set; } = [];
     public ClipEvent[] Events { get; internal set; } = [];
+    /// <summary>What playing works out once for each clip.</summary>
+    internal ClipReader Reader => field ??= new ClipReader(this);
 
     /// <summary>Seconds of the first event of that name; -1 when there is none.</summary>
     public float EventTime(string name)

@@ -1,0 +1,54 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>
+/// Turns a bone of the skeleton on its object until a line on the figure points at another bone: arms with a bow, a
+/// cannon's barrel. Switch it on and off with <see cref="Component.Enabled"/>.
+/// </summary>
+public sealed class AimBone : Component
+{
+    Puppet? _puppet;
+
+    /// <summary>The bone that turns.</summary>
+    public string Bone { get; set; } = "aim";
+    /// <summary>The line goes from this bone ...</summary>
+    public string From { get; set; } = "";
+    /// <summary>... through this one; both are carried by the bone that turns. Left out: the bone's own way forward.</summary>
+    public string Through { get; set; } = "";
+    public string At { get; set; } = "";
+    /// <summary>0 leaves the clip alone, 1 aims fully.</summary>
+    public float Share { get; set; } = 1;
+
+    internal override void Attach()
+    {
+        _puppet = Object.Get<IPuppetOwner>()?.Puppet;
+        if (_puppet == null) Log.Error($"{this}: no skeleton on the object");
+        _puppet?.Add(this);
+    }
+
+    internal override void Detach() => _puppet?.Remove(this);
+
+    internal void Apply()
+    {
+        if (_puppet is not { Data: not null } puppet || At == "" || Share <= 0) return;
+        var part = puppet.Part(Bone);
+        var place = puppet.PlaceOf(part);
+        var pivot = place.Translation;
+        var target = puppet.PlaceOf(puppet.Part(At)).Translation - pivot;
+        Vector2 line = new(place.M11, place.M12), start = default;
+        if (Through != "")
+        {
+            start = puppet.PlaceOf(puppet.Part(From == "" ? Bone : From)).Translation - pivot;
+            line = puppet.PlaceOf(puppet.Part(Through)).Translation - pivot - start;
+        }
+        var (length, distance) = (line.Length(), target.Length());
+        if (length < .01f || distance < .01f) return;
+        // The line need not pass the joint: it keeps its distance from it while it turns.
+        var aside = (line.X * start.Y - line.Y * start.X) / length;
+        var turn = MathF.Atan2(target.Y, target.X) - MathF.Asin(Math.Clamp(aside / distance, -1, 1)) - MathF.Atan2(line.Y, line.X);
+        var pose = puppet.PoseOf(part);
+        pose.Turn += MathF.IEEERemainder(turn * (180 / MathF.PI), 360) * Share;
+        puppet.SetPose(part, pose);
+    }
+}

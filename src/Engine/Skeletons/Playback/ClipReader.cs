@@ -1,0 +1,102 @@
+namespace Wickward.Engine;
+
+/// <summary>
+/// Reads a clip at any time. What does not depend on the time is worked out once: how fast a part passes each row, and
+/// which of its values change at all.
+/// </summary>
+sealed class ClipReader
+{
+    const int Width = 5;
+    readonly ClipData _clip;
+    readonly float[][] _slopes;
+    readonly byte[] _moving;
+
+    public ClipReader(ClipData clip)
+    {
+        _clip = clip;
+        _slopes = new float[clip.Tracks.Length][];
+        _moving = new byte[clip.Tracks.Length];
+        for (var t = 0; t < clip.Tracks.Length; t++)
+        {
+            var values = clip.Tracks[t].Values;
+            _slopes[t] = new float[values.Length];
+            for (var i = 0; i < values.Length; i++)
+            {
+                if (values[i] != values[i % Width]) _moving[t] |= (byte)(1 << i % Width);
+                _slopes[t][i] = Slope(values, i / Width, i % Width);
+            }
+        }
+    }
+
+    /// <summary>Writes the pose of every part that the clip names.</summary>
+    public void Read(float time, Figure figure)
+    {
+        var tracks = _clip.Tracks;
+        Span<float> values = stackalloc float[Width];
+        var placed = false;
+        for (var t = 0; t < tracks.Length; t++)
+        {
+            if (tracks[t].Placed) { placed = true; continue; }
+            Values(t, time, values);
+            figure.Pose[tracks[t].Part] = new() { Turn = values[0], X = values[1], Y = values[2], ScaleX = values[3], ScaleY = values[4] };
+        }
+        if (!placed) return;
+        // Feet and hands find their points when the body stands.
+        for (var t = 0; t < tracks.Length; t++)
+        {
+            if (!tracks[t].Placed) continue;
+            Values(t, time, values);
+            figure.Place(tracks[t].Part, values[0], values[1], values[2]);
+        }
+    }
+
+    void Values(int track, float time, Span<float> result)
+    {
+        var values = _clip.Tracks[track].Values;
+        var times = _clip.Times;
+        values.AsSpan(0, Width).CopyTo(result);
+        if (_moving[track] == 0) return;
+
+        var end = times[^1];
+        time -= _clip.Tracks[track].Lag;
+        if (!_clip.Loop) time = Math.Clamp(time, 0, end);
+        else if (time < 0 || time >= end) time -= MathF.Floor(time / end) * end;
+        var row = 0;
+        while (row < times.Length - 2 && times[row + 1] <= time) row++;
+        var span = times[row + 1] - times[row];
+        var way = Math.Clamp((time - times[row]) / span, 0, 1);
+        var ease = _clip.Eases[row + 1];
+        var slopes = _slopes[track];
+        for (var i = 0; i < Width; i++)
+        {
+            if ((_moving[track] & 1 << i) == 0) continue;
+            int from = row * Width + i, to = from + Width;
+            result[i] = ease == ClipEase.Flow
+                ? values[from] + (values[to] - values[from]) * way * way * (3 - 2 * way)
+                    + span * (slopes[from] * way * (1 - way) * (1 - way) - slopes[to] * way * way * (1 - way))
+                : values[from] + (values[to] - values[from]) * Eased(ease, way);
+        }
+    }
+
+    static float Eased(ClipEase ease, float t) => ease switch
+    {
+        ClipEase.In => t * t * t,
+        ClipEase.Out => 1 - (1 - t) * (1 - t) * (1 - t),
+        ClipEase.Soft => t * t * (3 - 2 * t),
+        ClipEase.Over => 1 + 2.7f * (t - 1) * (t - 1) * (t - 1) + 1.7f * (t - 1) * (t - 1),
+        ClipEase.Hold => t >= 1 ? 1 : 0,
+        _ => t,
+    };
+
+    /// <summary>The speed at which a value passes a row: even through the row, none where it turns back.</summary>
+    float Slope(float[] values, int row, int column)
+    {
+        var last = _clip.Times.Length - 1;
+        if (last < 1 || !_clip.Loop && (row == 0 || row == last)) return 0;
+        float before = Speed(values, row == 0 ? last - 1 : row - 1, column), after = Speed(values, row == last ? 0 : row, column);
+        return before * after <= 0 ? 0 : 2 * before * after / (before + after);
+    }
+
+    float Speed(float[] values, int row, int column) =>
+        (values[(row + 1) * Width + column] - values[row * Width + column]) / (_clip.Times[row + 1] - _clip.Times[row]);
+}

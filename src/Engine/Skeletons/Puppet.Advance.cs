@@ -1,0 +1,100 @@
+namespace Wickward.Engine;
+
+/// <summary>Moving on in time: every event of the clip is raised once and in order, however long the frame was.</summary>
+public sealed partial class Puppet
+{
+    public float TimeScale { get; set; } = 1;
+
+    /// <summary>
+    /// Units a second at which the figure walks. Clips that walk play as fast as their feet must go for it; 0 plays them
+    /// as they are written.
+    /// </summary>
+    public float WalkSpeed { get; set; }
+
+    internal void Advance(float delta)
+    {
+        if (_data == null) return;
+        delta *= Math.Max(TimeScale, 0);
+        if (delta > 0)
+        {
+            _shown |= _tracks.Count > 0;
+            for (var i = 0; i < _tracks.Count; i++)
+            {
+                _tracks[i].Pass(delta);
+                Advance(_tracks[i], delta);
+            }
+        }
+        _read = _posed = false;
+        // Whoever aims or follows sees the figure now; others when they ask, so a figure that nobody sees costs no joints.
+        if (Posed != null || _aims.Count > 0 || _followers.Count > 0) Pose();
+        for (var i = 0; i < _followers.Count; i++) _followers[i].Follow();
+    }
+
+    void Advance(Track track, float delta)
+    {
+        while (true)
+        {
+            var entry = track.Current;
+            var next = track.Waiting.Count > 0 ? track.Waiting[0] : null;
+            if (entry == null || entry.IsComplete)
+            {
+                if (next == null) return;
+                next.Counting = true;
+            }
+            if (entry is { HasStarted: false })
+            {
+                entry.HasStarted = true;
+                entry.StartedCalls.Raise(entry, _owner);
+                Started.Raise(entry, _owner);
+                if (track.Current != entry) return;
+            }
+
+            // As far as the frame goes, or to the end of the clip, or to the next entry's turn.
+            var speed = entry == null || entry.IsComplete ? 0 : Math.Max(entry.TimeScale, 0) * Pace(entry.Data);
+            var toEnd = speed > 0 ? Math.Max(entry!.Duration - entry.Time, 0) / speed : float.PositiveInfinity;
+            var toNext = next is { Counting: true } ? next.Delay : float.PositiveInfinity;
+            var step = Math.Min(delta, Math.Min(toEnd, toNext));
+            var atEnd = toEnd <= step;
+            if (speed > 0 && !MoveTo(track, entry!, atEnd ? entry!.Duration : entry!.Time + step * speed)) return;
+            delta -= step;
+            if (next is { Counting: true }) next.Delay -= step;
+
+            if (atEnd)
+            {
+                if (!entry!.Loop) entry.IsComplete = true;
+                entry.CompletedCalls.Raise(entry, _owner);
+                if (track.Current == entry) Completed.Raise(entry, _owner);
+                if (track.Current != entry) return;
+                next = track.Waiting.Count > 0 ? track.Waiting[0] : null;
+                if (next != null) next.Counting = true;
+            }
+            if (next is { Counting: true, Delay: <= 0 })
+            {
+                track.Waiting.RemoveAt(0);
+                Change(track, next, next.Mix);
+                if (track.Current != next) return;
+            }
+            else if (atEnd && entry!.Loop) (entry.Time, entry.AtStart) = (0, true);
+            else if (delta <= 0) return;
+        }
+    }
+
+    /// <summary>Raises what lies on the way. False when a listener has put something else on the track.</summary>
+    bool MoveTo(Track track, TrackEntry entry, float time)
+    {
+        var from = entry.AtStart && entry.Time == 0 ? -1 : entry.Time;
+        entry.AtStart = false;
+        entry.Time = time;
+        foreach (var e in entry.Data.Events)
+        {
+            if (e.Time <= from || e.Time > time) continue;
+            entry.EventCalls.Raise(entry, e.Name, _owner);
+            if (track.Current == entry) Event.Raise(entry, e.Name, _owner);
+            if (track.Current != entry) return false;
+        }
+        return true;
+    }
+
+    /// <summary>Feet that stand do not slide; a figure that is held back walks on the spot.</summary>
+    float Pace(ClipData clip) => clip.Pace <= 0 || WalkSpeed < clip.Pace * .1f ? 1 : Math.Clamp(WalkSpeed / clip.Pace, .4f, 2.5f);
+}

@@ -1,0 +1,121 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>What is seen of the figure, and the areas that follow its parts.</summary>
+public sealed partial class Puppet
+{
+    Color[]? _colors;
+    SpriteFrame?[]? _sprites;
+    /// <summary>Box in art pixels that the figure hardly ever leaves; null when its clothes have changed.</summary>
+    (Vector2 Min, Vector2 Max)? _reach;
+
+    public void SetPartColor(string part, Color color)
+    {
+        if (_colors == null)
+        {
+            _colors = new Color[Known.Parts.Length];
+            Array.Fill(_colors, Color.White);
+        }
+        _colors[Part(part)] = color;
+    }
+
+    /// <summary>Shows another picture on the part; null brings the skin's own back.</summary>
+    public void SetPartSprite(string part, string? sprite)
+    {
+        _sprites ??= new SpriteFrame?[Known.Parts.Length];
+        _sprites[Part(part)] = sprite == null ? null : Pictures.Get(sprite);
+    }
+
+    /// <summary>
+    /// World corners of an area that follows a part ("hit", "blade", "beam"), counter-clockwise also when the figure is
+    /// mirrored; false when there is none.
+    /// </summary>
+    public bool Area(string name, Span<Vector2> corners)
+    {
+        foreach (var area in _figure.Outfit.Areas)
+        {
+            if (area.Name != name) continue;
+            var place = PlaceOf(area.Part);
+            Corners(area.Min, area.Max, place, corners);
+            for (var i = 0; i < 4; i++) corners[i] = ToWorld(corners[i]);
+            var (a, b) = (corners[1] - corners[0], corners[2] - corners[1]);
+            if (a.X * b.Y - a.Y * b.X < 0) (corners[1], corners[3]) = (corners[3], corners[1]);
+            return true;
+        }
+        return false;
+    }
+
+    static void Corners(Vector2 min, Vector2 max, in Matrix3x2 place, Span<Vector2> corners)
+    {
+        corners[0] = Vector2.Transform(min, place);
+        corners[1] = Vector2.Transform(new(max.X, min.Y), place);
+        corners[2] = Vector2.Transform(max, place);
+        corners[3] = Vector2.Transform(new(min.X, max.Y), place);
+    }
+
+    internal void Draw(Canvas canvas, in Matrix3x2 matrix, Look look)
+    {
+        if (_data == null || look.Tint.A <= 0) return;
+        Pose();
+        if (!_resolved) PlaceOf(0);
+        var outfit = _figure.Outfit;
+        // Parts overlap: they must not be seen through each other.
+        var asOne = look.Tint.A < 1 && outfit.DrawOrder.Length > 1;
+        if (asOne)
+        {
+            canvas.PushGroup(look.Tint.A);
+            look.Tint = look.Tint.WithAlpha(1);
+        }
+        var tint = look.Tint;
+        var toCanvas = new Matrix3x2(_unit, 0, 0, -_unit, 0, 0) * matrix;
+        // Canvas pictures have y up and their own size, so only the part's turn and scale go in between.
+        var flip = new Matrix3x2(1 / _unit, 0, 0, -1 / _unit, 0, 0);
+        foreach (var part in outfit.DrawOrder)
+        {
+            var picture = _sprites?[part] ?? outfit.Parts[part].Picture;
+            if (picture == null) continue;
+            if (_colors != null)
+            {
+                look.Tint = tint * _colors[part];
+                if (look.Tint.A <= 0) continue;
+            }
+            canvas.Sprite(picture, flip * _figure.Places[part] * toCanvas, look);
+        }
+        if (asOne) canvas.PopGroup();
+    }
+
+    /// <summary>World box for leaving out figures that the camera does not see: from the standing figure, with room for all its clips.</summary>
+    internal (Vector2 Min, Vector2 Max) Bounds
+    {
+        get
+        {
+            if (_data == null) return (Object.Position, Object.Position);
+            var (min, max) = _reach ??= Reach(_data);
+            Span<Vector2> corners = stackalloc Vector2[4];
+            Corners(min, max, Matrix3x2.Identity, corners);
+            (min, max) = (new(float.MaxValue), new(float.MinValue));
+            foreach (var corner in corners)
+            {
+                var world = ToWorld(corner);
+                (min, max) = (Vector2.Min(min, world), Vector2.Max(max, world));
+            }
+            return (min, max);
+        }
+    }
+
+    (Vector2 Min, Vector2 Max) Reach(SkeletonData data)
+    {
+        PlaceOf(0);
+        Vector2 min = default, max = default;
+        Span<Vector2> corners = stackalloc Vector2[4];
+        foreach (var part in _figure.Outfit.DrawOrder)
+        {
+            if (_figure.Outfit.Parts[part].Picture is not { } picture) continue;
+            Corners(picture.Corner, picture.Corner + picture.Size, _figure.Places[part], corners);
+            foreach (var corner in corners) (min, max) = (Vector2.Min(min, corner), Vector2.Max(max, corner));
+        }
+        var room = new Vector2(32 + Math.Max(max.X - min.X, max.Y - min.Y) * .5f + data.Travel);
+        return (min - room, max + room);
+    }
+}

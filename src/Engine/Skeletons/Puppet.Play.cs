@@ -1,0 +1,134 @@
+namespace Wickward.Engine;
+
+/// <summary>Playing clips on tracks. Higher tracks move only the parts that their clips name.</summary>
+public sealed partial class Puppet
+{
+    static readonly ClipData s_missing = new() { Name = "", Duration = .1f, Times = [0, .1f], Eases = [ClipEase.Line, ClipEase.Line] };
+
+    readonly List<Track> _tracks = [];
+
+    public event Action<TrackEntry>? Started;
+    /// <summary>Events of all tracks: the entry and the event's name.</summary>
+    public event Action<TrackEntry, string>? Event;
+    public event Action<TrackEntry>? Completed;
+    public event Action<TrackEntry>? Interrupted;
+    public event Action<TrackEntry>? Ended;
+
+    public TrackEntry Play(string clip, bool loop = false, int track = 0, float? mix = null)
+    {
+        var entry = Make(clip, track, loop);
+        if (mix != null) entry.Mix = mix.Value;
+        var on = On(track);
+        ThrowAway(on);
+        Change(on, entry, entry.Mix);
+        return entry;
+    }
+
+    /// <summary>After the entry that runs, at its end (or the end of its loop) plus the delay.</summary>
+    public TrackEntry Queue(string clip, bool loop = false, int track = 0, float delay = 0)
+    {
+        var entry = Make(clip, track, loop);
+        entry.Delay = Math.Max(delay, 0);
+        var on = On(track);
+        if (on.Current == null && on.Waiting.Count == 0 && entry.Delay == 0) Change(on, entry, entry.Mix);
+        else on.Waiting.Add(entry);
+        return entry;
+    }
+
+    /// <summary>Fades the track out.</summary>
+    public void Empty(int track, float mix = .1f)
+    {
+        if (track >= _tracks.Count) return;
+        ThrowAway(_tracks[track]);
+        if (_tracks[track].Current != null) Change(_tracks[track], null, mix);
+    }
+
+    /// <summary>Takes everything off the track at once.</summary>
+    public void Clear(int track)
+    {
+        if (track >= _tracks.Count) return;
+        var on = _tracks[track];
+        ThrowAway(on);
+        var before = on.Current;
+        on.Stop();
+        if (before != null) End(before);
+    }
+
+    public void ClearAll()
+    {
+        for (var i = 0; i < _tracks.Count; i++) Clear(i);
+    }
+
+    public TrackEntry? Current(int track = 0) => track < _tracks.Count ? _tracks[track].Current : null;
+
+    public bool HasClip(string clip) => Find(clip) != null;
+    public float Duration(string clip) => (Find(clip) ?? Missing(clip)).Duration;
+    /// <summary>Seconds of the event in the clip; -1 when it has none.</summary>
+    public float EventTime(string clip, string name) => (Find(clip) ?? Missing(clip)).EventTime(name);
+
+    ClipData? Find(string clip) => Known.FindClip(clip, _figure.Outfit);
+
+    /// <summary>Stands still for a moment, so that whoever waits for the end goes on.</summary>
+    ClipData Missing(string clip)
+    {
+        Log.Error($"{_owner}: skeleton '{Known.Key}' has no clip '{clip}'{Spelling.Hint(clip, Known.Clips.Select(c => c.Name))}");
+        return s_missing;
+    }
+
+    TrackEntry Make(string clip, int track, bool loop) => new(clip, track, loop, Find(clip) ?? Missing(clip));
+
+    Track On(int track)
+    {
+        while (_tracks.Count <= track)
+        {
+            var made = new Track();
+            made.Size(Known.Parts.Length);
+            _tracks.Add(made);
+            _read = false;
+        }
+        return _tracks[track];
+    }
+
+    void Change(Track track, TrackEntry? entry, float mix)
+    {
+        var before = track.Current;
+        var isBase = _tracks[0] == track;
+        // The pose that was shown last is kept, whatever this frame has put on the track and taken off again.
+        if (mix > 0 && (_shown || !isBase))
+        {
+            if (!_read) Read();
+            track.MixFrom(before, mix, isBase, _figure);
+        }
+        else track.Stop();
+        track.Current = entry;
+        if (before == null) return;
+        if (before.HasStarted)
+        {
+            before.InterruptedCalls.Raise(before, _owner);
+            Interrupted.Raise(before, _owner);
+        }
+        End(before);
+    }
+
+    void ThrowAway(Track track)
+    {
+        // Calls may put new entries on the track.
+        while (track.Waiting.Count > 0)
+        {
+            var entry = track.Waiting[^1];
+            track.Waiting.RemoveAt(track.Waiting.Count - 1);
+            End(entry);
+        }
+    }
+
+    void End(TrackEntry entry)
+    {
+        entry.EndedCalls.Raise(entry, _owner);
+        Ended.Raise(entry, _owner);
+    }
+
+    void StopAll()
+    {
+        if (_data != null) ClearAll();
+    }
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>What a skeleton can be asked; <see cref="Engine.Puppet"/> does it.</summary>
+public sealed partial class Skeleton
+{
+    public TrackEntry Play(string clip, bool loop = false, int track = 0, float? mix = null) => Puppet.Play(clip, loop, track, mix);
+    /// <summary>After the entry that runs, at its end (or the end of its loop) plus the delay.</summary>
+    public TrackEntry Queue(string clip, bool loop = false, int track = 0, float delay = 0) => Puppet.Queue(clip, loop, track, delay);
+    /// <summary>Fades the track out.</summary>
+    public void Empty(int track, float mix = .1f) => Puppet.Empty(track, mix);
+    /// <summary>Takes everything off the track at once.</summary>
+    public void Clear(int track) => Puppet.Clear(track);
+    public void ClearAll() => Puppet.ClearAll();
+    public TrackEntry? Current(int track = 0) => Puppet.Current(track);
+
+    public bool HasClip(string clip) => Puppet.HasClip(clip);
+    public float Duration(string clip) => Puppet.Duration(clip);
+    /// <summary>Seconds of the event in the clip; -1 when it has none.</summary>
+    public float EventTime(string clip, string name) => Puppet.EventTime(clip, name);
+
+    /// <summary>One skin, or several mixed: later ones win.</summary>
+    public void SetSkin(params ReadOnlySpan<string> skins) => Puppet.SetSkin(skins);
+    public void SetPartColor(string part, Color color) => Puppet.SetPartColor(part, color);
+    /// <summary>Shows another picture on the part; null brings the skin's own back.</summary>
+    public void SetPartSprite(string part, string? sprite) => Puppet.SetPartSprite(part, sprite);
+
+    public Bone Bone(string name) => Puppet.Bone(name);
+    public bool HasBone(string name) => Puppet.HasBone(name);
+    /// <summary>World corners of an area that follows a part ("hit", "blade", "beam"); false when there is none.</summary>
+    public bool Area(string name, Span<Vector2> corners) => Puppet.Area(name, corners);
+
+    /// <summary>An entry begins; also <see cref="TrackEntry.Started"/>.</summary>
+    public new event Action<TrackEntry>? Started { add => Puppet.Started += value; remove => Puppet.Started -= value; }
+    /// <summary>Events of all tracks: the entry and the event's name.</summary>
+    public event Action<TrackEntry, string>? Event { add => Puppet.Event += value; remove => Puppet.Event -= value; }
+    public event Action<TrackEntry>? Completed { add => Puppet.Completed += value; remove => Puppet.Completed -= value; }
+    public event Action<TrackEntry>? Interrupted { add => Puppet.Interrupted += value; remove => Puppet.Interrupted -= value; }
+    public event Action<TrackEntry>? Ended { add => Puppet.Ended += value; remove => Puppet.Ended -= value; }
+    /// <summary>After the clips are applied and before drawing: aim here by writing bones.</summary>
+    public event Action? Posed { add => Puppet.Posed += value; remove => Puppet.Posed -= value; }
+}
