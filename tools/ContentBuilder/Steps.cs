@@ -7,5 +7,6 @@ static class Steps
     [
         new TextStep(),
         new PicturesStep(),
+        new TemplateStep(),
     ];
 }

@@ -7,6 +7,8 @@ public abstract partial class Component
     internal RosterPlaces Places;
     internal readonly Callbacks Hears;
     internal List<Routine>? OwnRoutines;
+    internal Filling Filling = Filling.None;
+    internal (int Run, int At) Twin;
 
     protected Component() => Hears = CallbackTable.Of(GetType());
 
@@ -25,6 +27,9 @@ public abstract partial class Component
     internal virtual void Animate(float delta, float realDelta) { }
     /// <summary>The object or one of its parents hangs below another parent now. Only while attached.</summary>
     internal virtual void Reparented() { }
+
+    /// <summary>A copy gets what its fields do not tell, before it wakes: how something looks now, not what it does.</summary>
+    internal virtual void CopyFrom(Component original) { }
 
     internal void Wake()
     {

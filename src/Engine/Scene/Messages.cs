@@ -37,4 +37,11 @@ static class Messages
         }
         return s_messages[(type, name, withArgument)] = best == null ? null : new Message(best);
     }
+
+    public static IEnumerable<string> NamesOf(Type type)
+    {
+        for (var t = type; t != typeof(Component) && t != null; t = t.BaseType)
+            foreach (var m in t.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                if (!m.IsSpecialName && m.GetParameters().Length <= 1) yield return m.Name;
+    }
 }

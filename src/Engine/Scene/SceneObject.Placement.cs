@@ -75,6 +75,14 @@ public sealed partial class SceneObject
     /// <summary>Signs tell mirroring: x below 0 faces left.</summary>
     public Vector2 WorldScale { get { Place(); return _worldScale; } }
 
+    internal void PlaceAt(Vector2 position, float rotation, Vector2 scale)
+    {
+        var outer = _parent?.WorldScale ?? Vector2.One;
+        LocalScale = new(outer.X == 0 ? scale.X : scale.X / outer.X, outer.Y == 0 ? scale.Y : scale.Y / outer.Y);
+        Rotation = rotation;
+        Position = position;
+    }
+
     public Matrix3x2 LocalToWorld { get { Place(); return _world; } }
 
     public Vector2 ToWorld(Vector2 local) => Vector2.Transform(local, LocalToWorld);

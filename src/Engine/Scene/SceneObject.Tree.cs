@@ -22,20 +22,24 @@ public sealed partial class SceneObject
         parent._children.Add(this);
         Moved();
         s_drawVersion++;
-        if (keepWorld)
-        {
-            LocalScale = Divide(scale, parent.WorldScale);
-            Rotation = rotation;
-            Position = position;
-        }
+        if (keepWorld) PlaceAt(position, rotation, scale);
         SetGone(parent._gone);
         Scene.TreeChanged();
         if (ActiveInTree && parent.ActiveInTree) TellReparented();
         else RefreshActive();
     }
 
-    static System.Numerics.Vector2 Divide(System.Numerics.Vector2 a, System.Numerics.Vector2 b) =>
-        new(b.X == 0 ? a.X : a.X / b.X, b.Y == 0 ? a.Y : a.Y / b.Y);
+    internal (int Run, int At) Twin;
+
+    /// <summary>Puts a loose object below another without waking it or moving it inside.</summary>
+    internal void HangLoose(SceneObject parent)
+    {
+        _parent = parent;
+        parent._children.Add(this);
+        _gone = parent._gone;
+        Moved();
+        Scene.TreeChanged();
+    }
 
     void TellReparented()
     {

@@ -7,6 +7,8 @@ public static partial class GameLoop
 
     static readonly LoopPart s_input = new(Input.BeginFrame);
     static readonly LoopPart s_assets = new(Assets.Advance);
+    static readonly LoopPart s_deliver = new(Assets.Deliver);
+    static readonly LoopPart s_store = new(Store.Advance);
     static readonly LoopPart s_interface = new(() => Ui.Process(Time.RealDelta));
     static readonly LoopPart s_physics = new(Physics.Advance);
     static readonly LoopPart s_tweens = new(() => Tweens.Advance(Time.Delta, Time.RealDelta));
@@ -30,6 +32,8 @@ public static partial class GameLoop
         s_interface.Run();
 
         CallStarts();
+        s_deliver.Run();
+        CallStarts();
         RunSteps();
         CallStarts();
         Update();
@@ -46,6 +50,7 @@ public static partial class GameLoop
         }
         Routines.EndOfFrame();
         Scene.RemoveDestroyed();
+        s_store.Run();
     }
 
     static void RunSteps()

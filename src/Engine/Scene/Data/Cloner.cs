@@ -1,0 +1,146 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Wickward.Engine;
+
+/// <summary>Makes the value that a copied field gets. References into the copied subtree lead to the copy.</summary>
+abstract class Cloner
+{
+    static readonly Dictionary<Type, Cloner?> s_types = [];
+    static readonly HashSet<Type> s_shared = [typeof(string), typeof(Template), typeof(Type)];
+
+    public abstract object Clone(object value, in Twins twins);
+
+    /// <summary>A small object with fields of its own, and no list or reference into the scene.</summary>
+    public virtual bool IsData => false;
+
+    /// <summary>Things by key belong to everybody: copies use the same.</summary>
+    public static void Share(Type type)
+    {
+        s_shared.Add(type);
+        s_types.Clear();
+    }
+
+    /// <summary>Null when original and copy can share the value.</summary>
+    public static Cloner? Of(Type type)
+    {
+        if (s_types.TryGetValue(type, out var known)) return known;
+        // A type that holds itself finds this entry.
+        s_types[type] = s_any;
+        return s_types[type] = Make(type);
+    }
+
+    static readonly Cloner s_any = new AnyCloner();
+
+    static Cloner? Make(Type type)
+    {
+        if (type.IsPrimitive || type.IsEnum || type.IsPointer || type.IsAssignableTo(typeof(Delegate))) return null;
+        for (var t = type; t != null; t = t.BaseType)
+            if (s_shared.Contains(t)) return null;
+        if (type == typeof(SceneObject) || type.IsAssignableTo(typeof(Component))) return new TwinCloner();
+        if (type.IsInterface || type.IsAbstract || type == typeof(object)) return s_any;
+        if (type.IsArray) return Generic(typeof(ArrayCloner<>), type.GetElementType()!);
+        if (type.IsGenericType)
+        {
+            var (kind, of) = (type.GetGenericTypeDefinition(), type.GetGenericArguments());
+            if (kind == typeof(List<>)) return Generic(typeof(ListCloner<>), of);
+            if (kind == typeof(Dictionary<,>)) return Generic(typeof(DictionaryCloner<,>), of);
+            if (kind == typeof(HashSet<>)) return Generic(typeof(SetCloner<>), of);
+        }
+        var fields = DataCloner.FieldsOf(type);
+        return type.IsValueType && fields.Length == 0 ? null : new DataCloner(fields);
+    }
+
+    static Cloner Generic(Type kind, params Type[] of) => (Cloner)Activator.CreateInstance(kind.MakeGenericType(of))!;
+
+    /// <summary>What the value itself is decides.</summary>
+    sealed class AnyCloner : Cloner
+    {
+        public override object Clone(object value, in Twins twins) =>
+            Of(value.GetType()) is { } cloner and not AnyCloner ? cloner.Clone(value, twins) : value;
+    }
+
+    sealed class TwinCloner : Cloner
+    {
+        public override object Clone(object value, in Twins twins) => twins.Of(value);
+    }
+
+    sealed class ArrayCloner<T> : Cloner
+    {
+        readonly Cloner? _items = Of(typeof(T));
+        public override object Clone(object value, in Twins twins)
+        {
+            var copy = (T[])((T[])value).Clone();
+            if (_items == null) return copy;
+            for (var i = 0; i < copy.Length; i++)
+                if (copy[i] is { } item) copy[i] = (T)_items.Clone(item, twins);
+            return copy;
+        }
+    }
+
+    sealed class ListCloner<T> : Cloner
+    {
+        readonly Cloner? _items = Of(typeof(T));
+        public override object Clone(object value, in Twins twins)
+        {
+            var copy = new List<T>((List<T>)value);
+            if (_items == null) return copy;
+            for (var i = 0; i < copy.Count; i++)
+                if (copy[i] is { } item) copy[i] = (T)_items.Clone(item, twins);
+            return copy;
+        }
+    }
+
+    sealed class SetCloner<T> : Cloner
+    {
+        readonly Cloner? _items = Of(typeof(T));
+        public override object Clone(object value, in Twins twins)
+        {
+            var copy = new HashSet<T>();
+            foreach (var item in (HashSet<T>)value) copy.Add(_items != null && item != null ? (T)_items.Clone(item, twins) : item);
+            return copy;
+        }
+    }
+
+    sealed class DictionaryCloner<TKey, T> : Cloner where TKey : notnull
+    {
+        readonly Cloner? _keys = Of(typeof(TKey)), _items = Of(typeof(T));
+        public override object Clone(object value, in Twins twins)
+        {
+            var copy = new Dictionary<TKey, T>();
+            foreach (var (key, item) in (Dictionary<TKey, T>)value)
+                copy[_keys != null ? (TKey)_keys.Clone(key, twins) : key] = _items != null && item != null ? (T)_items.Clone(item, twins) : item;
+            return copy;
+        }
+    }
+
+    /// <summary>Records and small classes that data describes are copied with all they hold.</summary>
+    sealed class DataCloner((FieldInfo Field, Cloner Cloner)[] fields) : Cloner
+    {
+        static readonly Func<object, object> s_copy = typeof(object)
+            .GetMethod(nameof(MemberwiseClone), BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
+
+        public override bool IsData => true;
+
+        public override object Clone(object value, in Twins twins)
+        {
+            var copy = s_copy(value);
+            foreach (var (field, cloner) in fields)
+                if (field.GetValue(copy) is { } inner) field.SetValue(copy, cloner.Clone(inner, twins));
+            return copy;
+        }
+
+        public static (FieldInfo, Cloner)[] FieldsOf(Type type)
+        {
+            if (type.IsValueType && !HoldsReferences(type)) return [];
+            var found = new List<(FieldInfo, Cloner)>();
+            for (var t = type; t != null && t != typeof(object) && t != typeof(ValueType); t = t.BaseType)
+                foreach (var f in t.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                    if (Of(f.FieldType) is { } cloner) found.Add((f, cloner));
+            return [.. found];
+        }
+
+        static bool HoldsReferences(Type type) =>
+            (bool)typeof(RuntimeHelpers).GetMethod(nameof(RuntimeHelpers.IsReferenceOrContainsReferences))!.MakeGenericMethod(type).Invoke(null, null)!;
+    }
+}

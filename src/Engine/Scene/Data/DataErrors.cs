@@ -1,0 +1,14 @@
+namespace Wickward.Engine;
+
+/// <summary>What is wrong in a file: each line names the file, the path inside it and how it should read.</summary>
+public sealed class DataErrors(string file)
+{
+    public string File { get; } = file;
+    public List<string> Lines { get; } = [];
+    public bool Any => Lines.Count > 0;
+
+    public void Add(string path, string message) => Lines.Add(path == "" ? $"{File}: {message}" : $"{File}: {path}: {message}");
+
+    public void Unknown(string path, string kind, string name, IEnumerable<string> known) =>
+        Add(path, $"unknown {kind} '{name}'{Spelling.Hint(name, known)}");
+}

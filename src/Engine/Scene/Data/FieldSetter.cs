@@ -1,0 +1,44 @@
+using System.Text.Json;
+
+namespace Wickward.Engine;
+
+/// <summary>Sets fields of components by their names in data.</summary>
+static class FieldSetter
+{
+    public static void Set(Component c, string name, JsonElement json, string path, DataReader data, DataErrors errors)
+    {
+        var members = Members.Of(c.GetType());
+        if (members.Find(name) is { } member) Set(c, member, json, path, data, errors);
+        else errors.Unknown(path, $"field of {c.GetType().Name}", name, members.Names.Append("enabled"));
+    }
+
+    /// <summary>A field goes to the component that has it, the object's own before those below.</summary>
+    public static void SetAny(SceneObject o, string name, JsonElement json, string path, DataReader data, DataErrors errors, string[] words)
+    {
+        if (Find(o, name) is var (c, member)) Set(c, member, json, path, data, errors);
+        else errors.Unknown(path, "field", name, words.Concat(Names(o)));
+    }
+
+    static void Set(Component c, Member member, JsonElement json, string path, DataReader data, DataErrors errors)
+    {
+        if (!data.Read(json, member.Type, path, out var value)) return;
+        try
+        {
+            member.Set(c, value);
+            c.Filling = c.Filling.With(member);
+        }
+        catch (Exception e) { errors.Add(path, e.Message); }
+    }
+
+    static (Component, Member)? Find(SceneObject o, string name)
+    {
+        foreach (var c in o.Components)
+            if (Members.Of(c.GetType()).Find(name) is { } member) return (c, member);
+        foreach (var child in o.Children)
+            if (Find(child, name) is { } found) return found;
+        return null;
+    }
+
+    static IEnumerable<string> Names(SceneObject o) =>
+        o.Components.SelectMany(c => Members.Of(c.GetType()).Names).Concat(o.Children.SelectMany(Names));
+}

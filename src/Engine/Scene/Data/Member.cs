@@ -1,0 +1,40 @@
+using System.Reflection;
+
+namespace Wickward.Engine;
+
+/// <summary>A field or property that data can fill.</summary>
+sealed class Member
+{
+    readonly FieldInfo? _field;
+    readonly PropertyInfo? _property;
+
+    public string Name { get; }
+    public Type Type { get; }
+    /// <summary>Given to copies even when no data filled it: what everybody can set, not what runs inside.</summary>
+    public bool Copied { get; }
+    /// <summary>How a copy gets its value; null when both can share it.</summary>
+    public Cloner? Cloner => field ??= Cloner.Of(Type);
+
+    public Member(FieldInfo field)
+    {
+        _field = field;
+        (Name, Type, Copied) = (field.Name, field.FieldType, field.IsPublic);
+    }
+
+    public Member(PropertyInfo property)
+    {
+        _property = property;
+        // A plain property is its field: quicker, and nothing else happens when it is set.
+        _field = property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic);
+        (Name, Type) = (property.Name, property.PropertyType);
+        Copied = property.SetMethod is { IsPublic: true } && property.DeclaringType.Assembly == typeof(Component).Assembly;
+    }
+
+    public object? Get(object on) => _field != null ? _field.GetValue(on) : _property!.GetValue(on);
+
+    public void Set(object on, object? value)
+    {
+        if (_field != null) _field.SetValue(on, value);
+        else _property!.SetValue(on, value, BindingFlags.DoNotWrapExceptions, null, null, null);
+    }
+}

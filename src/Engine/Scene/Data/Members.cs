@@ -1,0 +1,54 @@
+using System.Reflection;
+
+namespace Wickward.Engine;
+
+/// <summary>Everything of a type that data can fill, by the name that data uses: as in the code, properties with a small first letter.</summary>
+sealed class Members
+{
+    const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    static readonly Dictionary<Type, Members> s_types = [];
+
+    readonly Dictionary<string, Member> _byName = [];
+
+    public Member[] All { get; }
+    public Member[] Copied { get; }
+    public IEnumerable<string> Names => _byName.Keys;
+
+    public Member? Find(string name) => _byName.GetValueOrDefault(name);
+
+    public static Members Of(Type type)
+    {
+        if (s_types.TryGetValue(type, out var found)) return found;
+        return s_types[type] = new Members(type);
+    }
+
+    Members(Type type)
+    {
+        var all = new List<Member>();
+        for (var t = type; t != null && t != typeof(Component) && t != typeof(object) && t != typeof(ValueType); t = t.BaseType)
+        {
+            foreach (var f in t.GetFields(Declared))
+                if (!f.Name.StartsWith('<') && IsData(f, f.FieldType)) Add(new Member(f));
+            foreach (var p in t.GetProperties(Declared))
+                if (CanFill(p) && IsData(p, p.PropertyType)) Add(new Member(p));
+        }
+        All = [.. all];
+        Copied = [.. all.Where(m => m.Copied)];
+
+        void Add(Member member)
+        {
+            if (!_byName.TryAdd(DataName(member.Name), member)) return;
+            all.Add(member);
+        }
+    }
+
+    public static string DataName(string name) => char.IsUpper(name[0]) ? char.ToLowerInvariant(name[0]) + name[1..] : name;
+
+    static bool IsData(MemberInfo member, Type type) =>
+        !type.IsAssignableTo(typeof(Delegate)) && !type.IsPointer && !type.IsByRef && !member.IsDefined(typeof(LiveAttribute), false);
+
+    // What only the engine itself may set is its running state.
+    static bool CanFill(PropertyInfo p) =>
+        p.GetMethod != null && p.GetIndexParameters().Length == 0 && p.SetMethod is { } set
+        && (set.IsPublic || p.DeclaringType!.Assembly != typeof(Component).Assembly);
+}

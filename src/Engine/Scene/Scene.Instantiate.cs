@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>How things come into the scene. Everything in them is awake when these calls return; Start follows later.</summary>
+public static partial class Scene
+{
+    /// <summary>A new object from a template by its key, at a place in the world or, without one, where the template stands below the parent.</summary>
+    public static SceneObject Instantiate(string template, SceneObject? parent = null, Vector2? at = null) =>
+        Instantiate(Template.Load(template), parent, at);
+
+    /// <summary>A new object from a template, asleep until it is activated: for <c>Init(...)</c> before Awake.</summary>
+    public static SceneObject InstantiateInactive(string template, SceneObject? parent = null, Vector2? at = null) =>
+        InstantiateInactive(Template.Load(template), parent, at);
+
+    public static SceneObject InstantiateInactive(Template template, SceneObject? parent = null, Vector2? at = null)
+    {
+        var copy = Copier.Copy(template.Prototype);
+        copy.SetActive(false);
+        return Enter(copy, parent, at);
+    }
+
+    public static SceneObject Instantiate(Template template, SceneObject? parent = null, Vector2? at = null) =>
+        Enter(Copier.Copy(template.Prototype), parent, at);
+
+    /// <summary>
+    /// A copy of a living object with its subtree; references into the subtree point into the copy. It stands below the new
+    /// parent as the original does below its own, or keeps its place in the world. Without a parent it always does.
+    /// </summary>
+    public static SceneObject Instantiate(SceneObject original, SceneObject? parent = null, bool keepWorld = false)
+    {
+        var copy = Copier.Copy(original);
+        copy.HangLoose(parent ?? Root);
+        if (parent == null || keepWorld) copy.PlaceAt(original.Position, original.Rotation, original.WorldScale);
+        copy.RefreshActive();
+        return copy;
+    }
+
+    public static T Instantiate<T>(T original, SceneObject? parent = null, bool keepWorld = false) where T : Component
+    {
+        var index = 0;
+        foreach (var c in original.Object.Components)
+        {
+            if (c == original) break;
+            if (!c.Removed) index++;
+        }
+        return (T)Instantiate(original.Object, parent, keepWorld).Components[index];
+    }
+
+    static SceneObject Enter(SceneObject copy, SceneObject? parent, Vector2? at)
+    {
+        copy.HangLoose(parent ?? Root);
+        if (at is { } place) copy.Position = place;
+        copy.RefreshActive();
+        return copy;
+    }
+}
