@@ -92,6 +92,14 @@ sealed class Build
         File.SetLastWriteTimeUtc(path, from.LastWriteTimeUtc);
     }
 
+    /// <summary>Removes what is no longer made from a folder of the output.</summary>
+    public void KeepOnly(string folder, IEnumerable<string> files)
+    {
+        var names = files.Select(f => Path.GetFileName(f)).ToHashSet();
+        foreach (var file in Directory.GetFiles(Path.Combine(Output, folder)))
+            if (!names.Contains(Path.GetFileName(file))) File.Delete(file);
+    }
+
     /// <summary>Prints what is wrong; true when nothing is.</summary>
     public bool Report()
     {

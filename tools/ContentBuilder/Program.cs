@@ -3,9 +3,15 @@ using Wickward.ContentBuilder;
 
 // Turns the sources under content/ into what the game loads. Usage: SOURCE OUTPUT
 if (args is ["--sheet", _, _, _]) return PictureSheet.Write(args[1], args[2], args[3]);
+if (args is ["--puppet", _, _, _, _]) return PuppetSheet.Write(args[1], args[2], args[3], args[4]);
 if (args.Length < 2)
 {
-    Console.Error.WriteLine("usage: ContentBuilder SOURCE OUTPUT, or to look at pictures: ContentBuilder --sheet OUTPUT KEYSTART FILE.png");
+    Console.Error.WriteLine("""
+        usage: ContentBuilder SOURCE OUTPUT
+        To look at the result:
+          ContentBuilder --sheet OUTPUT KEYSTART-OR-PAGE FILE.png
+          ContentBuilder --puppet OUTPUT hero+class-1+weapon-1022 CLIP FILE.png
+        """);
     return 2;
 }
 var watch = Stopwatch.StartNew();

@@ -8,5 +8,6 @@ static class Steps
         new TextStep(),
         new PicturesStep(),
         new TemplateStep(),
+        new SkeletonsStep(),
     ];
 }

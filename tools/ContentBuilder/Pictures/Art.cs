@@ -11,7 +11,16 @@ sealed class Art
     public ArtFile[] Files { get; }
     public byte[] PaletteBytes { get; }
 
-    public Art(Build build)
+    static (Build Build, Art Art)? s_last;
+
+    /// <summary>Several steps need the drawings; they are read once.</summary>
+    public static Art Of(Build build)
+    {
+        if (s_last?.Build != build) s_last = (build, new(build));
+        return s_last.Value.Art;
+    }
+
+    Art(Build build)
     {
         Files = [.. build.Files("*.svg").Where(f => !build.Name(f).StartsWith("obj/") && !build.Name(f).StartsWith("bin/")).Select(f => new ArtFile(build, f))];
         PaletteBytes = File.ReadAllBytes(Path.Combine(build.Source, Palette.File));
@@ -60,6 +69,9 @@ sealed class Art
         };
         return [(name, season)];
     }
+
+    /// <summary>What the portraits of monsters are made from: their drawings and how they stand.</summary>
+    public List<ArtFile> Faces => [.. Files.Where(f => f.Kind == ArtKind.Puppet && f.Clips != null && f.Place.Split('/')[0] is "Monsters" or "Bosses" && !f.Name.EndsWith("-fx", StringComparison.Ordinal))];
 
     /// <summary>What the pictures of these files are made from; skins of other files count too.</summary>
     public IEnumerable<byte[]> Sources(IEnumerable<ArtFile> files)

@@ -8,6 +8,8 @@ enum ArtKind { Puppet, Props, Icons, Tiles, Background }
 /// <summary>One drawing under content/. The folder tells its kind and with which others it is loaded.</summary>
 sealed class ArtFile
 {
+    public const string ClipEnding = ".clips.json";
+
     readonly Lazy<XElement> m_root;
 
     public ArtFile(Build build, string path)
@@ -25,6 +27,8 @@ sealed class ArtFile
             "props" or "effects" or "ui" => ArtKind.Props,
             _ => ArtKind.Puppet,
         };
+        var clips = System.IO.Path.ChangeExtension(path, ClipEnding);
+        if (Kind == ArtKind.Puppet && File.Exists(clips)) Clips = File.ReadAllBytes(clips);
         m_root = new(() => XElement.Load(new MemoryStream(Bytes)));
     }
 
@@ -34,6 +38,8 @@ sealed class ArtFile
     public string Name { get; }
     public byte[] Bytes { get; }
     public ArtKind Kind { get; }
+    /// <summary>How the puppet moves: the file of the same name beside it.</summary>
+    public byte[]? Clips { get; }
     public XElement Root => m_root.Value;
 
     /// <summary>Files that hold further skins of this puppet.</summary>

@@ -18,8 +18,12 @@ static class Easel
     /// <summary>For finding where a drawing ends.</summary>
     const int Coarse = 16;
 
+    /// <summary>Fainter than this is a glow and does not count for the size of a thing.</summary>
+    const int Solid = 60;
+
     public static Drawn Draw(Picture picture)
     {
+        if (picture.Fit > 0) picture = Fitted(picture);
         var frame = picture.Frame;
         var box = frame ?? [-Reach, -Reach, 2 * Reach, 2 * Reach];
         using var svg = new SKSvg();
@@ -40,6 +44,17 @@ static class Easel
         if (Ends(pixels, right - left, bottom - top, 1) is not { } exact) return Drawn.Nothing;
         // A clear rim, so that straight edges stay smooth when the picture is turned.
         return Cut(pixels, right - left, bottom - top, left, top, (exact.Left - 1, exact.Top - 1, exact.Right + 1, exact.Bottom + 1));
+    }
+
+    static Picture Fitted(Picture picture)
+    {
+        var free = Draw(new() { Keys = picture.Keys, Defs = picture.Defs, Body = picture.Body });
+        var box = Ends(free.Pixels, free.Width, free.Height, Solid) ?? (0, 0, 1, 1);
+        var frame = picture.Frame!;
+        var scale = picture.Fit / Math.Max(box.Right - box.Left, box.Bottom - box.Top);
+        double x = free.Left + (box.Left + box.Right) / 2.0, y = free.Top + (box.Top + box.Bottom) / 2.0;
+        var place = $"translate({Text(frame[0] + frame[2] / 2)},{Text(frame[1] + frame[3] / 2)}) scale({Text(scale)}) translate({Text(-x)},{Text(-y)})";
+        return new() { Keys = picture.Keys, Defs = picture.Defs, Body = $"<g transform='{place}'>{picture.Body}</g>", Scale = picture.Scale, Frame = frame };
     }
 
     static string Text(double value) => Svg.Text(value);

@@ -11,6 +11,8 @@ sealed class Picture
     public double Scale { get; set; } = 1;
     /// <summary>x, y, width, height when the cut must be exact; else it is cut where the drawing ends.</summary>
     public double[]? Frame { get; init; }
+    /// <summary>Whatever is drawn is brought to this size and to the middle of the frame; 0 leaves it as it is.</summary>
+    public double Fit { get; init; }
     public double[] Borders { get; init; } = [0, 0, 0, 0];
     public double Speed { get; init; }
     public bool Once { get; init; }

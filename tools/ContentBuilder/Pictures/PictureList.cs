@@ -12,6 +12,7 @@ sealed class PictureList(Art art, string season, Problems problems)
     public void Add(ArtFile file)
     {
         if (file.OnlySkins) return;
+        if (file.Name == "hero") AddWeapons(file);
         if (file.Kind == ArtKind.Puppet) AddPuppet(file);
         else AddParts(file);
     }
@@ -29,7 +30,7 @@ sealed class PictureList(Art art, string season, Problems problems)
                 ArtKind.Background when file.Name == season => $"{season}/background/{part.Name}",
                 _ => $"{file.Name}/{part.Name}",
             };
-            Add(key, figure, part, Resolution.Of(file, part.Name), file.Kind == ArtKind.Icons ? [-48, -48, 96, 96] : null);
+            Add(key, figure, part, Resolution.Of(file, part.Name), file.Kind == ArtKind.Icons ? IconFrame : null);
         }
     }
 
@@ -65,5 +66,39 @@ sealed class PictureList(Art art, string season, Problems problems)
         };
         m_byText[identity] = picture;
         Pictures.Add(picture);
+    }
+
+    static readonly double[] IconFrame = [-48, -48, 96, 96];
+
+    /// <summary>Portraits: the figure as it stands, without a skin and in its two higher tiers.</summary>
+    public void AddFaces(ArtFile file)
+    {
+        var data = new SkeletonSource(art, file, problems).Read();
+        var figure = new StandingFigure(art, file, data, problems);
+        foreach (var (tier, skin) in new[] { (0, ""), (1, "t2"), (2, "t3") })
+        {
+            if (!data.HasSkin(skin)) continue;
+            var (defs, body) = figure.Draw("idle", skin);
+            Pictures.Add(new() { Keys = [$"face-{file.Name}-{tier}"], Defs = defs, Body = body, Frame = IconFrame, Fit = 84, Scale = Resolution.Icons });
+        }
+    }
+
+    /// <summary>Equipment is shown by what the hero holds in his hand, with the tip up right.</summary>
+    void AddWeapons(ArtFile hero)
+    {
+        foreach (var skin in SkinSource.Of(hero, art.Find, problems))
+        {
+            if (!skin.Name.StartsWith("weapon-", StringComparison.Ordinal)) continue;
+            var figure = new Figure(hero, [skin], problems);
+            var (defs, body) = ("", "");
+            foreach (var name in (string[])["weapon", "bow", "string_top", "string_low"])
+            {
+                if (!figure.Parts.TryGetValue(name, out var part) || !part.IsDrawn) continue;
+                var drawn = StandingFigure.Own(figure.Draw(part, art.PaletteOf(season)), name);
+                defs += drawn.Defs;
+                body += part["parent"] == "bow" ? $"<g transform='translate({part["at"]})'>{drawn.Body}</g>" : drawn.Body;
+            }
+            Pictures.Add(new() { Keys = ["item-" + skin.Name[7..]], Defs = defs, Body = $"<g transform='rotate(-135)'>{body}</g>", Frame = IconFrame, Fit = 80, Scale = Resolution.Icons });
+        }
     }
 }

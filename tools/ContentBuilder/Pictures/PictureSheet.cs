@@ -10,7 +10,7 @@ static class PictureSheet
 
     public static int Write(string output, string start, string file)
     {
-        Pictures.Open(Path.Combine(output, Atlas.Folder));
+        Pictures.Open(output);
         var page = Pictures.Pages.FirstOrDefault(p => Path.GetFileNameWithoutExtension(p.File) == start);
         using var picture = page != null ? Image(page) : Sheet(Pictures.Under(start));
         using var stream = File.Create(file);
@@ -18,7 +18,7 @@ static class PictureSheet
         return 0;
     }
 
-    static SKBitmap Image(SpritePage page)
+    public static SKBitmap Image(SpritePage page)
     {
         var bitmap = new SKBitmap(new SKImageInfo(page.Width, page.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         page.ReadPixels(bitmap.GetPixelSpan());

@@ -6,21 +6,22 @@ namespace Wickward.ContentBuilder;
 sealed class PicturesStep : IStep
 {
     /// <summary>To be raised when equal sources give other pictures.</summary>
-    const int Version = 2;
+    const int Version = 3;
 
     public string Name => "pictures";
 
     public void Run(Build build)
     {
-        var art = new Art(build);
+        var art = Art.Of(build);
         var index = new MemoryStream();
         var made = new List<string>();
-        var groups = art.Groups().ToArray();
-        index.Write(BitConverter.GetBytes(groups.Length));
-        foreach (var (name, season, files) in groups)
+        var groups = new List<string?> { Group(build, art, "faces", Palette.Seasons[0], art.Faces, faces: true) };
+        foreach (var (name, season, files) in art.Groups()) groups.Add(Group(build, art, name, season, files));
+        groups.RemoveAll(g => g == null);
+        index.Write(BitConverter.GetBytes(groups.Count));
+        foreach (var folder in groups)
         {
-            if (Group(build, art, name, season, files) is not { } folder) continue;
-            foreach (var file in Directory.GetFiles(folder))
+            foreach (var file in Directory.GetFiles(folder!))
             {
                 if (Path.GetFileName(file) == Atlas.Index) index.Write(File.ReadAllBytes(file));
                 else build.Copy(file, Atlas.Folder + "/" + Path.GetFileName(file));
@@ -28,19 +29,22 @@ sealed class PicturesStep : IStep
             }
         }
         build.Write($"{Atlas.Folder}/{Atlas.Index}", index.ToArray());
-        foreach (var old in Directory.GetFiles(Path.Combine(build.Output, Atlas.Folder)))
-            if (!made.Contains(Path.GetFileName(old))) File.Delete(old);
+        build.KeepOnly(Atlas.Folder, made);
     }
 
-    static string? Group(Build build, Art art, string name, string season, List<ArtFile> files)
+    static string? Group(Build build, Art art, string name, string season, List<ArtFile> files, bool faces = false)
     {
         var problems = new Problems();
         try
         {
-            return build.Cached("pictures-" + name, Version, art.Sources(files), folder =>
+            return build.Cached("pictures-" + name, Version, [.. art.Sources(files), .. faces ? files.Select(f => f.Clips!) : []], folder =>
             {
                 var list = new PictureList(art, season, problems);
-                foreach (var file in files) list.Add(file);
+                foreach (var file in files)
+                {
+                    if (faces) list.AddFaces(file);
+                    else list.Add(file);
+                }
                 problems.Stop();
                 AtlasPages.Make(name, list.Pictures, folder);
             });

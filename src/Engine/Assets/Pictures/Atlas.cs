@@ -10,9 +10,13 @@ sealed class Atlas
     public readonly List<SpritePage> Pages = [];
     public readonly Dictionary<string, SpriteFrame> Frames = new(4096);
 
-    public static Atlas Read(string folder)
+    /// <summary>Folder of the built content.</summary>
+    public string Root { get; private init; } = "";
+
+    public static Atlas Read(string content)
     {
-        var atlas = new Atlas();
+        var atlas = new Atlas { Root = content };
+        var folder = Path.Combine(content, Folder);
         using var reader = new BinaryReader(new MemoryStream(File.ReadAllBytes(Path.Combine(folder, Index))));
         for (var group = reader.ReadInt32(); group > 0; group--) atlas.ReadGroup(reader, folder);
         return atlas;

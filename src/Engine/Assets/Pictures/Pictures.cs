@@ -46,13 +46,15 @@ public static partial class Pictures
         }
     }
 
-    /// <summary>Reads the index from this folder instead of the game's own: for tools and tests.</summary>
-    public static void Open(string folder)
+    /// <summary>Reads pictures and puppets of this built content instead of the game's own: for tools and tests.</summary>
+    public static void Open(string content)
     {
         lock (s_lock)
         {
             s_lists.Clear();
-            s_atlas = Atlas.Read(folder);
+            s_skeletons.Clear();
+            s_skeletonKeys = null;
+            s_atlas = Atlas.Read(content);
         }
     }
 
@@ -60,7 +62,7 @@ public static partial class Pictures
     {
         get
         {
-            if (s_atlas == null) Open(Assets.PathOf(Atlas.Folder));
+            if (s_atlas == null) Open(Assets.Folder);
             return s_atlas!;
         }
     }

@@ -1,0 +1,54 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text;
+using System.Text.RegularExpressions;
+using Wickward.Engine;
+
+namespace Wickward.ContentBuilder;
+
+/// <summary>A whole puppet as one drawing, in the first row of a clip: for portraits.</summary>
+sealed partial class StandingFigure(Art art, ArtFile file, SkeletonData data, Problems problems)
+{
+    [GeneratedRegex("(id=[\"']|href=\"#|url\\(#)")]
+    private static partial Regex Names { get; }
+
+    public (string Defs, string Body) Draw(string clip, params string[] skins)
+    {
+        var outfit = data.Wear(skins);
+        var places = Pose(data, outfit, clip);
+        var worn = SkinSource.Of(file, art.Find, problems).Where(s => skins.Contains(s.Name)).OrderBy(s => Array.IndexOf(skins, s.Name)).ToArray();
+        var figure = new Figure(file, worn, problems);
+        var (defs, body) = (new StringBuilder(), new StringBuilder());
+        foreach (var name in data.Parts.OrderBy(p => outfit.Parts[data.PartIndex(p)].Z))
+        {
+            if (!figure.Parts.TryGetValue(name, out var part) || !part.IsDrawn) continue;
+            var index = data.PartIndex(name);
+            var drawn = figure.Draw(part, art.PaletteOf(Palette.Seasons[0]));
+            var own = Own(drawn, name);
+            defs.Append(own.Defs);
+            body.Append(CultureInfo.InvariantCulture, $"<g transform=\"matrix({Text(places[index])})\">{own.Body}</g>");
+        }
+        return (defs.ToString(), body.ToString());
+    }
+
+    /// <summary>Each part has names of its own inside, which must not meet those of others.</summary>
+    public static (string Defs, string Body) Own((string Defs, string Body) drawn, string part) =>
+        (Names.Replace(drawn.Defs, $"$1{part}-"), Names.Replace(drawn.Body, $"$1{part}-"));
+
+    public static Matrix3x2[] Pose(SkeletonData data, Outfit outfit, string clip)
+    {
+        var puppet = new Engine.Figure { Outfit = outfit, Pose = new PartPose[data.Parts.Length], Places = new Matrix3x2[data.Parts.Length] };
+        Array.Fill(puppet.Pose, PartPose.Rest);
+        // Tracks come with the placed feet and hands last: they need the body as it stands.
+        foreach (var track in data.FindClip(clip, outfit)?.Tracks ?? data.Still)
+        {
+            var v = track.Values;
+            if (track.Placed) puppet.Place(track.Part, v[0], v[1], v[2]);
+            else puppet.Pose[track.Part] = new() { Turn = v[0], X = v[1], Y = v[2], ScaleX = v[3], ScaleY = v[4] };
+        }
+        puppet.Resolve();
+        return puppet.Places;
+    }
+
+    static string Text(Matrix3x2 m) => string.Join(',', ((float[])[m.M11, m.M12, m.M21, m.M22, m.M31, m.M32]).Select(v => Svg.Text(v)));
+}
