@@ -4,10 +4,10 @@ using Wickward.Engine;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>For looking at a built puppet: its parts from the pages, put together as the game does it, in the first row of a clip.</summary>
+/// <summary>For looking at a built puppet: its parts from the pages, put together as the game does it, eight times through a clip.</summary>
 static class PuppetSheet
 {
-    const int Width = 640, Height = 640;
+    const int Width = 320, Height = 480, Frames = 8;
 
     /// <param name="output">the built content</param>
     /// <param name="puppet">"hero+class-1+weapon-1022"</param>
@@ -17,23 +17,28 @@ static class PuppetSheet
         var names = puppet.Split('+');
         var data = Pictures.GetSkeleton(names[0]);
         var outfit = data.Wear(names.AsSpan(1));
-        var places = StandingFigure.Pose(data, outfit, clip);
-        using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var bitmap = new SKBitmap(new SKImageInfo(Width * Frames, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         var pages = outfit.DrawOrder.Select(i => outfit.Parts[i].Picture!.Page).Distinct().ToDictionary(p => p, PictureSheet.Image);
+        var length = data.FindClip(clip, outfit)?.Duration ?? 0;
+        for (var i = 0; i < Frames; i++) Draw(canvas, outfit, StandingFigure.Pose(data, outfit, clip, length * i / Frames), pages, new(Width * (i + .5f), Height * .75f));
+        canvas.Flush();
+        using var stream = File.Create(file);
+        bitmap.Encode(stream, SKEncodedImageFormat.Png, 100);
+        return 0;
+    }
+
+    static void Draw(SKCanvas canvas, Outfit outfit, Matrix3x2[] places, Dictionary<SpritePage, SKBitmap> pages, Vector2 at)
+    {
         var sampling = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
         foreach (var part in outfit.DrawOrder)
         {
             var frame = outfit.Parts[part].Picture!;
-            var m = places[part] * Matrix3x2.CreateTranslation(Width / 2, Height * 3 / 4);
+            var m = places[part] * Matrix3x2.CreateTranslation(at);
             canvas.SetMatrix(new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1));
             var from = new SKRect(frame.X, frame.Y, frame.X + frame.Width, frame.Y + frame.Height);
             var to = new SKRect(frame.Corner.X, frame.Corner.Y, frame.Corner.X + frame.Size.X, frame.Corner.Y + frame.Size.Y);
             canvas.DrawBitmap(pages[frame.Page], from, to, sampling);
         }
-        canvas.Flush();
-        using var stream = File.Create(file);
-        bitmap.Encode(stream, SKEncodedImageFormat.Png, 100);
-        return 0;
     }
 }

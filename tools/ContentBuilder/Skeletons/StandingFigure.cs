@@ -35,17 +35,12 @@ sealed partial class StandingFigure(Art art, ArtFile file, SkeletonData data, Pr
     public static (string Defs, string Body) Own((string Defs, string Body) drawn, string part) =>
         (Names.Replace(drawn.Defs, $"$1{part}-"), Names.Replace(drawn.Body, $"$1{part}-"));
 
-    public static Matrix3x2[] Pose(SkeletonData data, Outfit outfit, string clip)
+    /// <summary>Where each part is at that time of the clip.</summary>
+    public static Matrix3x2[] Pose(SkeletonData data, Outfit outfit, string clip, float time = 0)
     {
         var puppet = new Engine.Figure { Outfit = outfit, Pose = new PartPose[data.Parts.Length], Places = new Matrix3x2[data.Parts.Length] };
         Array.Fill(puppet.Pose, PartPose.Rest);
-        // Tracks come with the placed feet and hands last: they need the body as it stands.
-        foreach (var track in data.FindClip(clip, outfit)?.Tracks ?? data.Still)
-        {
-            var v = track.Values;
-            if (track.Placed) puppet.Place(track.Part, v[0], v[1], v[2]);
-            else puppet.Pose[track.Part] = new() { Turn = v[0], X = v[1], Y = v[2], ScaleX = v[3], ScaleY = v[4] };
-        }
+        (data.FindClip(clip, outfit) ?? data.Stance).Reader.Read(time, puppet);
         puppet.Resolve();
         return puppet.Places;
     }
