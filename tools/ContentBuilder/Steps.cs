@@ -6,6 +6,7 @@ static class Steps
     public static readonly IStep[] All =
     [
         new TextStep(),
+        new FontStep(),
         new PicturesStep(),
         new TemplateStep(),
         new SkeletonsStep(),

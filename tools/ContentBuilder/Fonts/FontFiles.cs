@@ -1,0 +1,29 @@
+using System.Reflection;
+
+namespace Wickward.ContentBuilder;
+
+/// <summary>The drawn outlines of Inter. They come inside an assembly that holds its files one after the other behind a small index.</summary>
+static class FontFiles
+{
+    const string c_package = "avalonia.fonts.inter/12.1.6/lib/net10.0/Avalonia.Fonts.Inter.dll";
+
+    public static byte[] Read(string name)
+    {
+        var packages = Environment.GetEnvironmentVariable("NUGET_PACKAGES");
+        if (string.IsNullOrEmpty(packages)) packages = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".nuget", "packages");
+        var assembly = Assembly.LoadFile(Path.Combine(packages, c_package));
+        using var file = new BinaryReader(assembly.GetManifestResourceStream("!AvaloniaResources")!);
+        var index = file.ReadInt32();
+        file.ReadInt32();
+        for (var count = file.ReadInt32(); count > 0; count--)
+        {
+            var path = file.ReadString();
+            var at = file.ReadInt32();
+            var size = file.ReadInt32();
+            if (path != $"/Assets/{name}.ttf") continue;
+            file.BaseStream.Position = 4 + index + at;
+            return file.ReadBytes(size);
+        }
+        throw new FileNotFoundException($"{name}.ttf is not in {c_package}");
+    }
+}
