@@ -2,7 +2,7 @@ namespace Wickward.Engine.Tests;
 
 /// <summary>
 /// An empty world for one test: derive from it. The engine is one for the whole process, so tests run one after the other.
-/// Errors that a test does not expect make it fail.
+/// Errors that a test does not expect make it fail. Make objects in the constructor: fields are filled before the world is emptied.
 /// </summary>
 public abstract class TestWorld : IDisposable
 {

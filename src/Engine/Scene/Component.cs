@@ -47,9 +47,7 @@ public abstract partial class Component
     /// On a sleeping object it waits for the activation.
     /// </summary>
     public Routine StartRoutine(IEnumerator steps) => Routines.Start(this, steps);
-#pragma warning disable CA1822 // Reads as a wish of the component.
     public void StopRoutine(Routine? routine) => routine?.Stop();
-#pragma warning restore CA1822
     public void StopAllRoutines() => Routines.StopAll(this);
 
     public T? Get<T>() where T : class => Object.Get<T>();
