@@ -1,0 +1,72 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// A floor as it was drawn: rows of signs, and the objects that stand on their marks. Plain data, for the game, the content
+/// builder and its checks. One sign is one unit; 0,0 is the lower left corner.
+/// </summary>
+public sealed class FloorFile
+{
+    public const char Air = ' ', Ground = '#', Rising = '/', Falling = '`', Platform = '=', Post = '|', BackWall = ':', Canvas = '%',
+        Spikes = '^', HangingSpikes = '\'', Thorns = '*', Coin = '.', Start = '@', Exit = '>';
+    public const string Signs = " #/`=|:%^'*.@>";
+    /// <summary>Ground, slopes and posts.</summary>
+    public const string SolidSigns = "#/`|";
+
+    /// <summary>Name of the file and key of the layout: "level-w1-combat-0".</summary>
+    public string Key { get; }
+    public string Title { get; internal set; } = "";
+    public string? SeasonName { get; internal set; }
+    public Season Season { get; internal set; }
+    public string? Music { get; internal set; }
+    /// <summary>The giant light stands in the middle of the view when the camera is at this x.</summary>
+    public float? Landmark { get; internal set; }
+    public Weather Weather { get; internal set; }
+
+    /// <summary>From the lowest row up, all equally long.</summary>
+    public string[] Rows { get; internal set; } = [];
+    public int Width { get; internal set; }
+    public int Height => Rows.Length;
+    public Vector2? StartPlace { get; internal set; }
+    public Vector2? ExitPlace { get; internal set; }
+
+    public List<FloorThing> Things { get; } = [];
+    public List<FloorFight> Fights { get; } = [];
+    public List<FloorFault> Faults { get; } = [];
+
+    internal FloorFile(string key) => Key = key;
+
+    /// <summary>The built floor of that name.</summary>
+    public static FloorFile Load(string key) => FloorReader.Read(key, File.ReadAllBytes(Assets.PathOf($"floors/{key}.json")), FloatingThings.Contains);
+
+    /// <summary>A sign; what lies outside the map is like its nearest cell.</summary>
+    public char At(int x, int y) => Rows[Math.Clamp(y, 0, Height - 1)][Math.Clamp(x, 0, Width - 1)];
+    public char At(float x, float y) => At((int)x, (int)y);
+    public bool IsSolid(int x, int y) => SolidSigns.Contains(At(x, y));
+    public bool IsSolid(float x, float y) => IsSolid((int)x, (int)y);
+
+    /// <summary>Free cells from this one upwards; <paramref name="most"/> when there is no ceiling.</summary>
+    public int Room(int x, int y, int most = 99)
+    {
+        var n = 0;
+        while (n < most && y + n < Height && !IsSolid(x, y + n)) n++;
+        return y + n < Height ? n : most;
+    }
+
+    /// <summary>Is there a back wall? What is neither air nor ground takes it over from above and below.</summary>
+    public bool HasBackWall(int x, int y)
+    {
+        var sign = At(x, y);
+        if (" :#|%".Contains(sign)) return sign == BackWall;
+        bool any = false, all = true;
+        for (var step = 1; step >= -1; step -= 2)
+        {
+            var at = y + step;
+            while (at >= 0 && at < Height && !" :#|%/`".Contains(At(x, at))) at += step;
+            if (at < 0 || at >= Height || !" :".Contains(At(x, at))) continue;
+            var wall = At(x, at) == BackWall;
+            any |= wall;
+            all &= wall;
+        }
+        return sign == Platform ? any : any && all;
+    }
+}

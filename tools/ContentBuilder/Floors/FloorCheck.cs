@@ -1,0 +1,115 @@
+using System.Globalization;
+using Wickward.Game;
+
+namespace Wickward.ContentBuilder;
+
+/// <summary>Tells whether a floor can be played and what is wrong with it.</summary>
+sealed partial class FloorCheck
+{
+    readonly FloorFile m_floor;
+    readonly FloorPictures m_pictures;
+    readonly int m_kind;
+    readonly bool m_test;
+
+    /// <summary>What makes the floor unplayable or breaks its fights and keys.</summary>
+    public List<string> Wrong { get; } = [];
+    /// <summary>What a good floor has otherwise.</summary>
+    public List<string> Hints { get; } = [];
+    public List<string> Facts { get; } = [];
+
+    FloorCheck(FloorFile floor, FloorPictures pictures)
+    {
+        (m_floor, m_pictures) = (floor, pictures);
+        m_kind = FloorWords.KindOf(floor.Key);
+        m_test = floor.Key.Contains("test");
+    }
+
+    public static FloorCheck Run(FloorFile floor, FloorPictures pictures)
+    {
+        var check = new FloorCheck(floor, pictures);
+        foreach (var fault in floor.Faults) check.Say($"{fault.Path}: {fault.Text}");
+        if (floor.StartPlace == null || floor.ExitPlace == null) check.Say("the hero's start @ or the exit > is missing");
+        else
+        {
+            if (floor.SeasonName == null || floor.Music == null) check.Say("season or music is missing");
+            check.CheckSigns();
+            foreach (var thing in floor.Things) check.CheckThing(thing);
+            check.CheckKeys();
+            check.CheckWay();
+        }
+        return check;
+    }
+
+    void Say(string text)
+    {
+        if (!Wrong.Contains(text)) Wrong.Add(text);
+    }
+
+    void Hint(string text)
+    {
+        if (!Hints.Contains(text)) Hints.Add(text);
+    }
+
+    static string Text(float number) => number.ToString("0.###", CultureInfo.InvariantCulture);
+    string Place(float x, float y) => $"x {Text(x)}, y {Text(y)} (row {m_floor.Height - (int)y} from the top, column {(int)x + 1})";
+
+    void CheckSigns()
+    {
+        for (var x = 0; x < m_floor.Width; x++)
+        {
+            if (m_floor.At(x, 0) is FloorFile.Ground or FloorFile.Post) continue;
+            Say($"the lowest row is open at column {x + 1}: the hero would fall for ever");
+            break;
+        }
+        for (var y = 0; y < m_floor.Height; y++)
+            for (var x = 0; x < m_floor.Width; x++) CheckSign(x, y);
+    }
+
+    void CheckSign(int x, int y)
+    {
+        var grounded = y > 0 && "#/`".Contains(m_floor.At(x, y - 1));
+        switch (m_floor.At(x, y))
+        {
+            case FloorFile.Rising or FloorFile.Falling when !grounded: Say($"slope without ground below at {Place(x, y)}"); break;
+            case FloorFile.Post when y + 1 < m_floor.Height && !m_floor.IsSolid(x, y + 1): Say($"a bare post ends in the air at {Place(x, y)}: the hero cannot stand on it, put # on top"); break;
+            case FloorFile.Platform when !(x > 0 && m_floor.At(x - 1, y) == FloorFile.Platform || x + 1 < m_floor.Width && m_floor.At(x + 1, y) == FloorFile.Platform):
+                Say($"one-way platform of a single tile at {Place(x, y)}");
+                break;
+            case FloorFile.Spikes when !grounded: Say($"spikes without ground below at {Place(x, y)}"); break;
+            case FloorFile.Thorns when !grounded: Say($"thorns without ground below at {Place(x, y)}"); break;
+            case FloorFile.HangingSpikes when !m_floor.IsSolid(x, y + 1): Say($"hanging spikes without a ceiling at {Place(x, y)}"); break;
+        }
+    }
+
+    void CheckThing(FloorThing thing)
+    {
+        var names = thing.Pool?.Keys ?? (IEnumerable<string>)[thing.Use];
+        foreach (var name in names)
+            if (!m_pictures.Knows(name)) Say($"no template '{name}' ({Place(thing.X, thing.Y)}){Engine.Spelling.Hint(name, m_pictures.Names)}");
+        if (thing.Use == "coin" && m_floor.IsSolid(thing.X, thing.Y)) Say($"a coin lies in the ground at {Place(thing.X, thing.Y)}");
+        if (FloorWords.Plain.Contains(thing.Use) || thing.Use is "coin" or "spikes" or "obj-thorn" or "vault") return;
+        if (thing.Turn == 0 && m_floor.IsSolid(thing.X, thing.Y + 0.1f)) Say($"{thing.Use} stands inside the ground at {Place(thing.X, thing.Y)}");
+        var fighter = thing.Use.StartsWith("boss-", StringComparison.Ordinal) || thing.Use is ['w', >= '0' and <= '4', '-', ..];
+        if (thing.Pool == null && !fighter) return;
+        foreach (var name in names) CheckRoom(thing, name);
+    }
+
+    void CheckRoom(FloorThing thing, string name)
+    {
+        var (width, height) = FloorWords.Sizes.GetValueOrDefault(name, (1.2f, 1.9f));
+        var flies = m_pictures.Floats(name);
+        if (flies && m_floor.IsSolid(thing.X, thing.Y - 1) && !m_floor.IsSolid(thing.X, thing.Y)) Hint($"{name} flies: lift its mark off the ground ({Place(thing.X, thing.Y)})");
+        if (!flies && !"#/`=".Contains(m_floor.At(thing.X, thing.Y - 0.5f))) Say($"{name} has no ground under its feet at {Place(thing.X, thing.Y)}");
+        var foot = thing.Y - (flies ? height / 2 : 0) + 0.1f;
+        foreach (var x in (float[])[thing.X - width / 2 + 0.1f, thing.X + width / 2 - 0.1f])
+        {
+            if (m_floor.At(x, foot) is FloorFile.Rising or FloorFile.Falling) continue;
+            for (var up = 0f; up < height; up += 0.9f)
+            {
+                if (!m_floor.IsSolid(x, foot + up)) continue;
+                Say($"{name} has no room at {Place(thing.X, thing.Y)}");
+                return;
+            }
+        }
+    }
+}
