@@ -7,6 +7,7 @@ static class Steps
     [
         new TextStep(),
         new FontStep(),
+        new FloorStep(),
         new PicturesStep(),
         new TemplateStep(),
         new SkeletonsStep(),

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Wickward.Game;
 
 namespace Wickward.ContentBuilder;
@@ -88,7 +89,7 @@ sealed partial class FloorCheck
         var bosses = m_floor.Things.Count(thing => thing.Use.StartsWith("boss-", StringComparison.Ordinal) && thing.Use != "boss-range");
         if (Wanted > 0 && !m_test && Math.Abs(monsters - Wanted) > 1) Hint($"{monsters} monsters; {Wanted} are right");
         if (!safe.Contains(end)) return;
-        var (at, place, time, units) = (start, (int)(5 * m_floor.StartPlace!.Value.X), 0f, 0f);
+        var (at, place, time, units) = (start, (int)(5 * m_floor.StartPlace!.Value.X), 0.0, 0.0);
         foreach (var stop in stops.Append(m_floor.ExitPlace!.Value))
         {
             var goal = reach.StandAt(stop.X, stop.Y + 0.5f);
@@ -100,7 +101,7 @@ sealed partial class FloorCheck
         }
         var coins = m_floor.Things.Where(thing => thing.Use == "coin").Sum(coin => coin.Fields.TryGetValue("m_amount", out var amount) ? amount.GetInt32() : 1);
         var boxes = m_floor.Things.Count(thing => thing.Use == "obj-box");
-        var seconds = 1.6f * time + 5 * monsters + 2.5f * waves + boxes + 75 * bosses + 5;
+        var seconds = 1.6 * time + 5 * monsters + 2.5f * waves + boxes + 75 * bosses + 5;
         Facts.Add($"way {(int)units} units, {monsters} monsters in {m_floor.Fights.Count + bosses} fights, {coins} coins, {boxes} boxes, about {(int)seconds} s");
         if (m_kind is 2 or 3 && !m_test && seconds is < 55 or > 125) Hint($"about {(int)seconds} s; aim at 60 to 120");
         if (coins > 40) Hint($"{coins} gold in coins; 15 to 30 is right");

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Wickward.Game;
 
 namespace Wickward.ContentBuilder;

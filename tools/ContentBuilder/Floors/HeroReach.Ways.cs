@@ -59,12 +59,12 @@ sealed partial class HeroReach
     }
 
     /// <summary>Seconds, last place and units of the quickest way; null when there is none.</summary>
-    public (float Seconds, int Place, float Units)? Way(int from, int to, int place)
+    public (double Seconds, int Place, double Units)? Way(int from, int to, int place)
     {
-        var queue = new PriorityQueue<(float Seconds, int Stand, int Place, float Units), float>();
+        var queue = new PriorityQueue<int, (double Seconds, int Stand, int Place, double Units)>();
         var done = new HashSet<int>();
-        queue.Enqueue((0, from, place, 0), 0);
-        while (queue.TryDequeue(out var at, out _))
+        queue.Enqueue(from, (0, from, place, 0));
+        while (queue.TryDequeue(out _, out var at))
         {
             if (at.Stand == to) return (at.Seconds, at.Place, at.Units);
             if (!done.Add(at.Stand)) continue;
@@ -73,8 +73,8 @@ sealed partial class HeroReach
                 if (done.Contains(k) || Stands[k].Hurts) continue;
                 var next = landing.Nearest(at.Place);
                 var rise = Stands[k].Level - Stands[at.Stand].Level;
-                var seconds = at.Seconds + Math.Max(Math.Abs(next - at.Place) / 40f, rise > 0 ? 0.1f * rise : -0.05f * rise) + 0.15f;
-                queue.Enqueue((seconds, k, next, at.Units + Math.Abs(next - at.Place) / 5f + Math.Abs(rise)), seconds);
+                var seconds = at.Seconds + Math.Max(Math.Abs(next - at.Place) / 40.0, rise > 0 ? 0.1 * rise : -0.05 * rise) + 0.15;
+                queue.Enqueue(k, (seconds, k, next, at.Units + Math.Abs(next - at.Place) / 5.0 + Math.Abs(rise)));
             }
         }
         return null;

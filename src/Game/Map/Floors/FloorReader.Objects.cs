@@ -15,7 +15,7 @@ public sealed partial class FloorReader
             var path = $"objects[{index++}]";
             try { Add(entry, path); }
             catch (FormatException e) { Fault(path, e.Message); }
-            catch (Exception e) when (e is InvalidOperationException or KeyNotFoundException or IndexOutOfRangeException)
+            catch (Exception e)
             {
                 Fault(path, $"is not written as the format wants it: {e.Message}");
             }

@@ -31,7 +31,7 @@ public sealed partial class FloorReader
             // The document lives as long as the floor, which keeps fields as they were written.
             reader.Read(JsonDocument.Parse(json, s_json).RootElement);
         }
-        catch (JsonException e) { reader.Fault("", e.Message); }
+        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException) { reader.Fault("", e.Message); }
         if (floor.Rows.Length == 0) floor.Rows = [""];
         return floor;
     }

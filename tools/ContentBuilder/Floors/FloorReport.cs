@@ -1,0 +1,23 @@
+using Wickward.Game;
+
+namespace Wickward.ContentBuilder;
+
+/// <summary>Everything the check has to say about floors, for whoever draws one.</summary>
+static class FloorReport
+{
+    public static int Write(string content, string[] files)
+    {
+        var pictures = FloorPictures.Read(new Build(content, Path.GetTempPath()));
+        var wrong = 0;
+        foreach (var file in files)
+        {
+            var key = Path.GetFileNameWithoutExtension(file);
+            var check = FloorCheck.Run(FloorReader.Read(key, File.ReadAllBytes(file), pictures.Floats), pictures);
+            Console.WriteLine($"{key}: {(check.Facts.Count == 0 ? "cannot be judged" : string.Join("; ", check.Facts))}");
+            foreach (var text in check.Wrong) Console.WriteLine($"  WRONG  {text}");
+            foreach (var text in check.Hints) Console.WriteLine($"  hint   {text}");
+            if (check.Wrong.Count > 0) wrong = 1;
+        }
+        return wrong;
+    }
+}
