@@ -57,6 +57,7 @@ public static class GameHost
 
     static void Prepare(IGame game, StartOptions options)
     {
+        Assets.FixedFrames = options.FixedFrames;
         Chance.Seed(options.Seed ?? (options.FixedFrames ? 1 : Clock.UtcNow.Ticks));
         game.Start(options);
     }

@@ -6,7 +6,7 @@ namespace Wickward.ContentBuilder;
 /// <summary>The pictures of everything that can stand on a floor: their names, and which have their origin in the middle.</summary>
 sealed partial class FloorPictures
 {
-    readonly HashSet<string> m_names = [.. FloorWords.Plain];
+    readonly HashSet<string> m_names;
     readonly SortedSet<string> m_floating = new(StringComparer.Ordinal);
 
     public IReadOnlyCollection<string> Names => m_names;
@@ -18,6 +18,8 @@ sealed partial class FloorPictures
     private static partial Regex View();
     [GeneratedRegex("<g id=\"(\\w+)\"")]
     private static partial Regex Group();
+
+    public FloorPictures(params string[] names) => m_names = [.. FloorWords.Plain, "coin", "spikes", .. names];
 
     public static FloorPictures Read(Build build)
     {
