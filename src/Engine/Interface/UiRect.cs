@@ -21,6 +21,7 @@ public sealed partial class UiRect : Component
     public Vector2 Size { get => m_size; set => Change(ref m_size, value); }
 
     /// <summary>Both anchors at once, for elements of a fixed size.</summary>
+    [Shorthand]
     public Vector2 Anchor { get => m_anchorMin; set { AnchorMin = value; AnchorMax = value; } }
 
     /// <summary>Place of the pivot, seen from the anchors.</summary>

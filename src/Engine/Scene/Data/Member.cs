@@ -27,7 +27,8 @@ sealed class Member
         // A plain property is its field: quicker, and nothing else happens when it is set.
         _field = property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic);
         (Name, Type) = (property.Name, property.PropertyType);
-        Copied = property.SetMethod is { IsPublic: true } && property.DeclaringType.Assembly == typeof(Component).Assembly;
+        Copied = property.SetMethod is { IsPublic: true } && property.DeclaringType.Assembly == typeof(Component).Assembly
+            && !property.IsDefined(typeof(ShorthandAttribute), false);
     }
 
     public object? Get(object on) => _field != null ? _field.GetValue(on) : _property!.GetValue(on);

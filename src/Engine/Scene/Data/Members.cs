@@ -28,7 +28,7 @@ sealed class Members
         for (var t = type; t != null && t != typeof(Component) && t != typeof(object) && t != typeof(ValueType); t = t.BaseType)
         {
             foreach (var f in t.GetFields(Declared))
-                if (!f.Name.StartsWith('<') && IsData(f, f.FieldType)) Add(new Member(f));
+                if (!f.Name.StartsWith('<') && (f.IsPublic || !IsEngine(f)) && IsData(f, f.FieldType)) Add(new Member(f));
             foreach (var p in t.GetProperties(Declared))
                 if (CanFill(p) && IsData(p, p.PropertyType)) Add(new Member(p));
         }
@@ -47,8 +47,9 @@ sealed class Members
     static bool IsData(MemberInfo member, Type type) =>
         !type.IsAssignableTo(typeof(Delegate)) && !type.IsPointer && !type.IsByRef && !member.IsDefined(typeof(LiveAttribute), false);
 
-    // What only the engine itself may set is its running state.
     static bool CanFill(PropertyInfo p) =>
-        p.GetMethod != null && p.GetIndexParameters().Length == 0 && p.SetMethod is { } set
-        && (set.IsPublic || p.DeclaringType!.Assembly != typeof(Component).Assembly);
+        p.GetMethod != null && p.GetIndexParameters().Length == 0 && p.SetMethod is { } set && (set.IsPublic || !IsEngine(p));
+
+    // What only the engine itself may set is its running state.
+    static bool IsEngine(MemberInfo member) => member.DeclaringType!.Assembly == typeof(Component).Assembly;
 }
