@@ -9,6 +9,7 @@ static class Steps
         new FontStep(),
         new FloorStep(),
         new PicturesStep(),
+        new GraphStep(),
         new TemplateStep(),
         new SkeletonsStep(),
     ];

@@ -26,7 +26,7 @@ public sealed class Animator : Component
         set
         {
             _graph = value;
-            _values = new float[value.Parameters.Length + GraphCondition.Own];
+            _values = new float[(value?.Parameters.Length ?? 0) + GraphCondition.Own];
             _state = -1;
         }
     }

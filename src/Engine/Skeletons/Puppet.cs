@@ -53,6 +53,17 @@ public sealed partial class Puppet
         if (clip != "" && Current() == null) Play(clip, loop: true);
     }
 
+    /// <summary>Looks and stands like another puppet of the same skeleton.</summary>
+    internal void CopyFrom(Puppet other)
+    {
+        if (other._data == null || other._data != _data) return;
+        _figure.Outfit = other._figure.Outfit;
+        _colors = (Color[]?)other._colors?.Clone();
+        _sprites = (SpriteFrame?[]?)other._sprites?.Clone();
+        other._rest.CopyTo(_rest, 0);
+        if (other.Current() is { } entry) Play(entry.Clip, entry.Loop).Time = entry.Time;
+    }
+
     /// <summary>One skin, or several mixed: later ones win. A name that is not there is reported and left out.</summary>
     public void SetSkin(params ReadOnlySpan<string> skins)
     {

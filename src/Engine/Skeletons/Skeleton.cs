@@ -25,6 +25,8 @@ public sealed partial class Skeleton : Renderer, IPuppetOwner
     /// <summary>Runs on while the game is paused.</summary>
     public bool Unscaled { get; set; }
 
+    internal override void CopyFrom(Component original) => Puppet.CopyFrom(((Skeleton)original).Puppet);
+
     protected internal override void Awake() => Puppet.Begin(Skin, Clip);
 
     internal override void Attach() => _body = Object.GetInParents<Body>(inactive: true);

@@ -23,6 +23,8 @@ public sealed partial class UiSkeleton : UiGraphic, IPuppetOwner
     /// <summary>One skin, or several mixed: later ones win.</summary>
     public void SetSkin(params ReadOnlySpan<string> skins) => Puppet.SetSkin(skins);
 
+    internal override void CopyFrom(Component original) => Puppet.CopyFrom(((UiSkeleton)original).Puppet);
+
     protected internal override void Awake() => Puppet.Begin(Skin, Clip);
 
     internal override void Animate(float delta, float realDelta) => Puppet.Advance(Scaled ? delta : realDelta);

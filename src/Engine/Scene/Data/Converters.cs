@@ -10,6 +10,7 @@ static class Converters
         Add(text => Color.TryParse(text, out var color) ? color : (object?)null, typeof(Color), null);
         Add(Pictures.Get, typeof(SpriteFrame), null);
         Add(Pictures.GetSkeleton, typeof(SkeletonData), null);
+        Add(AnimatorGraph.Load, typeof(AnimatorGraph), null);
         Add(key => Template.Exists(key) ? Template.Load(key) : null, typeof(Template), () => Template.Keys);
     }
 
