@@ -1,0 +1,89 @@
+namespace Wickward.Engine.Tests;
+
+/// <summary>The hero's own graph, steered like the game does, and what is said about a faulty one.</summary>
+public sealed class AnimatorTests : TestWorld
+{
+    readonly Animator _animator;
+    readonly Skeleton _skeleton;
+    readonly List<string> _log = [];
+
+    public AnimatorTests()
+    {
+        var hero = new SceneObject("hero", Scene.Root);
+        _skeleton = hero.Add<Skeleton>();
+        _skeleton.Data = Pictures.GetSkeleton("hero");
+        _skeleton.SetSkin("class-1");
+        _animator = hero.Add<Animator>();
+        _animator.Graph = AnimatorGraph.Load("hero");
+        _animator.Entered += _log.Add;
+        _animator.SetBool("IsGround", true);
+        Frames();
+    }
+
+    /// <summary>States entered since the last question, and what plays.</summary>
+    string Seen
+    {
+        get
+        {
+            var text = $"{string.Join(" ", _log)}: {_skeleton.Current()?.Clip}";
+            _log.Clear();
+            return text;
+        }
+    }
+
+    [Fact]
+    public void Hero_runs_turns_jumps_falls_and_lands()
+    {
+        Assert.Equal("Idle: idle", Seen);
+        _animator.SetFloat("SpeedX", 1);
+        // Pressed from standing: the turn is not shown, and not later either.
+        _animator.SetTrigger("Flip");
+        Frames(10);
+        Assert.Equal("Run: run", Seen);
+        _animator.SetTrigger("Flip");
+        Frames(12);
+        Assert.Equal("Run-Flip Run: run", Seen);
+
+        _animator.SetTrigger("Jump");
+        _animator.SetFloat("SpeedY", 10);
+        _animator.SetBool("IsGround", false);
+        Frames(10);
+        Assert.Equal("Jump: jump", Seen);
+        _animator.SetFloat("SpeedY", -3);
+        Frames(2);
+        Assert.Equal("Fall: fall", Seen);
+        _animator.SetBool("IsGround", true);
+        _animator.SetFloat("SpeedX", 0);
+        Frames(20);
+        Assert.Equal("Land Idle: idle", Seen);
+    }
+
+    [Fact]
+    public void Hurt_ends_with_its_clip_and_death_lasts()
+    {
+        _ = Seen;
+        var left = new List<string>();
+        _animator.Exited += left.Add;
+        _animator.SetTrigger("Hurt");
+        Assert.True(FramesUntil(() => left.Contains("Hurt-1"), 30));
+        Assert.Equal("Hurt-1 Idle: idle", Seen);
+        _animator.SetBool("IsDead", true);
+        _animator.SetTrigger("Dead");
+        Frames(300);
+        _animator.SetTrigger("Jump");
+        Frames(10);
+        Assert.Equal("Dead: dead", Seen);
+    }
+
+    [Theory]
+    [InlineData("""{"states": {"Run": {"clp": "run"}}}""", "states.Run.clp: unknown; did you mean 'clip'?")]
+    [InlineData("""{"states": {"Run": {"to": {"Rum": "end"}}}}""", "states.Run.to: no state 'Rum'; did you mean 'Run'?")]
+    [InlineData("""{"bools": ["IsGround"], "states": {"Run": {"to": {"Run": "!IsGruond"}}}}""", "states.Run.to.Run: no parameter 'IsGruond'; did you mean 'IsGround'?")]
+    [InlineData("""{"floats": ["SpeedX"], "any": {"Run": "SpeedX"}, "states": {"Run": {}}}""", "any.Run: 'SpeedX' is a number: compare it, as in 'SpeedX > 0'")]
+    public void Faults_tell_their_place_and_the_right_spelling(string json, string expected)
+    {
+        var faults = new List<string>();
+        AnimatorGraph.Parse(json, "test", (path, fault) => faults.Add($"{path}: {fault}"));
+        Assert.Equal([expected], faults);
+    }
+}

@@ -1,0 +1,120 @@
+using System.Numerics;
+
+namespace Wickward.Engine.Tests;
+
+/// <summary>What game code hears from a skeleton, and how the figure stands when clips change.</summary>
+public sealed class SkeletonTests : TestWorld
+{
+    readonly Skeleton _skeleton;
+    readonly List<string> _log = [];
+
+    public SkeletonTests()
+    {
+        _skeleton = new SceneObject("doll", Scene.Root).Add<Skeleton>();
+        _skeleton.Data = Doll.Make();
+        _skeleton.Started += e => _log.Add($"{e.Clip} starts");
+        _skeleton.Event += (e, name) => _log.Add(name);
+        _skeleton.Completed += e => _log.Add($"{e.Clip} complete");
+        _skeleton.Interrupted += e => _log.Add($"{e.Clip} interrupted");
+        _skeleton.Ended += e => _log.Add($"{e.Clip} ends");
+    }
+
+    /// <summary>Words do things; numbers let one frame of so many seconds pass.</summary>
+    [Theory]
+    [InlineData("once .25 .5 .5 1", "once starts, first, middle, last, once complete")]
+    [InlineData("once 9", "once starts, first, middle, last, once complete")]
+    [InlineData("loop 1.75 .25", "once starts, first, middle, last, once complete, first, middle, last, once complete, first")]
+    [InlineData("once .25 other .25", "once starts, first, once interrupted, once ends, other starts, first")]
+    [InlineData("once other .25", "once ends, other starts, first")]
+    [InlineData("once queue .75 .5", "once starts, first, middle, last, once complete, once interrupted, once ends, other starts, first")]
+    [InlineData("loop .25 queue .5 .5", "once starts, first, middle, last, once complete, once interrupted, once ends, other starts, first")]
+    [InlineData("loop late 1.25 .5", "once starts, first, middle, last, once complete, first, middle, once interrupted, once ends, other starts, first")]
+    [InlineData("once queue .25 clear 2", "once starts, first, other ends, once ends")]
+    [InlineData("once .25 empty 2", "once starts, first, once interrupted, once ends")]
+    [InlineData("once replace 2 .25", "once starts, first, middle, once interrupted, once ends, other starts, first")]
+    public void Events_come_once_and_in_order(string steps, string expected)
+    {
+        foreach (var step in steps.Split(' '))
+        {
+            switch (step)
+            {
+                case "once" or "other": _skeleton.Play(step); break;
+                case "loop": _skeleton.Play("once", loop: true); break;
+                case "queue": _skeleton.Queue("other"); break;
+                case "late": _skeleton.Queue("other", delay: .5f); break;
+                case "clear": _skeleton.Clear(0); break;
+                case "empty": _skeleton.Empty(0); break;
+                case "replace": _skeleton.Event += (_, name) => { if (name == "middle") _skeleton.Play("other"); }; break;
+                default: Frames(seconds: float.Parse(step)); break;
+            }
+        }
+        Assert.Equal(expected, string.Join(", ", _log));
+    }
+
+    [Fact]
+    public void Blend_takes_the_shorter_way_and_goes_on_from_where_it_was_broken_off()
+    {
+        var head = _skeleton.Bone("head");
+        _skeleton.Play("left", loop: true);
+        Frames();
+        _skeleton.Play("right", loop: true, mix: 1);
+        Frames(seconds: .5f);
+        Assert.Equal(180, Math.Abs(head.LocalRotation), .01f);
+        _skeleton.Play("left", loop: true, mix: 1);
+        Frames(seconds: .5f);
+        Assert.Equal(-175, head.LocalRotation, .01f);
+        Frames(seconds: .5f);
+        Assert.Equal(-170, head.LocalRotation, .01f);
+    }
+
+    [Fact]
+    public void Higher_track_moves_only_what_its_clip_names_and_gives_it_back()
+    {
+        _skeleton.Play("left", loop: true);
+        Frames();
+        _skeleton.Play("nod", loop: true, track: 2, mix: 0);
+        Frames();
+        Assert.Equal((-90, -10), (_skeleton.Bone("head").LocalRotation, _skeleton.Bone("hips").LocalRotation));
+        _skeleton.Empty(2, mix: .5f);
+        Frames(seconds: .25f);
+        Assert.Equal(-130, _skeleton.Bone("head").LocalRotation, .01f);
+        Frames(seconds: .25f);
+        Assert.Equal(-170, _skeleton.Bone("head").LocalRotation, .01f);
+    }
+
+    [Fact]
+    public void Foot_stays_on_the_ground_while_the_hips_move_and_the_figure_looks_left()
+    {
+        _skeleton.Object.Position = new(3, 1);
+        _skeleton.Object.LocalScale = new(-1, 1);
+        _skeleton.Play("squat", loop: true);
+        for (var i = 0; i < 10; i++)
+        {
+            Frames(seconds: .1f);
+            // The ankle is 4 px above its sole.
+            var foot = _skeleton.Bone("foot").WorldPosition;
+            Assert.Equal((3 - 5 / 64f, 1 + 4 / 64f), (foot.X, foot.Y), Near);
+        }
+        Span<Vector2> hit = stackalloc Vector2[4];
+        Assert.True(_skeleton.Area("hit", hit));
+        var turn = (hit[1].X - hit[0].X) * (hit[2].Y - hit[1].Y) - (hit[1].Y - hit[0].Y) * (hit[2].X - hit[1].X);
+        Assert.Equal(20 * 20 / 4096f, turn, .0001f);
+    }
+
+    [Fact]
+    public void Written_bones_hold_for_a_frame_while_posing_and_stay_otherwise()
+    {
+        var (head, thigh) = (_skeleton.Bone("head"), _skeleton.Bone("thigh"));
+        thigh.LocalScale = new(0, 1);
+        _skeleton.Play("nod", loop: true);
+        Action aim = () => head.LocalRotation += 30;
+        _skeleton.Posed += aim;
+        Frames(3);
+        Assert.Equal((-60, new Vector2(0, 1)), (head.LocalRotation, thigh.LocalScale));
+        _skeleton.Posed -= aim;
+        Frames();
+        Assert.Equal(-90, head.LocalRotation);
+    }
+
+    static bool Near((float X, float Y) a, (float X, float Y) b) => Math.Abs(a.X - b.X) + Math.Abs(a.Y - b.Y) < .001f;
+}
