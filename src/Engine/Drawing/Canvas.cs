@@ -2,40 +2,69 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Per-picture values that travel with every vertex, so that they cost no extra call.</summary>
-public record struct Look(Color Tint)
-{
-    public Color Fill = Color.White;
-    public float FillPhase;
-    public float Brightness = 1;
-    public float Grey;
-    /// <summary>Light that only adds.</summary>
-    public bool Additive;
-    public static Look Plain => new(Color.White);
-}
-
 /// <summary>Where everything is drawn: our own batching of pictures, shapes and text. The same face for world and interface.</summary>
-public sealed class Canvas
+public sealed partial class Canvas
 {
-    /// <summary>A picture with its pivot at the origin of the matrix; 64 px are 1 unit in the world, 1 px is 1 unit in the interface.</summary>
-    public void Sprite(SpriteFrame frame, in Matrix3x2 matrix, in Look look) => throw new NotImplementedException();
-    /// <summary>Stretched into a rectangle (matrix space), borders kept when the picture has them.</summary>
-    public void Sliced(SpriteFrame frame, Vector2 min, Vector2 max, in Matrix3x2 matrix, in Look look) => throw new NotImplementedException();
-    public void Tiled(SpriteFrame frame, Vector2 min, Vector2 max, in Matrix3x2 matrix, in Look look) => throw new NotImplementedException();
-    /// <summary>A part of a picture: bars (from 0 to 1 of the width) and pies (clockwise from above).</summary>
-    public void Filled(SpriteFrame frame, Vector2 min, Vector2 max, FillKind kind, float share, in Matrix3x2 matrix, in Look look) => throw new NotImplementedException();
-    public void Rect(Vector2 min, Vector2 max, in Matrix3x2 matrix, Color color) => throw new NotImplementedException();
-    public void Triangles(ReadOnlySpan<Vector2> corners, ReadOnlySpan<Color> colors, in Matrix3x2 matrix) => throw new NotImplementedException();
-    /// <summary>A band along points, for trails and ropes.</summary>
-    public void Line(ReadOnlySpan<Vector2> points, float width, in Matrix3x2 matrix, Color from, Color to) => throw new NotImplementedException();
-    public void Text(TextLayout text, in Matrix3x2 matrix, in Look look) => throw new NotImplementedException();
+    DrawList m_list = new();
+    Matrix3x2 m_view = Matrix3x2.Identity;
+    float m_unitsPerPixel = 1;
+    float m_pixelsPerUnit = 1;
 
-    /// <summary>Only what lies inside the rectangle (matrix space) is drawn until <see cref="PopClip"/>; nests.</summary>
-    public void PushClip(Vector2 min, Vector2 max, in Matrix3x2 matrix) => throw new NotImplementedException();
-    public void PopClip() => throw new NotImplementedException();
-    /// <summary>What is drawn until <see cref="PopGroup"/> fades as one picture.</summary>
-    public void PushGroup(float alpha) => throw new NotImplementedException();
-    public void PopGroup() => throw new NotImplementedException();
+    internal DrawList List => m_list;
+
+    /// <summary>Size of the window in pixels.</summary>
+    public Vector2 Window { get; private set; }
+
+    /// <summary>Takes the colour out of everything that follows by this share.</summary>
+    public float Grey { get; set; }
+
+    /// <summary>Art pixels in one unit: 64 in the world, 1 in the interface, also where that stands in the world.</summary>
+    public float ArtScale { get => 1 / m_unitsPerPixel; set => m_unitsPerPixel = 1 / value; }
+
+    /// <summary>Window pixels that one unit of the view takes: for whoever draws finer from near.</summary>
+    public float PixelsPerUnit => m_pixelsPerUnit;
+
+    internal void Begin(Vector2 window)
+    {
+        Window = window;
+        Grey = 0;
+        m_list.Clear();
+        m_clips.Clear();
+        m_groups.Clear();
+        m_hidden = 0;
+        m_list.Add(DrawKind.Clip).Clip = Clip;
+        SetView(Matrix3x2.Identity, 1);
+    }
+
+    /// <summary>From now on places are in these units; the matrix turns them into window pixels (y down).</summary>
+    internal void SetView(in Matrix3x2 toPixels, float artScale)
+    {
+        m_view = toPixels;
+        ArtScale = artScale;
+        m_pixelsPerUnit = MathF.Sqrt(MathF.Abs(toPixels.GetDeterminant()));
+    }
+
+    /// <summary>Interface: origin in the middle of the window, y up, canvas units.</summary>
+    internal void UseInterface(float scale) =>
+        SetView(new Matrix3x2(scale, 0, 0, -scale, Window.X / 2, Window.Y / 2), 1);
+
+    /// <summary>World: what the camera sees.</summary>
+    internal void UseWorld(Vector2 centre, float pixelsPerUnit) =>
+        SetView(new Matrix3x2(pixelsPerUnit, 0, 0, -pixelsPerUnit, Window.X / 2 - centre.X * pixelsPerUnit, Window.Y / 2 + centre.Y * pixelsPerUnit), 64);
+
+    /// <summary>Corners of one parallelogram: upper left, right and down along its edges.</summary>
+    static void Put(Span<Vertex> at, Vector2 corner, Vector2 right, Vector2 down, Vector4 uv, in VertexLook look)
+    {
+        at[0] = new() { Place = corner, Uv = new(uv.X, uv.Y), Look = look };
+        at[1] = new() { Place = corner + right, Uv = new(uv.Z, uv.Y), Look = look };
+        at[2] = new() { Place = corner + right + down, Uv = new(uv.Z, uv.W), Look = look };
+        at[3] = new() { Place = corner + down, Uv = new(uv.X, uv.W), Look = look };
+    }
+
+    /// <summary>The texture of a picture; false while it is being read or while nothing shows.</summary>
+    bool Ready(SpriteFrame frame, out uint texture)
+    {
+        texture = 0;
+        return m_hidden == 0 && PageTextures.Use(frame.Page, out texture);
+    }
 }
-
-public enum FillKind { Horizontal, HorizontalFromRight, Vertical, VerticalFromTop, Radial, RadialCounter }

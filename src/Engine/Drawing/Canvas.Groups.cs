@@ -1,0 +1,96 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+public sealed partial class Canvas
+{
+    readonly Stack<ClipRect> m_clips = new();
+    readonly Stack<Group> m_groups = new();
+    /// <summary>Groups on the stack that are wholly transparent: nothing is drawn inside.</summary>
+    int m_hidden;
+
+    struct Group
+    {
+        /// <summary>-1 when the group needs no texture of its own.</summary>
+        public int Command;
+        public float Alpha;
+        public bool Hidden;
+        public SpriteFrame? Mask;
+        public Vector2 Min, Max;
+        public Matrix3x2 Matrix;
+    }
+
+    ClipRect Clip => m_clips.Count > 0 ? m_clips.Peek() : new(0, 0, (int)Window.X, (int)Window.Y);
+
+    /// <summary>Only what lies inside the rectangle (matrix space) is drawn until <see cref="PopClip"/>; nests. A turned one clips by the box around it.</summary>
+    public void PushClip(Vector2 min, Vector2 max, in Matrix3x2 matrix)
+    {
+        var (low, high) = BoxOf(min, max, matrix * m_view);
+        // Whole pixels, so that neighbours neither overlap nor leave a gap.
+        m_clips.Push(Clip.Cut(new((int)MathF.Round(low.X), (int)MathF.Round(low.Y), (int)MathF.Round(high.X), (int)MathF.Round(high.Y))));
+        m_list.Add(DrawKind.Clip).Clip = Clip;
+    }
+
+    public void PopClip()
+    {
+        m_clips.Pop();
+        m_list.Add(DrawKind.Clip).Clip = Clip;
+    }
+
+    /// <summary>What is drawn until <see cref="PopGroup"/> fades as one picture.</summary>
+    public void PushGroup(float alpha) => Push(new() { Alpha = alpha });
+
+    /// <summary>What is drawn until <see cref="PopGroup"/> shows only where the picture, stretched into the rectangle, is solid.</summary>
+    public void PushMask(SpriteFrame mask, Vector2 min, Vector2 max, in Matrix3x2 matrix) =>
+        Push(new() { Alpha = 1, Mask = mask, Min = min, Max = max, Matrix = matrix * m_view });
+
+    void Push(Group group)
+    {
+        group.Command = -1;
+        group.Hidden = group.Alpha < 0.004f;
+        if (group.Hidden) m_hidden++;
+        if (m_hidden == 0 && (group.Alpha < 0.996f || group.Mask != null))
+        {
+            group.Command = m_list.CommandCount;
+            m_list.Add(DrawKind.BeginGroup);
+        }
+        m_groups.Push(group);
+    }
+
+    public void PopGroup()
+    {
+        var group = m_groups.Pop();
+        if (group.Hidden) m_hidden--;
+        if (group.Command < 0) return;
+        ref var begin = ref m_list.Commands[group.Command];
+        // PERF: only the pixels that the group touches are cleared and shown.
+        begin.Clip = BoxOf(m_list.Vertices.AsSpan(begin.First, m_list.VertexCount - begin.First)).Cut(Clip);
+        var box = begin.Clip;
+        m_list.Add(DrawKind.EndGroup).Clip = Clip;
+        uint texture = 0;
+        if (box.IsEmpty || group.Mask != null && !PageTextures.Use(group.Mask.Page, out texture)) box = default;
+        var look = new VertexLook(Color.White.WithAlpha(group.Alpha), 0);
+        var corners = m_list.Take(4, texture, DrawProgram.Group);
+        if (group.Mask != null && !box.IsEmpty) PutRect(corners, group.Min, group.Max, group.Matrix, group.Mask.Uv, look);
+        else Put(corners, new(box.Left, box.Top), new(box.Width, 0), new(0, box.Height), s_solid, look);
+    }
+
+    static (Vector2 Min, Vector2 Max) BoxOf(Vector2 min, Vector2 max, in Matrix3x2 m)
+    {
+        var (a, b) = (Vector2.Transform(min, m), Vector2.Transform(max, m));
+        var (c, d) = (Vector2.Transform(new(min.X, max.Y), m), Vector2.Transform(new(max.X, min.Y), m));
+        return (Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));
+    }
+
+    static ClipRect BoxOf(ReadOnlySpan<Vertex> corners)
+    {
+        if (corners.IsEmpty) return default;
+        Vector2 min = corners[0].Place, max = min;
+        foreach (ref readonly var corner in corners)
+        {
+            min = Vector2.Min(min, corner.Place);
+            max = Vector2.Max(max, corner.Place);
+        }
+        return ClipRect.Around(min, max);
+    }
+}

@@ -1,0 +1,139 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+public sealed partial class Canvas
+{
+    /// <summary>A picture with its pivot at the origin of the matrix; 64 px are 1 unit in the world, 1 px is 1 unit in the interface.</summary>
+    public void Sprite(SpriteFrame frame, in Matrix3x2 matrix, in Look look)
+    {
+        if (!Ready(frame, out var texture)) return;
+        var m = matrix * m_view;
+        var corner = frame.Corner * m_unitsPerPixel;
+        var size = frame.Size * m_unitsPerPixel;
+        var right = new Vector2(m.M11, m.M12);
+        var up = new Vector2(m.M21, m.M22);
+        Put(m_list.Take(4, texture, DrawProgram.Sprite), m.Translation + right * corner.X - up * corner.Y, right * size.X, up * -size.Y,
+            frame.Uv, new VertexLook(look, Grey));
+    }
+
+    /// <summary>Stretched into a rectangle (matrix space), borders kept when the picture has them.</summary>
+    public void Sliced(SpriteFrame frame, Vector2 min, Vector2 max, in Matrix3x2 matrix, in Look look)
+    {
+        if (!Ready(frame, out var texture)) return;
+        var m = matrix * m_view;
+        var bytes = new VertexLook(look, Grey);
+        var uv = frame.Uv;
+        if (!frame.IsSliced)
+        {
+            PutRect(m_list.Take(4, texture, DrawProgram.Sprite), min, max, m, uv, bytes);
+            return;
+        }
+        var size = max - min;
+        var b = frame.Borders * m_unitsPerPixel;
+        // A rectangle smaller than both borders shares what there is.
+        var shrink = Math.Min(1, Math.Min(size.X / Math.Max(b.X + b.Z, 0.0001f), size.Y / Math.Max(b.Y + b.W, 0.0001f)));
+        b *= shrink;
+        Span<float> x = [min.X, min.X + b.X, max.X - b.Z, max.X];
+        Span<float> y = [max.Y, max.Y - b.Y, min.Y + b.W, min.Y];
+        var perPixel = new Vector2(uv.Z - uv.X, uv.W - uv.Y) / frame.Size;
+        Span<float> u = [uv.X, uv.X + frame.Borders.X * perPixel.X, uv.Z - frame.Borders.Z * perPixel.X, uv.Z];
+        Span<float> v = [uv.Y, uv.Y + frame.Borders.Y * perPixel.Y, uv.W - frame.Borders.W * perPixel.Y, uv.W];
+        for (var row = 0; row < 3; row++)
+        {
+            if (y[row] - y[row + 1] <= 0) continue;
+            for (var column = 0; column < 3; column++)
+            {
+                if (x[column + 1] - x[column] <= 0) continue;
+                PutRect(m_list.Take(4, texture, DrawProgram.Sprite), new(x[column], y[row + 1]), new(x[column + 1], y[row]), m,
+                    new(u[column], v[row], u[column + 1], v[row + 1]), bytes);
+            }
+        }
+    }
+
+    /// <summary>Repeated in its own size; <paramref name="scroll"/> moves the pattern, in units.</summary>
+    public void Tiled(SpriteFrame frame, Vector2 min, Vector2 max, in Matrix3x2 matrix, in Look look, Vector2 scroll = default)
+    {
+        var size = frame.Size * m_unitsPerPixel;
+        if (size.X <= 0 || size.Y <= 0 || !Ready(frame, out var texture)) return;
+        var m = matrix * m_view;
+        var bytes = new VertexLook(look, Grey);
+        var uv = frame.Uv;
+        var perUnit = new Vector2(uv.Z - uv.X, uv.W - uv.Y) / size;
+        // The pattern begins in the upper left corner.
+        var startX = min.X + scroll.X - MathF.Ceiling(scroll.X / size.X) * size.X;
+        var startY = max.Y + scroll.Y - MathF.Floor(scroll.Y / size.Y) * size.Y;
+        for (var top = startY; top > min.Y; top -= size.Y)
+        {
+            var (upper, lower) = (Math.Min(top, max.Y), Math.Max(top - size.Y, min.Y));
+            if (upper <= lower) continue;
+            for (var left = startX; left < max.X; left += size.X)
+            {
+                var (near, far) = (Math.Max(left, min.X), Math.Min(left + size.X, max.X));
+                if (far <= near) continue;
+                PutRect(m_list.Take(4, texture, DrawProgram.Sprite), new(near, lower), new(far, upper), m,
+                    new(uv.X + (near - left) * perUnit.X, uv.Y + (top - upper) * perUnit.Y,
+                        uv.X + (far - left) * perUnit.X, uv.Y + (top - lower) * perUnit.Y), bytes);
+            }
+        }
+    }
+
+    /// <summary>A part of a picture: bars (from 0 to 1 of the width) and pies (clockwise from above).</summary>
+    public void Filled(SpriteFrame frame, Vector2 min, Vector2 max, FillKind kind, float share, in Matrix3x2 matrix, in Look look)
+    {
+        if (share <= 0 || !Ready(frame, out var texture)) return;
+        if (share >= 1) { Sliced(frame, min, max, matrix, look); return; }
+        var m = matrix * m_view;
+        var bytes = new VertexLook(look, Grey);
+        var uv = frame.Uv;
+        if (kind >= FillKind.Radial) { Pie(texture, min, max, kind == FillKind.RadialCounter, share, m, uv, bytes); return; }
+        var size = (max - min) * share;
+        var part = new Vector2(uv.Z - uv.X, uv.W - uv.Y) * share;
+        switch (kind)
+        {
+            case FillKind.Horizontal: max.X = min.X + size.X; uv.Z = uv.X + part.X; break;
+            case FillKind.HorizontalFromRight: min.X = max.X - size.X; uv.X = uv.Z - part.X; break;
+            case FillKind.Vertical: max.Y = min.Y + size.Y; uv.Y = uv.W - part.Y; break;
+            case FillKind.VerticalFromTop: min.Y = max.Y - size.Y; uv.W = uv.Y + part.Y; break;
+        }
+        PutRect(m_list.Take(4, texture, DrawProgram.Sprite), min, max, m, uv, bytes);
+    }
+
+    /// <summary>Triangles from the middle to the rim, from above on: the rim bends at the corners of the rectangle.</summary>
+    void Pie(uint texture, Vector2 min, Vector2 max, bool counter, float share, in Matrix3x2 m, Vector4 uv, in VertexLook look)
+    {
+        var before = new Vector2(0, 1);
+        for (var step = 0; step < 5; step++)
+        {
+            // Eighths at which the corners lie; the last stretch ends above again.
+            var corner = Math.Min((step * 2 + 1) / 8f, 1);
+            var (sin, cos) = MathF.SinCos(Math.Min(share, corner) * MathF.Tau);
+            var rim = new Vector2(sin, cos) / MathF.Max(MathF.Abs(sin), MathF.Abs(cos));
+            var at = m_list.Take(4, texture, DrawProgram.Sprite);
+            at[0] = Place(default, m);
+            at[1] = Place(before, m);
+            at[2] = at[3] = Place(rim, m);
+            before = rim;
+            if (share <= corner) return;
+        }
+
+        Vertex Place(Vector2 p, in Matrix3x2 m)
+        {
+            if (counter) p.X = -p.X;
+            var part = new Vector2(0.5f + p.X / 2, 0.5f + p.Y / 2);
+            return new()
+            {
+                Place = Vector2.Transform(min + (max - min) * part, m),
+                Uv = new(uv.X + (uv.Z - uv.X) * part.X, uv.W + (uv.Y - uv.W) * part.Y),
+                Look = look,
+            };
+        }
+    }
+
+    static void PutRect(Span<Vertex> at, Vector2 min, Vector2 max, in Matrix3x2 m, Vector4 uv, in VertexLook look)
+    {
+        var right = new Vector2(m.M11, m.M12);
+        var up = new Vector2(m.M21, m.M22);
+        Put(at, m.Translation + right * min.X + up * max.Y, right * (max.X - min.X), up * (min.Y - max.Y), uv, look);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Wickward.Engine;
+
+static class FontPage { public const float Range = 12; }

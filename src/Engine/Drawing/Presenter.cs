@@ -1,0 +1,172 @@
+using Raylib_cs;
+
+namespace Wickward.Engine;
+
+/// <summary>Hands a finished draw list to the graphics card: one upload, then one call for each change of texture.</summary>
+sealed unsafe class Presenter
+{
+    /// <summary>Indices have 16 bits.</summary>
+    const int c_quads = 16384;
+    /// <summary>Buffers take turns, so that none is written while the card still reads it.</summary>
+    const int c_turns = 3;
+
+    readonly List<(uint Array, uint Buffer)>[] m_chunks = [[], [], []];
+    readonly Stack<RenderTarget> m_open = new();
+    readonly List<RenderTarget> m_free = [];
+    readonly ShaderProgram[] m_programs;
+    readonly uint m_indices;
+    int m_turn, m_width, m_height;
+
+    /// <summary>Calls of the last frame.</summary>
+    public int DrawCalls { get; private set; }
+
+    struct RenderTarget
+    {
+        public uint Buffer, Texture;
+    }
+
+    public Presenter()
+    {
+        m_programs = [new(Shaders.Corners, Shaders.Sprite), new(Shaders.Corners, Shaders.Text), new(Shaders.Corners, Shaders.Group)];
+        m_programs[(int)DrawProgram.Text].Use(1, 1);
+        m_programs[(int)DrawProgram.Text].Set("range", FontPage.Range);
+        m_programs[(int)DrawProgram.Group].Use(1, 1);
+        m_programs[(int)DrawProgram.Group].SetSlot("drawn", 1);
+        Rlgl.DisableShader();
+        var indices = new ushort[c_quads * 6];
+        for (int quad = 0, i = 0; quad < c_quads; quad++)
+        {
+            var first = quad * 4;
+            foreach (var corner in (ReadOnlySpan<int>)[0, 1, 2, 2, 3, 0]) indices[i++] = (ushort)(first + corner);
+        }
+        fixed (ushort* data = indices) m_indices = Rlgl.LoadVertexBufferElement(data, indices.Length * 2, false);
+    }
+
+    public void Show(DrawList list, int width, int height)
+    {
+        if (width != m_width || height != m_height) Resize(width, height);
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.DisableDepthTest();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.EnableScissorTest();
+        Upload(list);
+        DrawCalls = 0;
+        var finished = default(RenderTarget);
+        foreach (ref readonly var command in list.Commands.AsSpan(0, list.CommandCount))
+        {
+            switch (command.Kind)
+            {
+                case DrawKind.Clip: Scissor(command.Clip); break;
+                case DrawKind.BeginGroup: BeginGroup(command.Clip); break;
+                case DrawKind.EndGroup:
+                    finished = m_open.Pop();
+                    Rlgl.EnableFramebuffer(m_open.Count > 0 ? m_open.Peek().Buffer : 0);
+                    Scissor(command.Clip);
+                    break;
+                case DrawKind.Quads:
+                    if (command.Program == DrawProgram.Group)
+                    {
+                        Rlgl.ActiveTextureSlot(1);
+                        Rlgl.EnableTexture(finished.Texture);
+                        m_free.Add(finished);
+                    }
+                    Draw(command);
+                    break;
+            }
+        }
+        m_turn = (m_turn + 1) % c_turns;
+        Rlgl.DisableVertexArray();
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.DisableTexture();
+        Rlgl.DisableShader();
+        Rlgl.DisableScissorTest();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.EnableBackfaceCulling();
+    }
+
+    void Draw(in DrawCommand command)
+    {
+        m_programs[(int)command.Program].Use(m_width, m_height);
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.EnableTexture(command.Texture != 0 ? command.Texture : Rlgl.GetTextureIdDefault());
+        for (int quad = command.First / 4, end = (command.First + command.Count) / 4; quad < end;)
+        {
+            var count = Math.Min(end - quad, c_quads - quad % c_quads);
+            Rlgl.EnableVertexArray(m_chunks[m_turn][quad / c_quads].Array);
+            Rlgl.DrawVertexArrayElements(quad % c_quads * 6, count * 6, null);
+            DrawCalls++;
+            quad += count;
+        }
+    }
+
+    void Upload(DrawList list)
+    {
+        var chunks = m_chunks[m_turn];
+        fixed (Vertex* vertices = list.Vertices)
+        {
+            for (int first = 0, chunk = 0; first < list.VertexCount; first += c_quads * 4, chunk++)
+            {
+                if (chunk == chunks.Count) chunks.Add(NewChunk());
+                var count = Math.Min(list.VertexCount - first, c_quads * 4);
+                Rlgl.UpdateVertexBuffer(chunks[chunk].Buffer, vertices + first, count * Vertex.Size, 0);
+            }
+        }
+    }
+
+    (uint, uint) NewChunk()
+    {
+        const int floats = 0x1406, bytes = 0x1401;
+        var array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(array);
+        var buffer = Rlgl.LoadVertexBuffer(null, c_quads * 4 * Vertex.Size, true);
+        Rlgl.SetVertexAttribute(0, 2, floats, false, Vertex.Size, 0);
+        Rlgl.SetVertexAttribute(1, 2, floats, false, Vertex.Size, 8);
+        for (var i = 0; i < 3; i++) Rlgl.SetVertexAttribute((uint)(2 + i), 4, bytes, true, Vertex.Size, 16 + i * 4);
+        for (uint i = 0; i < 5; i++) Rlgl.EnableVertexAttribute(i);
+        Rlgl.EnableVertexBufferElement(m_indices);
+        Rlgl.DisableVertexArray();
+        return (array, buffer);
+    }
+
+    void Scissor(ClipRect clip) =>
+        Rlgl.Scissor(clip.Left, m_height - clip.Bottom, Math.Max(clip.Width, 0), Math.Max(clip.Height, 0));
+
+    void BeginGroup(ClipRect box)
+    {
+        RenderTarget target;
+        if (m_free.Count > 0)
+        {
+            target = m_free[^1];
+            m_free.RemoveAt(m_free.Count - 1);
+        }
+        else target = NewTarget();
+        m_open.Push(target);
+        Rlgl.EnableFramebuffer(target.Buffer);
+        Scissor(box);
+        Rlgl.ClearColor(0, 0, 0, 0);
+        Rlgl.ClearScreenBuffers();
+    }
+
+    RenderTarget NewTarget()
+    {
+        var target = new RenderTarget
+        {
+            Buffer = Rlgl.LoadFramebuffer(),
+            Texture = Rlgl.LoadTexture(null, m_width, m_height, PixelFormat.UncompressedR8G8B8A8, 1),
+        };
+        Rlgl.FramebufferAttach(target.Buffer, target.Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        return target;
+    }
+
+    void Resize(int width, int height)
+    {
+        (m_width, m_height) = (width, height);
+        foreach (var target in m_free)
+        {
+            Rlgl.UnloadFramebuffer(target.Buffer);
+            Rlgl.UnloadTexture(target.Texture);
+        }
+        m_free.Clear();
+    }
+}

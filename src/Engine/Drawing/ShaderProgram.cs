@@ -1,0 +1,34 @@
+using System.Text;
+using Raylib_cs;
+
+namespace Wickward.Engine;
+
+/// <summary>A program of the graphics card with the places of its values.</summary>
+sealed unsafe class ShaderProgram
+{
+    public uint Id { get; }
+    readonly int m_window;
+
+    public ShaderProgram(string corners, string pixels)
+    {
+        fixed (byte* vertex = Encoding.ASCII.GetBytes(corners + "\0"), fragment = Encoding.ASCII.GetBytes(pixels + "\0"))
+            Id = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
+        m_window = Value("window");
+    }
+
+    int Value(string name)
+    {
+        fixed (byte* text = Encoding.ASCII.GetBytes(name + "\0")) return Rlgl.GetLocationUniform(Id, (sbyte*)text);
+    }
+
+    public void Use(int width, int height)
+    {
+        Rlgl.EnableShader(Id);
+        var size = stackalloc float[2] { width, height };
+        Rlgl.SetUniform(m_window, size, (int)ShaderUniformDataType.Vec2, 1);
+    }
+
+    /// <summary>Only while the program is in use.</summary>
+    public void Set(string name, float value) => Rlgl.SetUniform(Value(name), &value, (int)ShaderUniformDataType.Float, 1);
+    public void SetSlot(string name, int slot) => Rlgl.SetUniform(Value(name), &slot, (int)ShaderUniformDataType.Int, 1);
+}
