@@ -3,35 +3,60 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>What the player sees of the world: 18 units high, as wide as the window; never narrower than 24.</summary>
-public static class Camera
+public static partial class Camera
 {
-    public static Vector2 Position => throw new NotImplementedException();
+    const float c_height = 18, c_leastWidth = 24;
+
+    static Vector2 s_window = new(1920, 1080);
+
+    /// <summary>Middle of the view, with shaking.</summary>
+    public static Vector2 Position { get; private set; }
+
+    /// <summary>Half of the height that was asked for; narrow windows show more.</summary>
+    public static float HalfHeight { get; private set; } = c_height / 2;
+
     /// <summary>Width and height of the view in units, with zoom.</summary>
-    public static Vector2 View => throw new NotImplementedException();
-    public static Vector2 ToScreen(Vector2 world) => throw new NotImplementedException();
-    public static Vector2 ToWorld(Vector2 screen) => throw new NotImplementedException();
-    public static bool Sees(Vector2 world, float margin = 0) => throw new NotImplementedException();
-    /// <summary>A push that fades: refreshes instead of adding up, and ignores the time scale.</summary>
-    public static void Shake(float strength, float seconds = 0.3f, Vector2? direction = null) => throw new NotImplementedException();
-}
+    public static Vector2 View => ViewFor(HalfHeight);
 
-/// <summary>A way to look at the scene. The newest active one wins, with a blend.</summary>
-public sealed class VirtualCamera : Component
-{
-    public SceneObject? Follow { get; set; }
-    public Vector2 Offset { get; set; }
-    public Vector2 Damping { get; set; }
-    /// <summary>Half of the height of the view in units.</summary>
-    public float HalfHeight { get; set; } = 9;
-    public float BlendSeconds { get; set; } = 0.5f;
-    /// <summary>A collider whose outline the view stays in; smaller than the view it centres the camera.</summary>
-    public Collider? Border { get; set; }
-    public void Snap() => throw new NotImplementedException();
-}
+    /// <summary>Window pixels in one unit.</summary>
+    public static float PixelsPerUnit => s_window.Y / View.Y;
 
-/// <summary>Several things to be kept in view; follow its object.</summary>
-public sealed class TargetGroup : Component
-{
-    public void Add(SceneObject target, float weight = 1, float radius = 0) => throw new NotImplementedException();
-    public void Remove(SceneObject target) => throw new NotImplementedException();
+    /// <summary>Size of the window in pixels; 1920 x 1080 without one.</summary>
+    public static Vector2 Window
+    {
+        get => s_window;
+        set => s_window = Vector2.Max(value, Vector2.One);
+    }
+
+    static Vector2 ViewFor(float halfHeight)
+    {
+        var aspect = s_window.X / s_window.Y;
+        var zoom = halfHeight * 2 / c_height;
+        return aspect * c_height >= c_leastWidth
+            ? new Vector2(c_height * aspect, c_height) * zoom
+            : new Vector2(c_leastWidth, c_leastWidth / aspect) * zoom;
+    }
+
+    /// <summary>Window pixels, y down.</summary>
+    public static Vector2 ToScreen(Vector2 world) =>
+        s_window / 2 + new Vector2(world.X - Position.X, Position.Y - world.Y) * PixelsPerUnit;
+
+    public static Vector2 ToWorld(Vector2 screen)
+    {
+        var from = (screen - s_window / 2) / PixelsPerUnit;
+        return Position + new Vector2(from.X, -from.Y);
+    }
+
+    public static bool Sees(Vector2 world, float margin = 0)
+    {
+        var far = Vector2.Abs(world - Position) - View / 2;
+        return far.X <= margin && far.Y <= margin;
+    }
+
+    internal static bool Sees(Vector2 min, Vector2 max)
+    {
+        var half = View / 2;
+        var (low, high) = (Position - half, Position + half);
+        return max.X >= low.X && min.X <= high.X && max.Y >= low.Y && min.Y <= high.Y;
+    }
 }

@@ -108,26 +108,26 @@ public sealed partial class Canvas
             // Eighths at which the corners lie; the last stretch ends above again.
             var corner = Math.Min((step * 2 + 1) / 8f, 1);
             var (sin, cos) = MathF.SinCos(Math.Min(share, corner) * MathF.Tau);
-            var rim = new Vector2(sin, cos) / MathF.Max(MathF.Abs(sin), MathF.Abs(cos));
+            var rim = new Vector2(counter ? -sin : sin, cos) / MathF.Max(MathF.Abs(sin), MathF.Abs(cos));
             var at = m_list.Take(4, texture, DrawProgram.Sprite);
-            at[0] = Place(default, m);
-            at[1] = Place(before, m);
-            at[2] = at[3] = Place(rim, m);
+            at[0] = PiePoint(default, min, max, m, uv, look);
+            at[1] = PiePoint(before, min, max, m, uv, look);
+            at[2] = at[3] = PiePoint(rim, min, max, m, uv, look);
             before = rim;
             if (share <= corner) return;
         }
+    }
 
-        Vertex Place(Vector2 p, in Matrix3x2 m)
+    /// <summary>A place in the rectangle from -1 to 1 on both axes.</summary>
+    static Vertex PiePoint(Vector2 p, Vector2 min, Vector2 max, in Matrix3x2 m, Vector4 uv, in VertexLook look)
+    {
+        var part = (p + Vector2.One) / 2;
+        return new()
         {
-            if (counter) p.X = -p.X;
-            var part = new Vector2(0.5f + p.X / 2, 0.5f + p.Y / 2);
-            return new()
-            {
-                Place = Vector2.Transform(min + (max - min) * part, m),
-                Uv = new(uv.X + (uv.Z - uv.X) * part.X, uv.W + (uv.Y - uv.W) * part.Y),
-                Look = look,
-            };
-        }
+            Place = Vector2.Transform(min + (max - min) * part, m),
+            Uv = new(uv.X + (uv.Z - uv.X) * part.X, uv.W + (uv.Y - uv.W) * part.Y),
+            Look = look,
+        };
     }
 
     static void PutRect(Span<Vertex> at, Vector2 min, Vector2 max, in Matrix3x2 m, Vector4 uv, in VertexLook look)

@@ -1,0 +1,85 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+public static partial class Camera
+{
+    static readonly List<VirtualCamera> s_cameras = [];
+    static Vector2 s_place, s_fromPlace;
+    static float s_fromHalf, s_blend, s_blendSeconds;
+    static VirtualCamera? s_live;
+
+    /// <summary>The camera that decides what is seen.</summary>
+    public static VirtualCamera? Live => s_live;
+
+    /// <summary>Seconds that the running change from one camera to another still takes.</summary>
+    public static float BlendLeft => Math.Max(s_blendSeconds - s_blend, 0);
+
+    /// <summary>Another camera has taken over; first the new one, then the old.</summary>
+    public static event Action<VirtualCamera?, VirtualCamera?>? Switched;
+
+    internal static void Join(VirtualCamera camera) => s_cameras.Add(camera);
+    internal static void Leave(VirtualCamera camera) => s_cameras.Remove(camera);
+
+    /// <summary>Shows this place until a virtual camera is there.</summary>
+    public static void LookAt(Vector2 place, float halfHeight = c_height / 2)
+    {
+        s_place = Position = place;
+        HalfHeight = halfHeight;
+    }
+
+    /// <summary>After all late updates, so that the final places of the frame are seen.</summary>
+    internal static void Advance()
+    {
+        var delta = Time.Delta;
+        var newest = s_cameras.Count > 0 ? s_cameras[^1] : null;
+        // Without any camera the last view stays.
+        if (newest == null) s_live = null;
+        else if (newest != s_live) Switch(newest);
+        if (s_live != null)
+        {
+            s_live.Advance(delta);
+            s_blend += delta;
+            var t = s_blend >= s_blendSeconds ? 1 : s_blend / s_blendSeconds;
+            s_place = Vector2.Lerp(s_fromPlace, s_live.Place, t);
+            HalfHeight = s_fromHalf + (s_live.NeededHalfHeight - s_fromHalf) * t;
+        }
+        Position = s_place + Shaking(Time.RealDelta);
+    }
+
+    static void Switch(VirtualCamera next)
+    {
+        var before = s_live;
+        s_live = next;
+        next.Snap();
+        s_fromPlace = s_place;
+        s_fromHalf = HalfHeight;
+        s_blend = 0;
+        // The first camera shows its place at once.
+        s_blendSeconds = before == null ? 0 : next.BlendSeconds;
+        if (Switched is not { } listeners) return;
+        try { listeners(next, before); }
+        catch (Exception e) { Log.Error("camera switch", e); }
+    }
+
+    /// <summary>The nearest place at which the view stays inside; a border smaller than the view centres it.</summary>
+    internal static Vector2 Confine(Vector2 place, Vector2 view, Vector2 min, Vector2 max)
+    {
+        return new(Axis(place.X, view.X / 2, min.X, max.X), Axis(place.Y, view.Y / 2, min.Y, max.Y));
+
+        static float Axis(float at, float half, float min, float max) =>
+            max - min <= half * 2 ? (min + max) / 2 : Math.Clamp(at, min + half, max - half);
+    }
+
+    internal static Vector2 ViewOf(VirtualCamera camera) => ViewFor(camera.NeededHalfHeight);
+
+    internal static void Reset()
+    {
+        s_cameras.Clear();
+        s_live = null;
+        Switched = null;
+        s_blend = s_blendSeconds = 0;
+        StopShaking();
+        LookAt(Vector2.Zero);
+    }
+}

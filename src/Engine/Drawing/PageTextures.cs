@@ -1,0 +1,134 @@
+using System.Collections.Concurrent;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Wickward.Engine;
+
+/// <summary>Atlas pages as textures: read in the background at their first use, let go when long unused.</summary>
+public static class PageTextures
+{
+    /// <summary>More than that is kept only while it is in use.</summary>
+    const long c_enough = 160L << 20;
+    const double c_unusedSeconds = 10;
+
+    static readonly ConcurrentQueue<(SpritePage Page, nint Pixels)> s_read = new();
+    static readonly List<SpritePage> s_loaded = [];
+    static Task s_reader = Task.CompletedTask;
+    static int s_reading;
+    static double s_now;
+
+    /// <summary>True where there is a window: without one nothing is ever read.</summary>
+    internal static bool Works { get; set; }
+
+    /// <summary>Reads inside the call, so that a recorded run shows the same on every machine.</summary>
+    internal static bool AtOnce { get; set; }
+
+    /// <summary>Pages that are still on their way.</summary>
+    public static int Waiting => s_reading;
+
+    /// <summary>Begins to read all pages of a group ("common", "world-1"); true once they are there. Ask again each frame before showing a scene.</summary>
+    public static bool Load(string group)
+    {
+        var ready = true;
+        foreach (var page in Pictures.Pages) if (page.Group == group) ready &= Use(page, out _);
+        return ready || !Works;
+    }
+
+    /// <summary>Lets the pages of a group go; they come back when something shows them.</summary>
+    public static void Release(string group)
+    {
+        for (var i = s_loaded.Count - 1; i >= 0; i--) if (s_loaded[i].Group == group) Unload(i);
+    }
+
+    internal static bool Use(SpritePage page, out uint texture)
+    {
+        texture = page.Texture;
+        page.LastUse = s_now;
+        if (texture != 0) return true;
+        if (page.IsReading || !Works) return false;
+        if (AtOnce)
+        {
+            Upload(page, Read(page));
+            texture = page.Texture;
+            return texture != 0;
+        }
+        page.IsReading = true;
+        s_reading++;
+        // One after the other: a page takes up to 64 MB until the graphics card has it.
+        s_reader = s_reader.ContinueWith(_ => s_read.Enqueue((page, Read(page))), TaskScheduler.Default);
+        return false;
+    }
+
+    /// <summary>Pixels outside the managed memory, which would keep the room for long; 0 when the file is broken.</summary>
+    static unsafe nint Read(SpritePage page)
+    {
+        var size = page.Width * page.Height * 4;
+        var pixels = NativeMemory.Alloc((nuint)size);
+        try
+        {
+            page.ReadPixels(new Span<byte>(pixels, size));
+            return (nint)pixels;
+        }
+        catch (Exception e)
+        {
+            // The page stays empty: a missing picture must not end the game.
+            Log.Error(page.File, e);
+            NativeMemory.Free(pixels);
+            return 0;
+        }
+    }
+
+    /// <summary>Once a frame: one page at most goes to the graphics card, and what nobody needs leaves it.</summary>
+    internal static void Advance(double now)
+    {
+        s_now = now;
+        if (s_read.TryDequeue(out var next))
+        {
+            s_reading--;
+            Upload(next.Page, next.Pixels);
+        }
+        long size = 0;
+        foreach (var page in s_loaded) size += page.Bytes;
+        for (var i = 0; i < s_loaded.Count && size > c_enough; i++)
+        {
+            if (now - s_loaded[i].LastUse < c_unusedSeconds) continue;
+            size -= s_loaded[i].Bytes;
+            Unload(i--);
+        }
+    }
+
+    static unsafe void Upload(SpritePage page, nint pixels)
+    {
+        // A broken page is not read again.
+        page.IsReading = pixels == 0;
+        if (pixels == 0) return;
+        const int smaller = 0x2801, larger = 0x2800, acrossX = 0x2802, acrossY = 0x2803;
+        const int betweenSteps = 0x2703, linear = 0x2601, edge = 0x812F;
+        const PixelFormat format = PixelFormat.UncompressedR8G8B8A8;
+        page.Texture = Rlgl.LoadTexture((void*)pixels, page.Width, page.Height, format, 1);
+        NativeMemory.Free((void*)pixels);
+        if (page.Texture == 0) return;
+        int steps;
+        Rlgl.GenTextureMipmaps(page.Texture, page.Width, page.Height, format, &steps);
+        Rlgl.TextureParameters(page.Texture, smaller, betweenSteps);
+        Rlgl.TextureParameters(page.Texture, larger, linear);
+        Rlgl.TextureParameters(page.Texture, acrossX, edge);
+        Rlgl.TextureParameters(page.Texture, acrossY, edge);
+        s_loaded.Add(page);
+    }
+
+    static void Unload(int index)
+    {
+        Rlgl.UnloadTexture(s_loaded[index].Texture);
+        s_loaded[index].Texture = 0;
+        s_loaded.RemoveAt(index);
+    }
+
+    /// <summary>The window closes and takes all textures with it.</summary>
+    internal static void Forget()
+    {
+        Works = false;
+        foreach (var page in s_loaded) page.Texture = 0;
+        s_loaded.Clear();
+    }
+}

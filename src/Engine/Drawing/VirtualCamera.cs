@@ -1,0 +1,67 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>A way to look at the scene. The newest active one wins, with a blend.</summary>
+public sealed class VirtualCamera : Component
+{
+    /// <summary>Share of the way that is left after the damping time.</summary>
+    const float c_rest = 0.01f;
+
+    bool m_fresh = true;
+
+    public SceneObject? Follow { get; set; }
+    public Vector2 Offset { get; set; }
+    /// <summary>Seconds that the camera needs to catch up, for each axis; 0 is at once.</summary>
+    public Vector2 Damping { get; set; }
+    /// <summary>Half of the height of the view in units.</summary>
+    public float HalfHeight { get; set; } = 9;
+    /// <summary>Following a <see cref="TargetGroup"/>: half of the height to which the view may grow so that all are seen.</summary>
+    public float MaxHalfHeight { get; set; }
+    public float BlendSeconds { get; set; } = 0.5f;
+    /// <summary>A collider whose outline the view stays in; smaller than the view it centres the camera.</summary>
+    public Collider? Border { get; set; }
+
+    /// <summary>Middle of the view without blending and shaking.</summary>
+    public Vector2 Place { get; private set; }
+    internal float NeededHalfHeight { get; private set; } = 9;
+
+    internal override void Attach()
+    {
+        m_fresh = true;
+        Camera.Join(this);
+    }
+
+    internal override void Detach() => Camera.Leave(this);
+
+    /// <summary>At the target at once, without catching up: after teleports.</summary>
+    public void Snap()
+    {
+        m_fresh = true;
+        Advance(0);
+    }
+
+    internal void Advance(float delta)
+    {
+        var target = Follow.IsAlive() ? Follow : Object;
+        var group = Follow.IsAlive() ? Follow.Get<TargetGroup>() : null;
+        group?.Gather();
+        NeededHalfHeight = group == null ? HalfHeight : Math.Max(HalfHeight, Math.Min(group.HalfHeight, MaxHalfHeight));
+        var wanted = target.DrawPosition + Offset;
+        // The border counts before the damping: else the camera would run on and come back late.
+        wanted = Confined(wanted);
+        Place = m_fresh ? wanted : new(Near(Place.X, wanted.X, Damping.X, delta), Near(Place.Y, wanted.Y, Damping.Y, delta));
+        Place = Confined(Place);
+        m_fresh = false;
+    }
+
+    Vector2 Confined(Vector2 place)
+    {
+        if (!Border.IsAlive() || !Border.IsActiveAndEnabled) return place;
+        var (min, max) = Border.Bounds;
+        return Camera.Confine(place, Camera.ViewOf(this), min, max);
+    }
+
+    static float Near(float from, float to, float seconds, float delta) =>
+        seconds <= 0 ? to : to + (from - to) * MathF.Pow(c_rest, delta / seconds);
+}
