@@ -20,6 +20,17 @@ public sealed partial class Canvas
         public Matrix3x2 Matrix;
     }
 
+    /// <summary>How many clips and groups are open. Writing a former value closes what an error left open.</summary>
+    internal (int Clips, int Groups) Depth
+    {
+        get => (m_clips.Count, m_groups.Count);
+        set
+        {
+            while (m_groups.Count > value.Groups) PopGroup();
+            while (m_clips.Count > value.Clips) PopClip();
+        }
+    }
+
     ClipRect Clip => m_clips.Count > 0 ? m_clips.Peek() : new(0, 0, (int)Window.X, (int)Window.Y);
 
     /// <summary>Only what lies inside the rectangle (matrix space) is drawn until <see cref="PopClip"/>; nests. A turned one clips by the box around it.</summary>

@@ -16,10 +16,10 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
 
-    public static bool TryParse(string text, out Color color)
+    public static bool TryParse(ReadOnlySpan<char> text, out Color color)
     {
         color = White;
-        var hex = text.AsSpan().TrimStart('#');
+        var hex = text.TrimStart('#');
         if (hex.Length is not (6 or 8) || !uint.TryParse(hex, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var v)) return false;
         if (hex.Length == 6) v = v << 8 | 0xFF;
         color = new((v >> 24) / 255f, (v >> 16 & 255) / 255f, (v >> 8 & 255) / 255f, (v & 255) / 255f);

@@ -29,7 +29,7 @@ sealed unsafe class Presenter
     {
         m_programs = [new(Shaders.Corners, Shaders.Sprite), new(Shaders.Corners, Shaders.Text), new(Shaders.Corners, Shaders.Group)];
         m_programs[(int)DrawProgram.Text].Use(1, 1);
-        m_programs[(int)DrawProgram.Text].Set("range", FontPage.Range);
+        m_programs[(int)DrawProgram.Text].Set("range", Fonts.Page.Range * Fonts.Page.PixelsPerSize);
         m_programs[(int)DrawProgram.Group].Use(1, 1);
         m_programs[(int)DrawProgram.Group].SetSlot("drawn", 1);
         Rlgl.DisableShader();

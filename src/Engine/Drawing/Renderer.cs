@@ -5,23 +5,42 @@ namespace Wickward.Engine;
 /// <summary>Something seen in the world. Drawn by sorting group, order, then place in the tree.</summary>
 public abstract class Renderer : Component
 {
+    /// <summary>Higher lies above. Equal ones follow the tree: later siblings and children lie above.</summary>
     public int Order { get; set; }
     public Color Color { get; set; } = Color.White;
 
     /// <summary>Filled with one colour by this share: hit flash.</summary>
     public Color FillColor { get; set; } = Color.White;
     public float FillPhase { get; set; }
+    /// <summary>Recoloured by the fill colour by this share; light and dark stay.</summary>
+    public float Overlay { get; set; }
+    /// <summary>Light along the inner edge, in the fill colour.</summary>
+    public float Outline { get; set; }
     public float Brightness { get; set; } = 1;
     /// <summary>0 coloured, 1 grey.</summary>
     public float Grey { get; set; }
 
+    /// <summary>All values above, for the canvas.</summary>
+    protected Look Look => new(Color)
+    {
+        Fill = FillColor, FillPhase = FillPhase, Overlay = Overlay, Outline = Outline, Brightness = Brightness, Grey = Grey,
+    };
+
     /// <summary>World box, for leaving out what the camera does not see.</summary>
     public abstract (Vector2 Min, Vector2 Max) Bounds { get; }
     protected internal abstract void Draw(Canvas canvas);
-}
 
-/// <summary>Its whole subtree is drawn as one, in its order.</summary>
-public sealed class SortingGroup : Component
-{
-    public int Order { get; set; }
+    /// <summary>Its drawing has failed before: told once, not sixty times a second.</summary>
+    internal bool IsBroken { get; set; }
+
+    /// <summary>The box around a rectangle that a matrix moves and turns.</summary>
+    protected static (Vector2 Min, Vector2 Max) BoxAround(Vector2 min, Vector2 max, in Matrix3x2 matrix)
+    {
+        var middle = Vector2.Transform((min + max) / 2, matrix);
+        var half = (max - min) / 2;
+        var reach = new Vector2(
+            MathF.Abs(matrix.M11) * half.X + MathF.Abs(matrix.M21) * half.Y,
+            MathF.Abs(matrix.M12) * half.X + MathF.Abs(matrix.M22) * half.Y);
+        return (middle - reach, middle + reach);
+    }
 }

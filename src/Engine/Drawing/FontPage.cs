@@ -1,3 +1,0 @@
-namespace Wickward.Engine;
-
-static class FontPage { public const float Range = 12; }

@@ -1,0 +1,36 @@
+using System.Text.Json;
+
+namespace Wickward.Engine;
+
+/// <summary>The colours of the game by name, as the drawings use them.</summary>
+public static class Palette
+{
+    static Dictionary<string, Color>? s_colors;
+
+    /// <summary>A colour that the palette has for certain; white and a message when it has not.</summary>
+    public static Color Get(string name)
+    {
+        if (TryRead(name, out var color)) return color;
+        Log.Once($"warning: no colour '{name}'{Spelling.Hint(name, s_colors!.Keys)}");
+        return Color.White;
+    }
+
+    /// <summary>A name of the palette, or "#rrggbb" and "#rrggbbaa" with or without the sign.</summary>
+    public static bool TryRead(ReadOnlySpan<char> text, out Color color)
+    {
+        s_colors ??= Load();
+        return s_colors.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(text, out color) || Color.TryParse(text, out color);
+    }
+
+    static Dictionary<string, Color> Load()
+    {
+        var colors = new Dictionary<string, Color>();
+        var file = Assets.PathOf("palette.json");
+        if (!File.Exists(file)) return colors;
+        using var json = JsonDocument.Parse(File.ReadAllText(file), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+        if (json.RootElement.TryGetProperty("colours", out var all))
+            foreach (var entry in all.EnumerateObject())
+                if (Color.TryParse(entry.Value.GetString(), out var color)) colors[entry.Name] = color;
+        return colors;
+    }
+}

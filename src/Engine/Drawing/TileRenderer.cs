@@ -1,0 +1,67 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Wickward.Engine;
+
+/// <summary>Ground made of tiles of one unit. Who fills it has chosen the pictures; only the strips in view are drawn.</summary>
+public sealed class TileRenderer : Renderer
+{
+    /// <summary>Tiles in one strip.</summary>
+    const int c_strip = 8;
+
+    readonly record struct Tile(float X, float Y, SpriteFrame Frame);
+
+    /// <summary>By pass, then by strip.</summary>
+    readonly List<List<List<Tile>?>> m_passes = [];
+    Vector2 m_min = new(float.MaxValue), m_max = new(float.MinValue);
+
+    public int TileCount { get; private set; }
+
+    public void Clear()
+    {
+        m_passes.Clear();
+        (m_min, m_max) = (new(float.MaxValue), new(float.MinValue));
+        TileCount = 0;
+    }
+
+    /// <summary>
+    /// A tile whose lower left corner is at this place, right of and above the object. Its picture is placed by the upper left
+    /// corner. All tiles of a pass lie above those of lower passes.
+    /// </summary>
+    public void Add(int x, int y, SpriteFrame frame, int pass = 0)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(x);
+        while (m_passes.Count <= pass) m_passes.Add([]);
+        var strips = m_passes[pass];
+        while (strips.Count <= x / c_strip) strips.Add(null);
+        (strips[x / c_strip] ??= []).Add(new(x, y + 1, frame));
+        m_min = Vector2.Min(m_min, new(x - 1, y - 1));
+        m_max = Vector2.Max(m_max, new(x + 2, y + 2));
+        TileCount++;
+    }
+
+    public override (Vector2 Min, Vector2 Max) Bounds => TileCount == 0 ? (m_min, m_max) : BoxAround(m_min, m_max, Object.DrawMatrix);
+
+    protected internal override void Draw(Canvas canvas)
+    {
+        var matrix = Object.DrawMatrix;
+        if (!Matrix3x2.Invert(matrix, out var inverse)) return;
+        var (low, high) = BoxAround(Camera.Position - Camera.View / 2, Camera.Position + Camera.View / 2, inverse);
+        // Grass and edges stick out over the neighbour.
+        (low, high) = (low - Vector2.One, high + Vector2.One);
+        var look = Look;
+        var first = Math.Max((int)(low.X / c_strip), 0);
+        foreach (var strips in m_passes)
+        {
+            var last = Math.Min((int)(high.X / c_strip), strips.Count - 1);
+            for (var i = first; i <= last; i++)
+            {
+                foreach (ref readonly var tile in CollectionsMarshal.AsSpan(strips[i]))
+                {
+                    if (tile.Y < low.Y || tile.Y - 1 > high.Y) continue;
+                    canvas.Sprite(tile.Frame, Matrix3x2.CreateTranslation(tile.X, tile.Y) * matrix, look);
+                }
+            }
+        }
+    }
+}
