@@ -23,7 +23,12 @@ public abstract class Renderer : Component
     /// <summary>All values above, for the canvas.</summary>
     protected Look Look => new(Color)
     {
-        Fill = FillColor, FillPhase = FillPhase, Overlay = Overlay, Outline = Outline, Brightness = Brightness, Grey = Grey,
+        Fill = FillColor,
+        FillPhase = FillPhase,
+        Overlay = Overlay,
+        Outline = Outline,
+        Brightness = Brightness,
+        Grey = Grey,
     };
 
     /// <summary>World box, for leaving out what the camera does not see.</summary>

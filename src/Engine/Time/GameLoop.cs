@@ -13,6 +13,7 @@ public static partial class GameLoop
     static readonly LoopPart s_physics = new(Physics.Advance);
     static readonly LoopPart s_tweens = new(() => Tweens.Advance(Time.Delta, Time.RealDelta));
     static readonly LoopPart s_between = new(() => Physics.Interpolate(Time.StepFraction));
+    static readonly LoopPart s_camera = new(Camera.Advance);
     static readonly LoopPart s_layout = new(Ui.Layout);
 
     /// <summary>Game seconds that no fixed step has used yet.</summary>
@@ -42,6 +43,7 @@ public static partial class GameLoop
         Animate();
         s_between.Run();
         LateUpdate();
+        s_camera.Run();
         s_layout.Run();
         if (draw != null)
         {
@@ -90,6 +92,7 @@ public static partial class GameLoop
         LoopPart.Try(Ui.Reset);
         LoopPart.Try(Assets.Reset);
         LoopPart.Try(Input.Reset);
+        Camera.Reset();
         s_gathered = 0;
         Time.Reset();
     }
