@@ -28,9 +28,11 @@ public static class Palette
         var file = Assets.PathOf("palette.json");
         if (!File.Exists(file)) return colors;
         using var json = JsonDocument.Parse(File.ReadAllText(file), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
-        if (json.RootElement.TryGetProperty("colours", out var all))
-            foreach (var entry in all.EnumerateObject())
-                if (Color.TryParse(entry.Value.GetString(), out var color)) colors[entry.Name] = color;
+        // A tone stands for its lit colour.
+        foreach (var entry in json.RootElement.GetProperty("tones").EnumerateObject())
+            if (Color.TryParse(entry.Value[0].GetString(), out var color)) colors[entry.Name] = color;
+        foreach (var entry in json.RootElement.GetProperty("colours").EnumerateObject())
+            if (Color.TryParse(entry.Value.GetString(), out var color)) colors[entry.Name] = color;
         return colors;
     }
 }

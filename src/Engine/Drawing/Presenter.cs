@@ -28,8 +28,6 @@ sealed unsafe class Presenter
     public Presenter()
     {
         m_programs = [new(Shaders.Corners, Shaders.Sprite), new(Shaders.Corners, Shaders.Text), new(Shaders.Corners, Shaders.Group)];
-        m_programs[(int)DrawProgram.Text].Use(1, 1);
-        m_programs[(int)DrawProgram.Text].Set("range", Fonts.Page.Range * Fonts.Page.PixelsPerSize);
         m_programs[(int)DrawProgram.Group].Use(1, 1);
         m_programs[(int)DrawProgram.Group].SetSlot("drawn", 1);
         Rlgl.DisableShader();
@@ -87,7 +85,9 @@ sealed unsafe class Presenter
 
     void Draw(in DrawCommand command)
     {
-        m_programs[(int)command.Program].Use(m_width, m_height);
+        var program = m_programs[(int)command.Program];
+        program.Use(m_width, m_height);
+        if (command.Program == DrawProgram.Text) program.Set("range", Fonts.Page.Range * Fonts.Page.PixelsPerSize);
         Rlgl.ActiveTextureSlot(0);
         Rlgl.EnableTexture(command.Texture != 0 ? command.Texture : Rlgl.GetTextureIdDefault());
         for (int quad = command.First / 4, end = (command.First + command.Count) / 4; quad < end;)

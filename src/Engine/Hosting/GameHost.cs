@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
@@ -7,10 +6,6 @@ namespace Wickward.Engine;
 /// <summary>Opens the window (or none) and runs the game until it ends.</summary>
 public static class GameHost
 {
-    const float c_frame = 1 / 60f;
-    /// <summary>After a standstill (a moved window, a sleeping machine) the game goes on where it was.</summary>
-    const float c_longestFrame = 0.25f;
-
     static volatile bool s_asked;
 
     /// <summary>Ends the program after this frame, as closing the window does.</summary>
@@ -26,8 +21,8 @@ public static class GameHost
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, OnSignal);
         if (options.Headless)
         {
-            StartHeadless(game, options);
-            return Loop(options, window: false);
+            Prepare(game, options);
+            return new HostLoop(options, null).Run(() => s_asked);
         }
         if (Window.WhyNot() is { } reason) { Console.Error.WriteLine(reason); return 3; }
         if (!Window.Open(game.Title, options.Size, limitFrames: !options.Exit))
@@ -37,11 +32,19 @@ public static class GameHost
         }
         try
         {
+            PageTextures.Works = WindowInput.IsOpen = true;
+            PageTextures.AtOnce = options.FixedFrames || options.Exit;
+            Window.Measure();
+            Sounds.Open();
             Prepare(game, options);
-            return Loop(options, window: true);
+            return new HostLoop(options, new Picture()).Run(() => s_asked);
         }
         finally
         {
+            Sounds.Close();
+            WindowInput.IsOpen = false;
+            PageTextures.Forget();
+            FontTexture.Forget();
             Raylib.CloseWindow();
         }
     }
@@ -58,47 +61,11 @@ public static class GameHost
     static void Prepare(IGame game, StartOptions options)
     {
         Assets.FixedFrames = options.FixedFrames;
+        // A recorded run begins with nothing, whatever the player of this machine has reached.
+        var folder = options.Save ?? (options.FixedFrames ? null : Store.DefaultFolder(game.Title));
+        Store.Open(folder == null ? null : Path.Combine(folder, "progress.json"));
         Chance.Seed(options.Seed ?? (options.FixedFrames ? 1 : Clock.UtcNow.Ticks));
-        game.Start(options);
-    }
-
-    static int Loop(StartOptions options, bool window)
-    {
-        var played = options.Input != null ? InputFile.Read(options.Input) : null;
-        using var recorder = options.Record != null ? new InputRecorder(options.Record) : null;
-        var statistics = options.Stats != null ? new Statistics() : null;
-        var focused = true;
-        for (var frame = 1; ; frame++)
-        {
-            if (window)
-            {
-                // The window is asked before the frame: a closing player must find everything saved.
-                if (Raylib.WindowShouldClose()) s_asked = true;
-                if (Raylib.IsWindowFocused() != focused && !options.FixedFrames) Input.TellPause(!(focused = !focused));
-                if (Raylib.IsKeyPressed(KeyboardKey.F11)) Window.ToggleFullScreen();
-            }
-            if (s_asked) break;
-            if (recorder != null) recorder.Frame = frame;
-            played?.Play(frame);
-
-            var allocated = GC.GetAllocatedBytesForCurrentThread();
-            var start = Stopwatch.GetTimestamp();
-            if (window)
-            {
-                Raylib.BeginDrawing();
-                Raylib.ClearBackground(new Raylib_cs.Color(24, 22, 44, 255));
-            }
-            var logic = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-            statistics?.Add(logic, 0, 0, GC.GetAllocatedBytesForCurrentThread() - allocated, 0);
-
-            var last = frame >= options.LastFrame && (options.Exit || options.Screenshot != null || options.Headless);
-            if (frame == options.LastFrame && window && options.Screenshot != null && !Window.Keep(options.Screenshot)) Log.Error("the picture is empty");
-            if (window) Raylib.EndDrawing();
-            if (last && (options.Exit || !window)) break;
-        }
-        Input.TellPause(true);
-        Input.TellQuitting();
-        if (options.Stats != null) statistics!.Write(options.Stats);
-        return options.Exit && Log.Errors > 0 ? 1 : 0;
+        try { game.Start(options); }
+        catch (Exception e) { Log.Error($"start of {game.Title}", e); }
     }
 }

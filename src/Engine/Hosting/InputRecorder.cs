@@ -9,18 +9,14 @@ sealed class InputRecorder : IDisposable
     public InputRecorder(string path)
     {
         m_file = new StreamWriter(path) { AutoFlush = true };
-        Input.Pressed += OnPressed;
-        Input.Released += OnReleased;
+        Input.Wished += OnWished;
     }
 
-    void OnPressed(GameAction action) => Write(action, "down");
-    void OnReleased(GameAction action) => Write(action, "up");
-    void Write(GameAction action, string change) => m_file.WriteLine($"{Frame} {action.ToString().ToLowerInvariant()} {change}");
+    void OnWished(GameAction action, bool down) => m_file.WriteLine($"{Frame} {action.ToString().ToLowerInvariant()} {(down ? "down" : "up")}");
 
     public void Dispose()
     {
-        Input.Pressed -= OnPressed;
-        Input.Released -= OnReleased;
+        Input.Wished -= OnWished;
         m_file.Dispose();
     }
 }

@@ -17,6 +17,15 @@ static class Window
 
     public static Vector2 Size => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
+    /// <summary>Tells camera and interface how large the window is now.</summary>
+    public static void Measure()
+    {
+        var size = Size;
+        // Minimised windows have no size; everything stays as it was.
+        if (size.X < 1 || size.Y < 1) return;
+        Camera.Window = UiCanvas.Window = size;
+    }
+
     /// <summary>Null when a window can be opened, else what to tell the player. Opening one without a display would end the process.</summary>
     public static string? WhyNot()
     {

@@ -43,6 +43,5 @@ public sealed partial class Skeleton : Renderer, IPuppetOwner
 
     public override (Vector2 Min, Vector2 Max) Bounds => Puppet.Bounds;
 
-    protected internal override void Draw(Canvas canvas) => Puppet.Draw(canvas, Object.DrawMatrix,
-        new Look(Color) { Fill = FillColor, FillPhase = FillPhase, Brightness = Brightness, Grey = Grey });
+    protected internal override void Draw(Canvas canvas) => Puppet.Draw(canvas, Object.DrawMatrix, Look);
 }

@@ -44,6 +44,8 @@ public static partial class GameLoop
         s_between.Run();
         LateUpdate();
         s_camera.Run();
+        Sounds.Listener = Camera.Position;
+        Sounds.Update(realSeconds);
         s_layout.Run();
         if (draw != null)
         {
@@ -93,6 +95,7 @@ public static partial class GameLoop
         LoopPart.Try(Assets.Reset);
         LoopPart.Try(Input.Reset);
         Camera.Reset();
+        ScreenEffects.Reset();
         s_gathered = 0;
         Time.Reset();
     }

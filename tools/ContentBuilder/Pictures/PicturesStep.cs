@@ -13,6 +13,8 @@ sealed class PicturesStep : IStep
     public void Run(Build build)
     {
         var art = Art.Of(build);
+        // The game asks for colours by the same names as the drawings.
+        build.Write("palette.json", art.PaletteBytes);
         var index = new MemoryStream();
         var made = new List<string>();
         var groups = new List<string?> { Group(build, art, "faces", Palette.Seasons[0], art.Faces, faces: true) };

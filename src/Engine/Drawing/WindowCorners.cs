@@ -1,0 +1,24 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>The near, dark corners that frame the picture of every season; each half keeps to its edge of the window.</summary>
+public sealed class WindowCorners : Renderer
+{
+    const float c_width = 2048, c_height = 1152;
+
+    public WindowCorners() => Order = 10000;
+
+    public override (Vector2 Min, Vector2 Max) Bounds => (Camera.Position, Camera.Position);
+
+    protected internal override void Draw(Canvas canvas)
+    {
+        var view = Camera.View;
+        var scale = view.Y * 64 / c_height;
+        var top = Camera.Position.Y + view.Y / 2;
+        var look = Look;
+        canvas.Sprite(Pictures.Get("front/front_left"), new Matrix3x2(scale, 0, 0, scale, Camera.Position.X - view.X / 2, top), look);
+        canvas.Sprite(Pictures.Get("front/front_right"),
+            new Matrix3x2(scale, 0, 0, scale, Camera.Position.X + view.X / 2 - c_width / 64 * scale, top), look);
+    }
+}

@@ -1,0 +1,90 @@
+using System.Diagnostics;
+using Raylib_cs;
+
+namespace Wickward.Engine;
+
+/// <summary>Runs frame after frame, with or without a window, until the player or the options end it.</summary>
+sealed class HostLoop
+{
+    const float c_frame = 1 / 60f;
+    /// <summary>After a standstill (a moved window, a sleeping machine) the game goes on where it was.</summary>
+    const float c_longestFrame = 0.25f;
+
+    readonly StartOptions m_options;
+    readonly Picture? m_picture;
+    readonly Action? m_draw;
+    readonly InputFile? m_played;
+    readonly Statistics? m_statistics;
+    bool m_focused = true;
+
+    public HostLoop(StartOptions options, Picture? picture)
+    {
+        m_options = options;
+        m_picture = picture;
+        if (picture != null) m_draw = () => picture.Draw(Window.Size);
+        if (options.Input != null) m_played = InputFile.Read(options.Input);
+        if (options.Stats != null) m_statistics = new Statistics();
+    }
+
+    public int Run(Func<bool> asked)
+    {
+        using var recorder = m_options.Record != null ? new InputRecorder(m_options.Record) : null;
+        for (var frame = 1; ; frame++)
+        {
+            if (m_picture != null) WatchWindow();
+            if (asked() || m_picture != null && Raylib.WindowShouldClose()) break;
+            if (recorder != null) recorder.Frame = frame;
+            m_played?.Play(frame);
+            Step();
+            if (frame < m_options.LastFrame) { Show(); continue; }
+            // The picture is read before the window shows it and forgets it.
+            if (frame == m_options.LastFrame && m_picture != null && m_options.Screenshot != null && !Window.Keep(m_options.Screenshot))
+                Log.Error("the picture is empty");
+            Show();
+            if (m_options.Exit || m_picture == null) break;
+        }
+        Leave();
+        return m_options.Exit && Log.Errors > 0 ? 1 : 0;
+    }
+
+    void Step()
+    {
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
+        var start = Stopwatch.GetTimestamp();
+        if (m_picture != null)
+        {
+            Raylib.BeginDrawing();
+            Raylib.ClearBackground(Raylib_cs.Color.Black);
+        }
+        GameLoop.Frame(m_options.FixedFrames ? c_frame : Math.Min(Raylib.GetFrameTime(), c_longestFrame), m_draw);
+        if (m_statistics == null) return;
+        var whole = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        var (prepare, submit) = m_picture == null ? (0, 0) : (m_picture.PrepareMs, m_picture.SubmitMs);
+        m_statistics.Add(whole - prepare - submit, prepare, submit, GC.GetAllocatedBytesForCurrentThread() - allocated, m_picture?.DrawCalls ?? 0);
+    }
+
+    void Show()
+    {
+        if (m_picture != null) Raylib.EndDrawing();
+    }
+
+    void WatchWindow()
+    {
+        Window.Measure();
+        if (Raylib.IsKeyPressed(KeyboardKey.F11)) Window.ToggleFullScreen();
+        // A recording plays to its end, whoever clicks beside the window.
+        if (m_options.FixedFrames || Raylib.IsWindowFocused() == m_focused) return;
+        m_focused = !m_focused;
+        Input.TellPause(!m_focused);
+        if (!m_focused) Store.Flush();
+    }
+
+    /// <summary>Whatever ends the program, the game hears "paused" first, so that everything is saved.</summary>
+    void Leave()
+    {
+        Input.TellPause(true);
+        Input.TellQuitting();
+        Store.Flush();
+        if (m_options.Stats != null) m_statistics!.Write(m_options.Stats);
+    }
+}
