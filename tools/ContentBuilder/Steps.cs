@@ -9,8 +9,8 @@ static class Steps
         new FontStep(),
         new FloorStep(),
         new PicturesStep(),
+        new SkeletonsStep(),
         new GraphStep(),
         new TemplateStep(),
-        new SkeletonsStep(),
     ];
 }

@@ -65,6 +65,7 @@ sealed class Art
             "Map" => "event-rooms",
             "LevelObjects" => "objects",
             "Art" when file.Kind == ArtKind.Background || file.Place.StartsWith("Art/props/", StringComparison.Ordinal) => "objects",
+            "Hero" or "Weapons" => "hero",
             _ => "common",
         };
         return [(name, season)];

@@ -37,26 +37,36 @@ static class AtlasPages
         WriteIndex(group, places, pages, Path.Combine(folder, Atlas.Index));
     }
 
+    /// <summary>Tries pages of several widths and keeps the one that wastes least.</summary>
     static List<(int Width, int Height)> Pack(Place[] places)
     {
-        var area = places.Sum(p => (long)p.Width * p.Height);
-        var width = Math.Min(MaxSize, Math.Max(places.Max(p => p.Width), ((int)Math.Sqrt(area * 1.04) + 63) / 64 * 64));
+        var side = Math.Sqrt(places.Sum(p => (double)p.Width * p.Height));
+        var least = places.Max(p => p.Width);
+        var widths = Enumerable.Range(0, 8).Select(i => Math.Clamp((int)(side * (.8 + i * .06)) / 4 * 4, (least + 3) / 4 * 4, MaxSize)).Distinct();
+        var tries = widths.AsParallel().Select(width => Pack(places, width)).ToArray();
+        var (pages, spots) = tries.MinBy(t => (t.Pages.Count, t.Pages.Sum(p => (long)p.Width * p.Height)));
+        for (var i = 0; i < places.Length; i++)
+            (places[i].Page, places[i].X, places[i].Y) = (spots[i].Page, spots[i].X + places[i].Margin, spots[i].Y + places[i].Margin);
+        return pages;
+    }
+
+    static (List<(int Width, int Height)> Pages, (int Page, int X, int Y)[] Spots) Pack(Place[] places, int width)
+    {
         var pages = new List<(int, int)>();
-        var waiting = places.OrderByDescending(p => p.Height).ThenByDescending(p => p.Width).ToList();
+        var spots = new (int, int, int)[places.Length];
+        var waiting = Enumerable.Range(0, places.Length).OrderByDescending(i => places[i].Height).ThenByDescending(i => places[i].Width).ToList();
         while (waiting.Count > 0)
         {
             var packer = new Packer(width, MaxSize);
-            var later = new List<Place>();
-            foreach (var place in waiting)
+            waiting.RemoveAll(i =>
             {
-                if (packer.Place(place.Width, place.Height, out var x, out var y))
-                    (place.Page, place.X, place.Y) = (pages.Count, x + place.Margin, y + place.Margin);
-                else later.Add(place);
-            }
+                if (!packer.Place(places[i].Width, places[i].Height, out var x, out var y)) return false;
+                spots[i] = (pages.Count, x, y);
+                return true;
+            });
             pages.Add((width, (packer.Bottom + 3) / 4 * 4));
-            waiting = later;
         }
-        return pages;
+        return (pages, spots);
     }
 
     static void Put(Place place, byte[] page, int width)

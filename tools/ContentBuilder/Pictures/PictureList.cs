@@ -30,7 +30,7 @@ sealed class PictureList(Art art, string season, Problems problems)
                 ArtKind.Background when file.Name == season => $"{season}/background/{part.Name}",
                 _ => $"{file.Name}/{part.Name}",
             };
-            Add(key, figure, part, Resolution.Of(file, part.Name), file.Kind == ArtKind.Icons ? IconFrame : null);
+            Add(key, figure, part, Resolution.Of(file, part), file.Kind == ArtKind.Icons ? IconFrame : null);
         }
     }
 
@@ -38,7 +38,7 @@ sealed class PictureList(Art art, string season, Problems problems)
     {
         foreach (var drawing in PuppetDrawing.All(art, file, problems))
         {
-            if (drawing.Part.IsDrawn) Add(drawing.Key, drawing.Figure, drawing.Part, Resolution.Of(file, drawing.Part.Name), null);
+            if (drawing.Part.IsDrawn) Add(drawing.Key, drawing.Figure, drawing.Part, Resolution.Of(file, drawing.Part), null);
         }
     }
 

@@ -6,7 +6,7 @@ namespace Wickward.ContentBuilder;
 sealed class PicturesStep : IStep
 {
     /// <summary>To be raised when equal sources give other pictures.</summary>
-    const int Version = 3;
+    const int Version = 4;
 
     public string Name => "pictures";
 
@@ -15,28 +15,33 @@ sealed class PicturesStep : IStep
         var art = Art.Of(build);
         // The game asks for colours by the same names as the drawings.
         build.Write("palette.json", art.PaletteBytes);
+        var groups = art.Groups().Append(("faces", Palette.Seasons[0], art.Faces)).ToArray();
+        var folders = groups.AsParallel().AsOrdered().Select(g => Group(build, art, g.Item1, g.Item2, g.Item3)).ToArray();
         var index = new MemoryStream();
-        var made = new List<string>();
-        var groups = new List<string?> { Group(build, art, "faces", Palette.Seasons[0], art.Faces, faces: true) };
-        foreach (var (name, season, files) in art.Groups()) groups.Add(Group(build, art, name, season, files));
-        groups.RemoveAll(g => g == null);
-        index.Write(BitConverter.GetBytes(groups.Count));
-        foreach (var folder in groups)
+        index.Write(BitConverter.GetBytes(folders.Count(f => f != null)));
+        List<string> made = [Atlas.Index];
+        foreach (var folder in folders)
         {
-            foreach (var file in Directory.GetFiles(folder!))
+            if (folder == null) continue;
+            foreach (var file in Directory.GetFiles(folder))
             {
                 if (Path.GetFileName(file) == Atlas.Index) index.Write(File.ReadAllBytes(file));
-                else build.Copy(file, Atlas.Folder + "/" + Path.GetFileName(file));
-                made.Add(Path.GetFileName(file));
+                else
+                {
+                    build.Copy(file, $"{Atlas.Folder}/{Path.GetFileName(file)}");
+                    made.Add(file);
+                }
             }
         }
         build.Write($"{Atlas.Folder}/{Atlas.Index}", index.ToArray());
         build.KeepOnly(Atlas.Folder, made);
     }
 
-    static string? Group(Build build, Art art, string name, string season, List<ArtFile> files, bool faces = false)
+    /// <summary>Folder with the pages and places of the group; null when a drawing has errors.</summary>
+    static string? Group(Build build, Art art, string name, string season, List<ArtFile> files)
     {
         var problems = new Problems();
+        var faces = name == "faces";
         try
         {
             return build.Cached("pictures-" + name, Version, [.. art.Sources(files), .. faces ? files.Select(f => f.Clips!) : []], folder =>

@@ -3,15 +3,21 @@ namespace Wickward.ContentBuilder;
 /// <summary>Page pixels for each art pixel: enough to be sharp where the picture is shown, and no more.</summary>
 static class Resolution
 {
-    /// <summary>Shown up to one and a half times as large as drawn, and on big screens.</summary>
-    public const double Icons = 1.5;
+    /// <summary>Shown larger than drawn on big screens, and in some popups.</summary>
+    const double Interface = 1.5;
+    /// <summary>The hero stands four times as high on the home screen as in a run.</summary>
+    const double Hero = 4;
 
-    public static double Of(ArtFile file, string part) => file.Kind switch
+    public const double Icons = Interface;
+
+    public static double Of(ArtFile file, FigurePart part)
     {
-        // Soft shapes without fine detail; the sky is a gradient only.
-        ArtKind.Background when part == "sky" => .25,
-        ArtKind.Background when part is "far" or "landmark" or "front_left" or "front_right" => .5,
-        ArtKind.Icons => Icons,
-        _ => 1,
-    };
+        // Light without any edge looks the same from a quarter of the pixels.
+        if (part.Shapes!.All(s => s.Attribute("data-glow") != null)) return .25;
+        if (file.Name == "hero") return Hero;
+        if (file.Kind == ArtKind.Icons || file.Place.StartsWith("Art/ui/", StringComparison.Ordinal)) return Interface;
+        if (file.Kind != ArtKind.Background) return 1;
+        // The sky is a gradient only; the others have no fine detail.
+        return part.Name == "sky" ? .25 : part.Name is "far" or "landmark" or "front_left" or "front_right" ? .5 : 1;
+    }
 }
