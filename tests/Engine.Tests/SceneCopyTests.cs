@@ -109,6 +109,12 @@ public class SceneCopyTests : TestWorld
         Assert.Equal(new Vector2(8, 0), copy.Mate!.Object.Position);
     }
 
+    class Ears : Component
+    {
+        public int Heard { get; private set; }
+        protected internal override void Awake() => Object.GetInChildren<Button>()!.Clicked += () => Heard++;
+    }
+
     [Fact]
     public void A_copied_button_does_what_the_original_does()
     {
@@ -117,10 +123,12 @@ public class SceneCopyTests : TestWorld
         var inside = row.Add<Beast>();
         var outside = new SceneObject("panel").Add<Beast>();
         button.OnClick.Add(new Handler { Target = inside, Method = "Howl" });
-        button.Clicked += () => outside.Changes++;
+        button.Clicked += () => outside.Changes += row.ChildCount;
+        row.Add<Ears>();
         var copy = Scene.Instantiate(row);
-        var handler = copy.Find("button")!.Need<Button>().OnClick[0];
-        Assert.Equal((copy.Need<Beast>(), "Howl"), (handler.Target, handler.Method));
+        copy.Find("button")!.Need<Button>().Click();
+        Assert.Equal((1, 0, 1), (copy.Need<Beast>().Changes, inside.Changes, outside.Changes));
+        Assert.Equal((1, 0), (copy.Need<Ears>().Heard, row.Need<Ears>().Heard));
     }
 
     [Fact]

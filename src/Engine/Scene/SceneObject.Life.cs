@@ -23,7 +23,8 @@ public sealed partial class SceneObject
     /// <summary>Brings the subtree into the state that its parent and its own switches ask for, waking what is active for the first time.</summary>
     internal void RefreshActive()
     {
-        var active = ActiveSelf && _parent is { ActiveInTree: true };
+        // What is destroyed already does not wake any more.
+        var active = ActiveSelf && _parent is { ActiveInTree: true } && (!_gone || ActiveInTree);
         if (active == ActiveInTree) return;
         var changed = Scratch<SceneObject>.Take();
         Spread(active, changed);

@@ -36,7 +36,7 @@ public sealed partial class SceneObject
     {
         _parent = parent;
         parent._children.Add(this);
-        _gone = parent._gone;
+        SetGone(parent._gone);
         Moved();
         Scene.TreeChanged();
     }

@@ -52,7 +52,11 @@ static class Copier
     {
         var components = original.Components;
         for (var i = 0; i < components.Count; i++)
-            if (!components[i].Removed) Fill(components[i], (Component)twins.Of(components[i]), twins);
+        {
+            if (components[i].Removed) continue;
+            try { Fill(components[i], (Component)twins.Of(components[i]), twins); }
+            catch (Exception e) { Log.Error($"{components[i]} copied", e); }
+        }
         var children = original.Children;
         for (var i = 0; i < children.Count; i++) FillTree(children[i], twins);
     }
