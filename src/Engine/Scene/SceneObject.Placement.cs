@@ -140,6 +140,7 @@ public sealed partial class SceneObject
     {
         if (_stale) return;
         _stale = true;
+        if (FirstCollider != null) Physics.Moved(this);
         foreach (var child in _children) child.Moved();
         if (_dying == null) return;
         foreach (var child in _dying) child.Moved();

@@ -28,7 +28,21 @@ public sealed partial class SceneObject
     public string Name { get; set; } = "";
     public string Tag { get; set; } = "";
     /// <summary>Bit number of the layer, 0 to 31.</summary>
-    public int Layer { get; set; }
+    public int Layer
+    {
+        get => _layer;
+        set
+        {
+            if (_layer == value) return;
+            _layer = value;
+            if (FirstCollider != null) Physics.Moved(this);
+        }
+    }
+
+    int _layer;
+
+    /// <summary>Its working colliders, each leading to the next: they have to hear of every movement.</summary>
+    internal Collider? FirstCollider;
 
     /// <summary>Path from the root, for messages.</summary>
     public string FullPath => _parent is null or { _parent: null } ? Name : $"{_parent.FullPath}/{Name}";

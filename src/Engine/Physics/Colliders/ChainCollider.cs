@@ -1,0 +1,64 @@
+using System.Numerics;
+using nkast.Aether.Physics2D.Collision.Shapes;
+using nkast.Aether.Physics2D.Common;
+using nkast.Aether.Physics2D.Dynamics;
+using Vector2 = System.Numerics.Vector2;
+
+namespace Wickward.Engine;
+
+/// <summary>What is solid along lines: the solver gets them in one piece, so that nothing catches on their joints.</summary>
+public abstract class ChainCollider : Collider
+{
+    readonly List<Fixture> _fixtures = [];
+    Matrix3x2 _seen;
+    bool _stale = true;
+
+    /// <summary>Lines on the object.</summary>
+    private protected abstract ReadOnlySpan<GroundLine> Lines { get; }
+
+    private protected void LinesChanged()
+    {
+        _stale = true;
+        Reshape();
+    }
+
+    internal override bool RefreshFixtures(nkast.Aether.Physics2D.Dynamics.Body body, Vector2 place, float radians)
+    {
+        // As the body sees the object.
+        var seen = Matrix3x2.CreateTranslation(Offset) * Object.LocalToWorld * Matrix3x2.CreateTranslation(-place) * Matrix3x2.CreateRotation(-radians);
+        if (!_stale && _fixtures.Count > 0 && _fixtures[0].Body == body && Near(seen, _seen))
+        {
+            foreach (var fixture in _fixtures) fixture.SetLayer(Layer);
+            return false;
+        }
+        DropFixtures();
+        _stale = false;
+        _seen = seen;
+        if (MathF.Abs(seen.GetDeterminant()) < 1e-5f) return false;
+        foreach (var line in Lines)
+        {
+            var points = new Vertices(line.Points.Length);
+            foreach (var point in line.Points) points.Add(Put(point));
+            var shape = new ChainShape(points, line.Closed) { Density = 0 };
+            if (line.Before is { } before) shape.PrevVertex = Put(before);
+            if (line.After is { } after) shape.NextVertex = Put(after);
+            var fixture = new Fixture(shape) { Tag = this };
+            fixture.SetLayer(Layer);
+            body.Add(fixture);
+            _fixtures.Add(fixture);
+        }
+        return false;
+
+        nkast.Aether.Physics2D.Common.Vector2 Put(Vector2 point) => Vector2.Transform(point, seen).ToSolver();
+    }
+
+    internal override void DropFixtures()
+    {
+        foreach (var fixture in _fixtures) fixture.Body?.Remove(fixture);
+        _fixtures.Clear();
+    }
+
+    static bool Near(in Matrix3x2 a, in Matrix3x2 b) =>
+        MathF.Abs(a.M11 - b.M11) + MathF.Abs(a.M12 - b.M12) + MathF.Abs(a.M21 - b.M21) + MathF.Abs(a.M22 - b.M22) < 1e-4f
+        && Vector2.DistanceSquared(a.Translation, b.Translation) < 1e-8f;
+}

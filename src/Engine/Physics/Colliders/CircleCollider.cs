@@ -1,0 +1,26 @@
+namespace Wickward.Engine;
+
+/// <summary>Stays round: of two different scales it takes the larger one.</summary>
+public sealed class CircleCollider : Collider
+{
+    float _radius = 0.5f;
+
+    public float Radius
+    {
+        get => _radius;
+        set
+        {
+            if (_radius == value) return;
+            _radius = value;
+            Reshape();
+        }
+    }
+
+    private protected override Part[] Shape(Part[] before)
+    {
+        var parts = before.Length == 1 ? before : [new Part(this, 1)];
+        parts[0].Local[0] = Offset;
+        parts[0].LocalRadius = MathF.Abs(_radius);
+        return parts;
+    }
+}

@@ -1,0 +1,158 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>How a collider stands in the physics world.</summary>
+public abstract partial class Collider
+{
+    static uint s_lastSerial;
+
+    Part[] _parts = [];
+    int _placedVersion = -1;
+    bool _shapeless = true;
+
+    /// <summary>The body it belongs to: one in the scene, or a hidden one of its own that stands still.</summary>
+    internal Body Holder = null!;
+    internal bool Attached { get; private set; }
+    /// <summary>Takes part in contacts and answers.</summary>
+    internal bool Present { get; private set; }
+    /// <summary>A new one each time it enters the world, so that leaving and coming back within a step is seen.</summary>
+    internal uint Serial { get; private set; }
+    /// <summary>As noted in the tables; the object may already have another.</summary>
+    internal int Layer { get; private set; }
+    /// <summary>Moved, changed or new since the last search for trigger contacts.</summary>
+    internal bool Fresh;
+    /// <summary>The last question that it answered.</summary>
+    internal int Question;
+    internal HashSet<Collider>? Ignored;
+    internal OneWay? OneWay;
+    internal SurfacePush? Push;
+    /// <summary>The next collider on the same object.</summary>
+    internal Collider? Next;
+
+    internal bool StopsOthers => Present && !_isTrigger && Layers.SolidWith(Layer) != 0;
+
+    internal override void Attach()
+    {
+        Attached = true;
+        (Next, Object.FirstCollider) = (Object.FirstCollider, this);
+        OneWay = Object.Get<OneWay>() is { IsActiveAndEnabled: true } way ? way : null;
+        Push = Object.Get<SurfacePush>() is { IsActiveAndEnabled: true } push ? push : null;
+        FindHolder();
+    }
+
+    internal override void Detach()
+    {
+        Attached = false;
+        if (Object.FirstCollider == this) Object.FirstCollider = Next;
+        else
+        {
+            for (var c = Object.FirstCollider; c != null; c = c.Next)
+                if (c.Next == this) c.Next = Next;
+        }
+        Next = null;
+        RefreshPresence();
+        Holder.Release(this);
+    }
+
+    internal override void Reparented() => FindHolder();
+
+    internal void FindHolder()
+    {
+        var found = Object.GetInParents<Body>(inactive: true);
+        if (Holder != null && (found == Holder || found == null && Holder.IsHidden) && Holder.Holds(this)) return;
+        Holder?.Release(this);
+        Holder = found ?? (Holder is { IsHidden: true } ? Holder : Body.Hidden(Object));
+        Holder.Hold(this);
+        // For others this is a new body that touches them.
+        if (Present) Leave();
+        RefreshPresence();
+    }
+
+    internal void RefreshPresence()
+    {
+        var present = Attached && Holder.InWorld;
+        if (present == Present) return;
+        if (present) Enter();
+        else Leave();
+        Holder.ShapesChanged();
+    }
+
+    void Enter()
+    {
+        Present = true;
+        Serial = ++s_lastSerial;
+        Layer = Object.Layer;
+        foreach (var part in PlacedParts()) Physics.Parts.Add(part);
+        Physics.Refreshed(this);
+    }
+
+    void Leave()
+    {
+        Present = false;
+        foreach (var part in _parts) Physics.Parts.Remove(part);
+    }
+
+    /// <summary>Another size or outline.</summary>
+    private protected void Reshape()
+    {
+        _shapeless = true;
+        Changed();
+    }
+
+    private protected void Changed()
+    {
+        if (!Present) return;
+        Place();
+        Holder.ShapesChanged();
+    }
+
+    /// <summary>The object or something on it changed: brings boxes and corners up to date.</summary>
+    internal void Place()
+    {
+        if (!Present) return;
+        Layer = Object.Layer;
+        foreach (var part in PlacedParts())
+        {
+            if (part.Slot < 0) Physics.Parts.Add(part);
+            else Physics.Parts.Update(part);
+        }
+        Physics.Refreshed(this);
+    }
+
+    /// <summary>The object moved, or got another size or layer.</summary>
+    internal void Follow(bool bySolver)
+    {
+        if (!Present) return;
+        Place();
+        if (!bySolver) Holder.Follow();
+    }
+
+    internal ReadOnlySpan<Part> PlacedParts()
+    {
+        var version = Object.PlacementVersion;
+        if (_shapeless)
+        {
+            _shapeless = false;
+            var before = _parts;
+            _parts = Shape(before);
+            if (before != _parts)
+            {
+                foreach (var part in before)
+                {
+                    Physics.Parts.Remove(part);
+                    part.DropFixture();
+                }
+            }
+            _placedVersion = version - 1;
+        }
+        if (_placedVersion == version) return _parts;
+        _placedVersion = version;
+        var matrix = Object.LocalToWorld;
+        foreach (var part in _parts) part.Place(matrix);
+        return _parts;
+    }
+
+    /// <summary>Writes the corners as they are on the object, into the same parts when these still fit.</summary>
+    private protected abstract Part[] Shape(Part[] before);
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>A shape that touches. It follows the object's scale, also negative and growing from 0.</summary>
+public abstract partial class Collider : Component
+{
+    bool _isTrigger;
+    Vector2 _offset;
+
+    public bool IsTrigger
+    {
+        get => _isTrigger;
+        set
+        {
+            if (_isTrigger == value) return;
+            _isTrigger = value;
+            Changed();
+        }
+    }
+
+    public Vector2 Offset
+    {
+        get => _offset;
+        set
+        {
+            if (_offset == value) return;
+            _offset = value;
+            Reshape();
+        }
+    }
+
+    public float Friction { get; set; } = 0.4f;
+    public float Bounce { get; set; }
+    /// <summary>Share in the weight of a body with several colliders.</summary>
+    public float Density { get; set; } = 1;
+
+    /// <summary>The nearest body on the object or above it.</summary>
+    public Body? Body => Attached ? Holder.IsHidden ? null : Holder : Object.GetInParents<Body>(inactive: true);
+
+    /// <summary>World box around the shape.</summary>
+    public (Vector2 Min, Vector2 Max) Bounds
+    {
+        get
+        {
+            var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+            foreach (var part in PlacedParts())
+            {
+                min = Vector2.Min(min, part.Min);
+                max = Vector2.Max(max, part.Max);
+            }
+            return min.X > max.X ? (Object.Position, Object.Position) : (min, max);
+        }
+    }
+
+    public bool Contains(Vector2 point)
+    {
+        foreach (var part in PlacedParts())
+            if ((part.Use & PartUse.Area) != 0 && !part.Vanished && part.Shape.Contains(point)) return true;
+        return false;
+    }
+
+    /// <summary>The point itself when it is inside.</summary>
+    public Vector2 ClosestPoint(Vector2 point)
+    {
+        var best = Object.Position;
+        var nearest = float.MaxValue;
+        foreach (var part in PlacedParts())
+        {
+            if (part.Vanished) continue;
+            var at = part.Shape.Closest(point);
+            var distance = Vector2.DistanceSquared(at, point);
+            if (distance >= nearest) continue;
+            nearest = distance;
+            best = at;
+        }
+        return best;
+    }
+
+    /// <summary>Solid ones touch when they stopped each other in the last step; with a trigger among them it is enough to overlap.</summary>
+    public bool IsTouching(Collider other)
+    {
+        if (!Present || !other.Present) return false;
+        return IsTrigger || other.IsTrigger ? Physics.Overlaps(this, other) : Contacts.AreTouching(this, other);
+    }
+}

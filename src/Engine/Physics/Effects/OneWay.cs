@@ -1,0 +1,68 @@
+using System.Numerics;
+using nkast.Aether.Physics2D.Collision.Shapes;
+using nkast.Aether.Physics2D.Common;
+using nkast.Aether.Physics2D.Dynamics;
+using Vector2 = System.Numerics.Vector2;
+
+namespace Wickward.Engine;
+
+/// <summary>Solid only for what comes from above (along the object's up direction), within an arc.</summary>
+public sealed class OneWay : Component
+{
+    /// <summary>Degrees. A surface is solid when its normal lies within this arc around up.</summary>
+    public float Arc { get; set; } = 180;
+    public Vector2 Up { get; set; } = Vector2.UnitY;
+
+    /// <summary>Up as the object is turned.</summary>
+    public Vector2 WorldUp => Vector2.Normalize(Vector2.TransformNormal(Up, Matrix3x2.CreateRotation(Object.Rotation * SolverTypes.Radians)));
+
+    internal override void Attach()
+    {
+        for (var c = Object.FirstCollider; c != null; c = c.Next) c.OneWay = this;
+    }
+
+    internal override void Detach()
+    {
+        for (var c = Object.FirstCollider; c != null; c = c.Next) c.OneWay = null;
+    }
+
+    /// <summary>What is lower than the surface, or on its way up, passes. Asked while the solver works.</summary>
+    internal bool LetsThrough(Fixture platform, int child, Fixture rider, Vector2 relative)
+    {
+        var up = WorldUp;
+        var (height, normal) = Surface(platform, child, up);
+        if (Vector2.Dot(normal, up) < MathF.Cos(Arc / 2 * SolverTypes.Radians) - 1e-3f) return true;
+        return Vector2.Dot(relative, normal) > 0.01f || Foot(rider, normal) < height - 0.05f;
+    }
+
+    /// <summary>The side that faces up most.</summary>
+    static (float Height, Vector2 Normal) Surface(Fixture platform, int child, Vector2 up)
+    {
+        platform.Body.GetTransform(out var place);
+        if (platform.Shape is CircleShape circle)
+            return (Vector2.Dot(Transform.Multiply(circle.Position, ref place).ToOurs(), up) + circle.Radius, up);
+        var line = platform.Shape is ChainShape;
+        var corners = line ? ((ChainShape)platform.Shape).Vertices : ((PolygonShape)platform.Shape).Vertices;
+        var best = (Height: 0f, Normal: -up);
+        for (var i = line ? child : 0; i < (line ? child + 1 : corners.Count); i++)
+        {
+            var from = Transform.Multiply(corners[i], ref place).ToOurs();
+            var edge = Transform.Multiply(corners[(i + 1) % corners.Count], ref place).ToOurs() - from;
+            var normal = new Vector2(edge.Y, -edge.X) / edge.Length();
+            if (line && Vector2.Dot(normal, up) < 0) normal = -normal;
+            if (Vector2.Dot(normal, up) > Vector2.Dot(best.Normal, up)) best = (Vector2.Dot(from, normal), normal);
+        }
+        return best;
+    }
+
+    static float Foot(Fixture rider, Vector2 normal)
+    {
+        rider.Body.GetTransform(out var place);
+        if (rider.Shape is CircleShape circle) return Vector2.Dot(Transform.Multiply(circle.Position, ref place).ToOurs(), normal) - circle.Radius;
+        if (rider.Shape is not PolygonShape polygon) return float.MaxValue;
+        var low = float.MaxValue;
+        for (var i = 0; i < polygon.Vertices.Count; i++)
+            low = MathF.Min(low, Vector2.Dot(Transform.Multiply(polygon.Vertices[i], ref place).ToOurs(), normal));
+        return low;
+    }
+}

@@ -1,0 +1,99 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>What is met on the way? Colliders that a ray or shape starts in are not reported.</summary>
+public static partial class Physics
+{
+    /// <summary>Nearest hit.</summary>
+    public static RayHit Ray(Vector2 from, Vector2 direction, float length, int layers, Triggers triggers = Triggers.Leave) =>
+        Cast(new Convex([from]), Way(direction, length), layers, triggers, null);
+
+    /// <summary>As <see cref="Ray"/>, but a start inside something is a hit at the start: for finding free space.</summary>
+    public static RayHit FreeRay(Vector2 from, Vector2 direction, float length, int layers) =>
+        OverlapPoint(from, layers, Triggers.Leave) is { } inside
+            ? new RayHit(inside, from, -Vector2.Normalize(direction), 0)
+            : Ray(from, direction, length, layers);
+
+    /// <summary>One hit for each collider, nearest first. The list is emptied first.</summary>
+    public static void RayAll(Vector2 from, Vector2 direction, float length, int layers, List<RayHit> into, Triggers triggers = Triggers.Leave)
+    {
+        into.Clear();
+        Cast(new Convex([from]), Way(direction, length), layers, triggers, into);
+    }
+
+    public static RayHit Line(Vector2 from, Vector2 to, int layers, Triggers triggers = Triggers.Leave) =>
+        Cast(new Convex([from]), to - from, layers, triggers, null);
+
+    public static RayHit BoxCast(Vector2 centre, Vector2 size, float degrees, Vector2 direction, float length, int layers, Triggers triggers = Triggers.Leave) =>
+        Cast(new Convex(BoxCorners(centre, size, degrees, stackalloc Vector2[4])), Way(direction, length), layers, triggers, null);
+
+    public static RayHit CircleCast(Vector2 centre, float radius, Vector2 direction, float length, int layers, Triggers triggers = Triggers.Leave) =>
+        Cast(new Convex([centre], radius), Way(direction, length), layers, triggers, null);
+
+    /// <summary>Also for rays without an end.</summary>
+    static Vector2 Way(Vector2 direction, float length) =>
+        direction == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(direction) * MathF.Min(length, 10000);
+
+    static RayHit Cast(in Convex shape, Vector2 way, int layers, Triggers triggers, List<RayHit>? all)
+    {
+        if (way == Vector2.Zero) return default;
+        Sync();
+        var (low, high) = (Low(shape), High(shape));
+        var count = Parts.Find(Vector2.Min(low, low + way), Vector2.Max(high, high + way), layers);
+        var length = way.Length();
+        var best = default(RayHit);
+        var nearest = float.MaxValue;
+        for (var i = 0; i < count; i++)
+        {
+            var part = Parts[Parts.Found[i]];
+            if (!IsAsked(part, triggers, PartUse.Surface)) continue;
+            var front = (part.Use & PartUse.Front) != 0;
+            if (front && Vector2.Dot(way, Outwards(part)) > -1e-5f * length) continue;
+            if (!Sweep.Test(shape, way, part.Shape, out var sweep) || sweep.Inside) continue;
+            if (all == null && sweep.Time >= nearest) continue;
+            if (!front && StartsInside(shape, part.Owner)) continue;
+            var point = shape.Corners.Length == 1 && shape.Radius == 0 ? shape.Corners[0] + way * sweep.Time
+                : Sweep.TouchPoint(shape, way * sweep.Time, part.Shape, sweep.Normal);
+            var hit = new RayHit(part.Owner, point, sweep.Normal, sweep.Time * length);
+            if (all != null)
+            {
+                Insert(all, hit);
+                continue;
+            }
+            nearest = sweep.Time;
+            best = hit;
+        }
+        return best;
+    }
+
+    static Vector2 Outwards(Part line)
+    {
+        var edge = line.World[1] - line.World[0];
+        return Vector2.Normalize(new Vector2(edge.Y, -edge.X));
+    }
+
+    /// <summary>Of a collider in several pieces one may hide the joint to the next.</summary>
+    static bool StartsInside(in Convex shape, Collider collider)
+    {
+        var parts = collider.PlacedParts();
+        if (parts.Length == 1) return false;
+        foreach (var part in parts)
+            if (!part.Vanished && part.World.Length != 2 && Overlap.Test(shape, part.Shape)) return true;
+        return false;
+    }
+
+    static void Insert(List<RayHit> all, in RayHit hit)
+    {
+        for (var i = 0; i < all.Count; i++)
+        {
+            if (all[i].Collider != hit.Collider) continue;
+            if (all[i].Distance <= hit.Distance) return;
+            all.RemoveAt(i);
+            break;
+        }
+        var at = all.Count;
+        while (at > 0 && all[at - 1].Distance > hit.Distance) at--;
+        all.Insert(at, hit);
+    }
+}
