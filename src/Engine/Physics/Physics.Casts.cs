@@ -31,11 +31,23 @@ public static partial class Physics
     public static RayHit CircleCast(Vector2 centre, float radius, Vector2 direction, float length, int layers, Triggers triggers = Triggers.Leave) =>
         Cast(new Convex([centre], radius), Way(direction, length), layers, triggers, null);
 
+    /// <summary>What a solid collider would land on within this depth.</summary>
+    internal static RayHit Below(Collider collider, float depth)
+    {
+        var best = default(RayHit);
+        foreach (var part in collider.PlacedParts())
+        {
+            var hit = Cast(part.Shape, new Vector2(0, -depth), Layers.SolidWith(collider.Layer), Triggers.Leave, null, collider.Holder);
+            if (hit.Hit && (!best.Hit || hit.Distance < best.Distance)) best = hit;
+        }
+        return best;
+    }
+
     /// <summary>Also for rays without an end.</summary>
     static Vector2 Way(Vector2 direction, float length) =>
         direction == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(direction) * MathF.Min(length, 10000);
 
-    static RayHit Cast(in Convex shape, Vector2 way, int layers, Triggers triggers, List<RayHit>? all)
+    static RayHit Cast(in Convex shape, Vector2 way, int layers, Triggers triggers, List<RayHit>? all, Body? without = null)
     {
         if (way == Vector2.Zero) return default;
         Sync();
@@ -47,7 +59,7 @@ public static partial class Physics
         for (var i = 0; i < count; i++)
         {
             var part = Parts[Parts.Found[i]];
-            if (!IsAsked(part, triggers, PartUse.Surface)) continue;
+            if (!IsAsked(part, triggers, PartUse.Surface) || part.Owner.Holder == without) continue;
             var front = (part.Use & PartUse.Front) != 0;
             if (front && Vector2.Dot(way, Outwards(part)) > -1e-5f * length) continue;
             if (!Sweep.Test(shape, way, part.Shape, out var sweep) || sweep.Inside) continue;

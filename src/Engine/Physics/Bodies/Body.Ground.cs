@@ -5,11 +5,9 @@ namespace Wickward.Engine;
 /// <summary>What the body stands on.</summary>
 public sealed partial class Body
 {
-    /// <summary>Steps in the air after which a body is no longer drawn back to the ground.</summary>
-    const int LongestHop = 3;
-
     bool _onGround;
-    int _airSteps = LongestHop;
+    /// <summary>What the feet found below after the last step.</summary>
+    Vector2 _below;
     int _rideStep;
 
     /// <summary>The first of its touches in <see cref="Contacts"/>; -1 for none.</summary>
@@ -32,7 +30,7 @@ public sealed partial class Body
             var best = new Vector2(0, 0.5f);
             foreach (var touch in new TouchList(this))
                 if (touch.Normal.Y > best.Y) best = touch.Normal;
-            return best.X == 0 && best.Y == 0.5f ? Vector2.Zero : best;
+            return best.X == 0 && best.Y == 0.5f ? _below : best;
         }
     }
 
@@ -57,52 +55,48 @@ public sealed partial class Body
         return false;
     }
 
-    bool StandsOn(Body other)
-    {
-        foreach (var touch in new TouchList(this))
-            if (touch.Normal.Y > 0.5f && touch.Other.Holder == other) return true;
-        return false;
-    }
-
     void StayOnGround()
     {
         _onGround = false;
         if (!FollowsGround) return;
-        if (_velocity.Y > 0.1f || _gravityScale <= 0)
-        {
-            _airSteps = LongestHop;
-            return;
-        }
-        var (speed, n) = (_own.X, GroundNormal);
-        if (n != Vector2.Zero)
-        {
-            // Along the slope, and a little into it.
-            _own = new Vector2(speed - n.X * 2, -speed * n.X / n.Y - n.Y * 2);
-            (_onGround, _airSteps) = (true, 0);
-        }
-        else if (_airSteps < LongestHop && IsOverGround())
-        {
-            // A crest, not a ledge.
-            _own = new Vector2(speed, -10);
-            _onGround = true;
-            _airSteps++;
-        }
-        else _airSteps = LongestHop;
+        var speed = _own.X;
+        var n = _velocity.Y > 0.1f || _gravityScale <= 0 ? Vector2.Zero : WalkNormal(speed);
+        _below = Vector2.Zero;
+        if (n == Vector2.Zero) return;
+        _onGround = true;
+        // Along the slope, and a little into it.
+        _own = new Vector2(speed - n.X * 2, -speed * n.X / n.Y - n.Y * 2);
     }
 
-    bool IsOverGround()
+    /// <summary>Behind a crest the ground falls away: down to it again, before anybody sees a gap. From a ledge the body falls.</summary>
+    void StepDown(ref Vector2 place)
     {
-        if (_colliders.Count == 0) return false;
-        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-        var layers = 0;
+        if (_own.X == 0 || Below(0.3f) is not { Hit: true } hit || hit.Normal.Y <= 0.5f) return;
+        _below = hit.Normal;
+        if (hit.Distance < 0.02f) return;
+        place.Y -= hit.Distance - 0.01f;
+        PutSolver(place, _turn);
+        Object.Position = place;
+    }
+
+    /// <summary>That of the ground, or of a slope that begins right ahead.</summary>
+    Vector2 WalkNormal(float speed)
+    {
+        var (normal, at) = (_below, 0f);
+        foreach (var touch in new TouchList(this))
+            if (touch.Normal.Y > MathF.Max(normal.Y, 0.5f)) (normal, at) = (touch.Normal, touch.Point.X);
+        foreach (var touch in new TouchList(this))
+            if (touch.Normal.Y > 0.5f && (touch.Point.X - at) * speed > 0 && (touch.Normal.X - normal.X) * speed < 0) normal = touch.Normal;
+        return normal;
+    }
+
+    /// <summary>What the feet would land on.</summary>
+    RayHit Below(float depth)
+    {
+        var best = default(RayHit);
         foreach (var c in _colliders)
-        {
-            if (!c.StopsOthers) continue;
-            var bounds = c.Bounds;
-            (min, max) = (Vector2.Min(min, bounds.Min), Vector2.Max(max, bounds.Max));
-            layers |= Layers.SolidWith(c.Layer);
-        }
-        return Physics.Ray(new((min.X + max.X) / 2, min.Y + 0.05f), -Vector2.UnitY, 0.35f, layers).Hit;
+            if (c.StopsOthers && Physics.Below(c, depth) is { Hit: true } hit && (!best.Hit || hit.Distance < best.Distance)) best = hit;
+        return best;
     }
 
     /// <summary>Speed of what the body stands on.</summary>

@@ -67,6 +67,8 @@ public sealed partial class Body
         _solver.Position = _place.ToSolver();
         _solver.Rotation = _turn * SolverTypes.Radians;
         Physics.World.Add(_solver);
+        for (var i = _solver.FixtureList.Count - 1; i >= 0; i--)
+            if (_solver.FixtureList[i].Tag is not Collider c || c.Holder != this || !c.Attached) _solver.Remove(_solver.FixtureList[i]);
         _shapesStale = _settingsStale = true;
     }
 

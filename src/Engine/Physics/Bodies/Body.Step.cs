@@ -42,9 +42,9 @@ public sealed partial class Body
     /// <summary>After everything else knows where it goes, as some of it may carry this one.</summary>
     internal void PrepareFalling(float h)
     {
+        _ride = Physics.SomethingCarries ? FindRide() : Vector2.Zero;
         // What hangs below a moving platform and stands on it is carried by it, not by its place in the tree.
-        if ((_start != _place || Object.Rotation != _turn) && !(Physics.SomethingCarries && Above != null && StandsOn(Above)))
-            PutSolver(_start, Object.Rotation);
+        if ((_start != _place || Object.Rotation != _turn) && (Above == null || _ride == Vector2.Zero)) PutSolver(_start, Object.Rotation);
         _rising = _riseTime > h / 2;
         _fall = _rising ? 0 : Physics.Gravity * _gravityScale * h / 2;
         _own = (_velocity + _force * (h / _mass)) / (1 + h * Drag) - new Vector2(0, _fall + _owedFall);
@@ -53,7 +53,7 @@ public sealed partial class Body
         StayOnGround();
         if (FreezeX) _own.X = 0;
         if (FreezeY) _own.Y = 0;
-        _ride = (Physics.SomethingCarries ? FindRide() : Vector2.Zero) + _push / h;
+        _ride += _push / h;
         _push = Vector2.Zero;
         _whole = _own + _ride;
         _spin = _freezeRotation ? 0 : AngularVelocity / (1 + h * AngularDrag);
@@ -106,6 +106,7 @@ public sealed partial class Body
         if (place != Object.Position) Object.Position = place;
         if (turn != 0) Object.Rotation += turn;
         if (held) PutSolver(place, Object.Rotation);
+        if (_onGround) StepDown(ref place);
         (_place, _turn) = (Object.Position, Object.Rotation);
     }
 

@@ -44,7 +44,8 @@ public sealed partial class Body
     internal void Release(Collider collider)
     {
         if (!_colliders.Remove(collider)) return;
-        collider.DropFixtures();
+        // PERF: what falls asleep as a whole keeps its outlines until it wakes again.
+        if (IsHidden || Object.ActiveInTree) collider.DropFixtures();
         ShapesChanged();
         if (IsHidden && _colliders.Count == 0) LeaveWorld();
     }

@@ -46,6 +46,7 @@ public sealed partial class Body : Component
     }
 
     /// <summary>Units a second. On what carries it, the own movement only.</summary>
+    [Live]
     public Vector2 Velocity
     {
         get => _velocity;
@@ -58,6 +59,7 @@ public sealed partial class Body : Component
     }
 
     /// <summary>Degrees a second.</summary>
+    [Live]
     public float AngularVelocity { get; set; }
 
     public float Mass
@@ -96,7 +98,9 @@ public sealed partial class Body : Component
     public bool Smooth { get; set; } = true;
 
     /// <summary>Seen by the next query.</summary>
+    [Live]
     public Vector2 Position { get => Object.Position; set => Object.Position = value; }
+    [Live]
     public float Rotation { get => Object.Rotation; set => Object.Rotation = value; }
 
     public void AddImpulse(Vector2 impulse)

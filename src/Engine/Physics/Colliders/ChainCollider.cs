@@ -43,8 +43,8 @@ public abstract class ChainCollider : Collider
             if (line.Before is { } before) shape.PrevVertex = Put(before);
             if (line.After is { } after) shape.NextVertex = Put(after);
             var fixture = new Fixture(shape) { Tag = this };
-            fixture.SetLayer(Layer);
             body.Add(fixture);
+            fixture.SetLayer(Layer);
             _fixtures.Add(fixture);
         }
         return false;
@@ -54,7 +54,7 @@ public abstract class ChainCollider : Collider
 
     internal override void DropFixtures()
     {
-        foreach (var fixture in _fixtures) fixture.Body?.Remove(fixture);
+        foreach (var fixture in _fixtures) fixture.Drop();
         _fixtures.Clear();
     }
 

@@ -25,9 +25,10 @@ static class Contacts
         s_count = 0;
     }
 
-    /// <summary>Called by the solver for everything that touches, each step before it is solved.</summary>
+    /// <summary>Called by the solver for everything that comes near, each step before it is solved.</summary>
     public static void Before(Contact contact, ref Manifold old)
     {
+        if (contact.Manifold.PointCount == 0) return;
         var (a, b) = ((Collider)contact.FixtureA.Tag, (Collider)contact.FixtureB.Tag);
         var relative = (contact.FixtureA.Body.LinearVelocity - contact.FixtureB.Body.LinearVelocity).ToOurs();
         if (a.Ignored?.Contains(b) == true

@@ -13,7 +13,7 @@ sealed partial class Part
 
     public void DropFixture()
     {
-        _fixture?.Body?.Remove(_fixture);
+        _fixture?.Drop();
         _fixture = null;
     }
 
@@ -30,8 +30,8 @@ sealed partial class Part
                 ? new CircleShape(Radius, Owner.Density) { Position = corners[0].ToSolver() }
                 : new PolygonShape(ToVertices(corners), Owner.Density))
             { Tag = Owner };
-            _fixture.SetLayer(Owner.Layer);
             body.Add(_fixture);
+            _fixture.SetLayer(Owner.Layer);
             return true;
         }
         _fixture.SetLayer(Owner.Layer);

@@ -19,6 +19,13 @@ static class SolverTypes
         if (fixture.CollidesWith != others) fixture.CollidesWith = others;
     }
 
+    /// <summary>Takes it off its body. One that is out of the world cannot let go: it does so when it comes back.</summary>
+    public static void Drop(this Fixture fixture)
+    {
+        if (fixture.Body?.World != null) fixture.Body.Remove(fixture);
+        else fixture.Tag = null;
+    }
+
     /// <summary>A point of the world as a body sees it.</summary>
     public static Vector2 SeenFrom(this Vector2 point, Vector2 place, float sin, float cos)
     {
