@@ -17,8 +17,8 @@ sealed class Picture
 
     public Picture()
     {
-        m_world = new(() => WorldPainter.Draw(m_canvas));
-        m_interface = new(() => Ui.Draw(m_canvas));
+        m_world = new("drawing the world", () => WorldPainter.Draw(m_canvas));
+        m_interface = new("drawing the interface", () => Ui.Draw(m_canvas));
     }
 
     public void Draw(Vector2 window)

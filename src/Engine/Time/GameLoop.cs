@@ -5,16 +5,21 @@ public static partial class GameLoop
 {
     const int MostSteps = 5;
 
-    static readonly LoopPart s_input = new(Input.BeginFrame);
-    static readonly LoopPart s_assets = new(Assets.Advance);
-    static readonly LoopPart s_deliver = new(Assets.Deliver);
-    static readonly LoopPart s_store = new(Store.Advance);
-    static readonly LoopPart s_interface = new(() => Ui.Process(Time.RealDelta));
-    static readonly LoopPart s_physics = new(Physics.Advance);
-    static readonly LoopPart s_tweens = new(() => Tweens.Advance(Time.Delta, Time.RealDelta));
-    static readonly LoopPart s_between = new(() => Physics.Interpolate(Time.StepFraction));
-    static readonly LoopPart s_camera = new(Camera.Advance);
-    static readonly LoopPart s_layout = new(Ui.Layout);
+    static readonly LoopPart s_input = new("input", Input.BeginFrame);
+    static readonly LoopPart s_assets = new("assets", Assets.Advance);
+    static readonly LoopPart s_deliver = new("assets", Assets.Deliver);
+    static readonly LoopPart s_store = new("store", Store.Advance);
+    static readonly LoopPart s_interface = new("interface", () => Ui.Process(Time.RealDelta));
+    static readonly LoopPart s_physics = new("physics", Physics.Advance);
+    static readonly LoopPart s_tweens = new("tweens", () => Tweens.Advance(Time.Delta, Time.RealDelta));
+    static readonly LoopPart s_between = new("physics", () => Physics.Interpolate(Time.StepFraction));
+    static readonly LoopPart s_camera = new("camera", Camera.Advance);
+    static readonly LoopPart s_sounds = new("sounds", () =>
+    {
+        Sounds.Listener = Camera.Position;
+        Sounds.Update(Time.RealDelta);
+    });
+    static readonly LoopPart s_layout = new("interface", Ui.Layout);
 
     /// <summary>Game seconds that no fixed step has used yet.</summary>
     static double s_gathered;
@@ -44,8 +49,7 @@ public static partial class GameLoop
         s_between.Run();
         LateUpdate();
         s_camera.Run();
-        Sounds.Listener = Camera.Position;
-        Sounds.Update(realSeconds);
+        s_sounds.Run();
         s_layout.Run();
         if (draw != null)
         {
@@ -63,7 +67,8 @@ public static partial class GameLoop
         s_gathered += delta;
         // Rounding must not cost a step when a frame is as long as one.
         const double enough = Time.Step - 1e-6;
-        for (var steps = 0; s_gathered >= enough; steps++)
+        // A pause that begins in a step holds the next one.
+        for (var steps = 0; s_gathered >= enough && Time.Scale > 0; steps++)
         {
             if (steps == MostSteps)
             {
@@ -89,11 +94,11 @@ public static partial class GameLoop
         Scene.Reset();
         ClearRosters();
         Routines.Reset();
-        LoopPart.Try(Tweens.Reset);
-        LoopPart.Try(Physics.Reset);
-        LoopPart.Try(Ui.Reset);
-        LoopPart.Try(Assets.Reset);
-        LoopPart.Try(Input.Reset);
+        Tweens.Reset();
+        Physics.Reset();
+        Ui.Reset();
+        Assets.Reset();
+        Input.Reset();
         Camera.Reset();
         ScreenEffects.Reset();
         s_gathered = 0;
