@@ -8,6 +8,7 @@ static class Steps
         new TextStep(),
         new FontStep(),
         new FloorStep(),
+        new SoundStep(),
         new PicturesStep(),
         new SkeletonsStep(),
         new GraphStep(),

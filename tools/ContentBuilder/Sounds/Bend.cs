@@ -1,0 +1,28 @@
+namespace Wickward.ContentBuilder;
+
+/// <summary>A value that may move: one number, or value, time, value, time, value, in seconds from the layer's start.</summary>
+sealed class Bend(params double[] points)
+{
+    /// <summary>One result per block for this many samples. Steps are equal ratios, or equal sums if <paramref name="even"/>.</summary>
+    public double[] Along(int samples, double scale = 1, bool even = false)
+    {
+        var path = new double[samples / Tone.Block + 2];
+        if (points.Length == 1)
+        {
+            Array.Fill(path, points[0] * scale);
+            return path;
+        }
+        var count = (points.Length + 1) / 2;
+        double Time(int i) => i == 0 ? 0 : i < count ? points[i * 2 - 1] : 1e9;
+        double Value(int i) => points[Math.Min(i, count - 1) * 2];
+        var k = 0;
+        for (var b = 0; b < path.Length; b++)
+        {
+            var t = (double)(b * Tone.Block) / Tone.Rate;
+            while (t >= Time(k + 1)) k++;
+            double x = (t - Time(k)) / (Time(k + 1) - Time(k)), from = Value(k), to = Value(k + 1);
+            path[b] = (even ? from + (to - from) * x : from * Math.Pow(to / from, x)) * scale;
+        }
+        return path;
+    }
+}

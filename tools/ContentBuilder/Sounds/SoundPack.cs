@@ -1,0 +1,48 @@
+using System.Runtime.InteropServices;
+
+namespace Wickward.ContentBuilder;
+
+/// <summary>All effects in one file, which loads in one go, with an index in front of which the game can ask everything but the sound itself.</summary>
+static class SoundPack
+{
+    /// <summary>One effect: its head as it stands in the index, then its samples.</summary>
+    public static void WriteEffect(string path, SoundEffect effect, short[][] takes)
+    {
+        using var file = new BinaryWriter(File.Create(path));
+        file.Write((byte)takes.Length);
+        foreach (var take in takes) file.Write(take.Length);
+        file.Write(effect.Loop != 0);
+        file.Write(effect.Class == "interface");
+        file.Write((float)effect.VaryPitch);
+        file.Write((float)effect.VaryLevel);
+        foreach (var take in takes) file.Write(MemoryMarshal.AsBytes(take.AsSpan()));
+    }
+
+    public static void Write(string folder, (string Name, string Made)[] sounds)
+    {
+        Directory.CreateDirectory(folder);
+        using var samples = File.Create(Path.Combine(folder, "effects.bin"));
+        using var index = new BinaryWriter(File.Create(Path.Combine(folder, "index.bin")));
+        var effects = sounds.Where(s => File.Exists(s.Made)).ToArray();
+        index.Write(effects.Length);
+        foreach (var (name, path) in effects)
+        {
+            var made = File.ReadAllBytes(path);
+            var head = 1 + made[0] * 4 + 2 + 2 * 4;
+            index.Write(name);
+            index.Write((int)(samples.Position / 2));
+            index.Write(made, 0, head);
+            samples.Write(made, head, made.Length - head);
+        }
+        var songs = sounds.Where(s => Directory.Exists(s.Made)).ToArray();
+        index.Write(songs.Length);
+        foreach (var (name, path) in songs)
+        {
+            index.Write(name);
+            // "music-w1.fight.qoa" is the layer "fight"; without one it is the piece itself.
+            var layers = Directory.GetFiles(path).Select(f => Path.GetFileNameWithoutExtension(f)[name.Length..].TrimStart('.')).Order(StringComparer.Ordinal).ToArray();
+            index.Write((byte)layers.Length);
+            foreach (var layer in layers) index.Write(layer);
+        }
+    }
+}
