@@ -26,6 +26,7 @@ public sealed partial class ScrollView : Component
     public bool Vertical { get; set; } = true;
 
     /// <summary>0 at the start, 1 at the end.</summary>
+    [Live]
     public float Position
     {
         get

@@ -42,7 +42,11 @@ public sealed partial class Slider : UiControl
     void Show()
     {
         if (Bar != null) Bar.Fill = Share;
-        if (Handle != null) Handle.Anchor = Handle.Anchor with { X = Share };
+        if (Handle != null)
+        {
+            Handle.AnchorMin = Handle.AnchorMin with { X = Share };
+            Handle.AnchorMax = Handle.AnchorMax with { X = Share };
+        }
     }
 
     internal override bool KeepsDrag => true;

@@ -61,7 +61,8 @@ public static partial class Ui
             if (choice == from) continue;
             var way = MiddleOf(choice) - at;
             var ahead = Vector2.Dot(way, direction);
-            if (ahead < 5) continue;
+            // What stands beside it, a little higher or lower, is no step up or down.
+            if (ahead < Vector2.Dot(choice.Object.UiRect!.ActualSize / 2, Vector2.Abs(direction))) continue;
             var aside = (way - direction * ahead).Length();
             var cost = ahead + aside * 2.5f;
             if (cost >= least) continue;

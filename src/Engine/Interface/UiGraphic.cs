@@ -3,7 +3,10 @@ namespace Wickward.Engine;
 /// <summary>Something seen on a canvas.</summary>
 public abstract partial class UiGraphic : Component
 {
-    public Color Color { get; set; } = Color.White;
+    Color? m_color;
+
+    public Color Color { get => m_color ?? UsualColor; set => m_color = value; }
+    protected virtual Color UsualColor => Color.White;
     /// <summary>Takes taps, or lets them through.</summary>
     public bool TakesInput { get; set; } = true;
     public float Grey { get; set; }

@@ -51,6 +51,7 @@ public sealed partial class UiRect : Component
     }
 
     /// <summary>Place on the canvas.</summary>
+    [Live]
     public Vector2 CanvasPosition
     {
         get

@@ -14,6 +14,7 @@ public sealed partial class UiText
     int m_version = 1, m_laidOut;
     Vector2 m_room;
     string m_language = "";
+    Color m_drawn;
 
     /// <summary>Without a limit to its width.</summary>
     public Vector2 PreferredSize
@@ -38,11 +39,11 @@ public sealed partial class UiText
     internal float EdgeOf(int letters, string plain)
     {
         var measure = s_measure ??= new TextLayout();
-        measure.Set(plain[..letters], m_style with { Size = m_size }, float.PositiveInfinity, false);
+        measure.Set(plain[..letters], Look(FontSize), float.PositiveInfinity, false);
         var before = measure.Size.X;
-        measure.Set(plain, m_style with { Size = m_size }, float.PositiveInfinity, false);
+        measure.Set(plain, Look(FontSize), float.PositiveInfinity, false);
         var rect = Object.UiRect!;
-        var left = m_style.Align switch
+        var left = m_align switch
         {
             TextAlign.Left => rect.Low.X,
             TextAlign.Right => rect.High.X - measure.Size.X,
@@ -53,16 +54,18 @@ public sealed partial class UiText
 
     void Break(Vector2 room)
     {
-        if (m_laidOut == m_version && m_room == room && m_language == Texts.Language) return;
+        var color = Color.WithAlpha(1);
+        if (m_laidOut == m_version && m_room == room && m_drawn == color && m_language == Texts.Language) return;
         m_laidOut = m_version;
+        m_drawn = color;
         m_room = room;
         m_language = Texts.Language;
         m_layout ??= new TextLayout();
         var text = m_text.StartsWith('@') ? Texts.Get(m_text[1..]) : m_text;
-        var size = m_size;
+        var size = FontSize;
         while (true)
         {
-            m_layout.Set(text, m_style with { Size = size }, room.X, m_wrap);
+            m_layout.Set(text, Look(size), room.X, m_wrap);
             var taken = m_layout.Size;
             if (m_minSize <= 0 || size <= m_minSize || (taken.X <= room.X + 0.5f && taken.Y <= room.Y + 0.5f)) return;
             // One line shrinks in proportion; broken text has to be tried.
@@ -79,8 +82,8 @@ public sealed partial class UiText
         Break(max - min);
         m_layout!.VisibleLetters = VisibleLetters;
         var at = new Vector2(
-            m_style.Align switch { TextAlign.Left => min.X, TextAlign.Right => max.X, _ => (min.X + max.X) / 2 },
-            m_style.Place switch { TextPlace.Bottom => min.Y, TextPlace.Top => max.Y, _ => (min.Y + max.Y) / 2 });
-        canvas.Text(m_layout, Matrix3x2.CreateTranslation(at) * Object.DrawMatrix, LookOf(tint));
+            m_align switch { TextAlign.Left => min.X, TextAlign.Right => max.X, _ => (min.X + max.X) / 2 },
+            m_place switch { TextPlace.Bottom => min.Y, TextPlace.Top => max.Y, _ => (min.Y + max.Y) / 2 });
+        canvas.Text(m_layout, Matrix3x2.CreateTranslation(at) * Object.DrawMatrix, LookOf(Color.White.WithAlpha(tint.A)));
     }
 }

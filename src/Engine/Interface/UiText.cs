@@ -3,15 +3,23 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// Text in a rectangle. Rich text knows the colours of the palette by name. A named style sets font, size, colour and
-/// edges at once; what is set after it wins, so in data it stands first.
+/// Text in a rectangle. Rich text knows the colours of the palette by name. A named style tells how it looks; what is set
+/// here wins over the style, in whichever order.
 /// </summary>
 public sealed partial class UiText : UiGraphic
 {
-    TextStyle m_style = new(30) { Align = TextAlign.Centre, Place = TextPlace.Middle };
-    string m_text = "", m_named = "";
+    static readonly TextStyle s_plain = new(30);
+
+    TextStyle m_named = s_plain;
+    string m_text = "", m_styleName = "";
+    string? m_font;
+    float? m_size, m_outlineWidth, m_spacing, m_stretch, m_lineHeight;
+    Color? m_outline, m_shadow;
+    Vector2? m_shadowOffset;
+    TextAlign m_align = TextAlign.Centre;
+    TextPlace m_place = TextPlace.Middle;
     bool m_wrap = true, m_fitWidth, m_fitHeight;
-    float m_size = 30, m_minSize;
+    float m_minSize;
 
     /// <summary>Rich text; in data a text may be a key of the text table: "@settings-title".</summary>
     public string Text
@@ -28,31 +36,29 @@ public sealed partial class UiText : UiGraphic
     /// <summary>"label", "number", "title", "minor" and others: see text-styles.json.</summary>
     public string Style
     {
-        get => m_named;
+        get => m_styleName;
         set
         {
-            m_named = value;
-            if (value == "") return;
-            var style = TextStyles.Get(value);
-            Color = style.Color;
-            m_size = style.Size;
-            m_style = style with { Color = Color.White, Align = m_style.Align, Place = m_style.Place };
+            m_named = value == "" ? s_plain : TextStyles.Get(value);
+            m_styleName = value;
             Forget();
         }
     }
 
-    public float FontSize { get => m_size; set => Change(ref m_size, value); }
+    protected override Color UsualColor => m_named.Color;
+
+    public float FontSize { get => m_size ?? m_named.Size; set => Change(ref m_size, value); }
     /// <summary>Inter-SemiBold for labels, Inter-Bold for numbers and titles.</summary>
-    public string Font { get => m_style.Font; set => Change(ref m_style.Font, value); }
-    public TextAlign Align { get => m_style.Align; set => Change(ref m_style.Align, value); }
-    public TextPlace Place { get => m_style.Place; set => Change(ref m_style.Place, value); }
-    public Color Outline { get => m_style.Outline; set => Change(ref m_style.Outline, value); }
-    public float OutlineWidth { get => m_style.OutlineWidth; set => Change(ref m_style.OutlineWidth, value); }
-    public Color Shadow { get => m_style.Shadow; set => Change(ref m_style.Shadow, value); }
-    public Vector2 ShadowOffset { get => m_style.ShadowOffset; set => Change(ref m_style.ShadowOffset, value); }
-    public float Spacing { get => m_style.Spacing; set => Change(ref m_style.Spacing, value); }
-    public float Stretch { get => m_style.Stretch; set => Change(ref m_style.Stretch, value); }
-    public float LineHeight { get => m_style.LineHeight; set => Change(ref m_style.LineHeight, value); }
+    public string Font { get => m_font ?? m_named.Font; set => Change(ref m_font, value); }
+    public TextAlign Align { get => m_align; set => Change(ref m_align, value); }
+    public TextPlace Place { get => m_place; set => Change(ref m_place, value); }
+    public Color Outline { get => m_outline ?? m_named.Outline; set => Change(ref m_outline, value); }
+    public float OutlineWidth { get => m_outlineWidth ?? m_named.OutlineWidth; set => Change(ref m_outlineWidth, value); }
+    public Color Shadow { get => m_shadow ?? m_named.Shadow; set => Change(ref m_shadow, value); }
+    public Vector2 ShadowOffset { get => m_shadowOffset ?? m_named.ShadowOffset; set => Change(ref m_shadowOffset, value); }
+    public float Spacing { get => m_spacing ?? m_named.Spacing; set => Change(ref m_spacing, value); }
+    public float Stretch { get => m_stretch ?? m_named.Stretch; set => Change(ref m_stretch, value); }
+    public float LineHeight { get => m_lineHeight ?? m_named.LineHeight; set => Change(ref m_lineHeight, value); }
     public bool Wrap { get => m_wrap; set => Change(ref m_wrap, value); }
     /// <summary>Shrinks down to this size to fit; 0 = never.</summary>
     public float MinSize { get => m_minSize; set => Change(ref m_minSize, value); }
@@ -60,6 +66,23 @@ public sealed partial class UiText : UiGraphic
     public bool FitWidth { get => m_fitWidth; set => Change(ref m_fitWidth, value); }
     public bool FitHeight { get => m_fitHeight; set => Change(ref m_fitHeight, value); }
     public int VisibleLetters { get; set; } = int.MaxValue;
+
+    TextStyle Look(float size) => m_named with
+    {
+        Size = size,
+        Font = Font,
+        // Fading is left to the drawing, so that it breaks no lines anew.
+        Color = Color.WithAlpha(1),
+        Outline = Outline,
+        OutlineWidth = OutlineWidth,
+        Shadow = Shadow,
+        ShadowOffset = ShadowOffset,
+        Spacing = Spacing,
+        Stretch = Stretch,
+        LineHeight = LineHeight,
+        Align = m_align,
+        Place = m_place,
+    };
 
     void Change<T>(ref T field, T value)
     {

@@ -65,6 +65,7 @@ public sealed partial class SceneObject
             var siblings = _parent._children;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            _parent.UiRect?.Invalidate();
             Scene.TreeChanged();
         }
     }

@@ -1,0 +1,76 @@
+using System.Numerics;
+
+namespace Wickward.Engine.Tests;
+
+public class ScrollTests : UiWorld
+{
+    readonly ScrollView m_view;
+    readonly SceneObject m_row;
+
+    public ScrollTests()
+    {
+        var window = Box("window", Canvas, 0, 0, 400, 500);
+        m_view = window.Add<ScrollView>();
+        var content = Box("content", window, 0, 0, 400, 0);
+        (content.Get<UiRect>()!.Anchor, content.Get<UiRect>()!.Pivot) = (new(.5f, 1), new(.5f, 1));
+        m_view.Content = content.Get<UiRect>()!;
+        m_row = Box("row", content, 0, 0, 400, 90);
+    }
+
+    [Fact]
+    public void A_thousand_rows_are_a_handful_that_wanders()
+    {
+        var list = m_view.Object.Add<ScrollList>();
+        (list.View, list.Row, list.RowSize, list.Gap) = (m_view, m_row, 90, 10);
+        var filled = 0;
+        list.Show(1000, (row, index) => { row.Name = index.ToString(); filled++; });
+        Assert.Equal(("0 1 2 3 4 5", 6), (Seen(), filled));
+
+        list.ScrollTo(500, 0);
+        Assert.Contains("500", Seen());
+        Assert.Equal(12, filled);
+        Assert.Equal("-200 -45 400 90", Place(m_view.Content.Object.Children.First(r => r.Name == "500")));
+
+        m_view.Position = 1;
+        Frames();
+        Assert.EndsWith("998 999", Seen());
+        Assert.Equal(7, m_view.Content.Object.ChildCount);
+        list.Show(2, (row, index) => row.Name = index.ToString());
+        Frames(60);
+        Assert.Equal(("0 1", "-200 160 400 90"), (Seen(), Place(m_view.Content.Object.Children.First(r => r.Name == "0"))));
+
+        string Seen() => string.Join(' ', m_view.Content.Object.Children.Where(r => r.ActiveSelf).Select(r => int.Parse(r.Name)).Order());
+    }
+
+    [Fact]
+    public void A_drag_scrolls_instead_of_clicking_keeps_its_speed_and_springs_back()
+    {
+        Time.Scale = 0;
+        m_view.Content.Size = new(400, 2000);
+        var clicks = 0;
+        m_row.Add<Button>().Clicked += () => clicks++;
+        m_row.Get<UiRect>()!.Anchored = new(0, 900);
+        var at = m_row.Get<UiRect>()!.CanvasPosition;
+        Ui.PointerDown(at);
+        for (var i = 1; i <= 10; i++)
+        {
+            Ui.PointerMove(at + new Vector2(0, i * 20));
+            Frames();
+        }
+        Ui.PointerUp(at + new Vector2(0, 200));
+        Assert.Equal((0, 200), (clicks, (int)MathF.Round(m_view.Position * 1500)));
+        Frames(240);
+        var there = m_view.Position;
+        Assert.InRange(there, .2f, .6f);
+        Frames(30);
+        Assert.Equal(there, m_view.Position);
+
+        m_view.Position = 0;
+        Ui.PointerDown(default);
+        Ui.PointerMove(new(0, -200));
+        Assert.InRange(m_view.Position, -.1f, -.01f);
+        Ui.PointerUp(new(0, -200));
+        Frames(90);
+        Assert.Equal(0, m_view.Position);
+    }
+}

@@ -1,0 +1,109 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Wickward.Engine.Tests;
+
+public class UiPointerTests : UiWorld
+{
+    [Fact]
+    public void A_tap_goes_to_the_topmost_element_and_respects_groups_masks_and_modals()
+    {
+        var (low, lowClicks) = ButtonAt("low", Canvas);
+        var (high, highClicks) = ButtonAt("high", NewCanvas("above", 5));
+        Assert.True(Ui.Tap(default));
+        Assert.Equal((0, 1), (lowClicks(), highClicks()));
+
+        var group = high.Parent!.Add<UiGroup>();
+        group.BlocksInput = false;
+        Assert.True(Ui.Tap(default));
+        Assert.Equal((1, 1), (lowClicks(), highClicks()));
+
+        // Switched off it still lies above.
+        (group.BlocksInput, group.Interactable) = (true, false);
+        Assert.False(Ui.Tap(default));
+        Assert.Equal((1, 1), (lowClicks(), highClicks()));
+        high.Parent.SetActive(false);
+
+        var window = Box("window", Canvas, 300, 0, 100, 100);
+        window.Add<UiMask>();
+        var (_, cutClicks) = ButtonAt("cut", window, 80, 0);
+        Assert.False(Ui.Tap(new(400, 0)));
+        Assert.True(Ui.Tap(new(340, 0)));
+        Assert.Equal(1, cutClicks());
+
+        Ui.PushModal(window);
+        Assert.False(Ui.Tap(default));
+        Assert.True(Ui.Tap(new(340, 0)));
+        Scene.Destroy(window);
+        Frames();
+        Assert.True(Ui.Tap(default));
+        Assert.Equal((2, 2), (lowClicks(), cutClicks()));
+    }
+
+    [Fact]
+    public void A_button_lives_while_the_game_stands_still()
+    {
+        var sounds = new List<string>();
+        Ui.PlaySound = sounds.Add;
+        Time.Scale = 0;
+        var (o, clicks) = ButtonAt("button", Canvas);
+        Ui.PointerDown(default);
+        Frames(15);
+        Assert.Equal(.9f, o.LocalScale.X, .001f);
+        Ui.PointerUp(default);
+        Assert.Equal(1, clicks());
+        Frames(9);
+        Assert.True(o.LocalScale.X > 1.01f);
+        Frames(60);
+        Assert.Equal(1, o.LocalScale.X, .001f);
+
+        // Let go beside it, and tapped while it is locked.
+        Ui.PointerDown(default);
+        Ui.PointerMove(new(500, 0));
+        Ui.PointerUp(new(500, 0));
+        o.Get<Button>()!.Interactable = false;
+        Ui.Tap(default);
+        Assert.Equal((1, "ui_click ui_click_negative"), (clicks(), string.Join(' ', sounds)));
+        Ui.PlaySound = null;
+    }
+
+    [Fact]
+    public void Arrows_and_Tab_travel_in_popups_and_Space_presses()
+    {
+        var popup = Box("popup", Canvas, 0, 0, 800, 600);
+        var (left, leftClicks) = ButtonAt("left", popup, -200, 0);
+        var (right, rightClicks) = ButtonAt("right", popup, 200, 10);
+        var (below, _) = ButtonAt("below", popup, -150, -200);
+        var jumps = 0;
+        Input.Pressed += _ => jumps++;
+
+        Input.KeyDown(KeyboardKey.Right);
+        Frames();
+        Ui.PushModal(popup);
+        Frames();
+        Assert.False(Input.IsDown(GameAction.Right));
+        Input.KeyUp(KeyboardKey.Right);
+
+        Key(KeyboardKey.Down);
+        Assert.Equal(left.Get<UiControl>(), Ui.Focused);
+        Key(KeyboardKey.D);
+        Key(KeyboardKey.Space);
+        Key(KeyboardKey.Down);
+        Assert.Equal(below.Get<UiControl>(), Ui.Focused);
+        Key(KeyboardKey.Tab);
+        Key(KeyboardKey.Enter);
+        Assert.Equal((1, 1, 1), (leftClicks(), rightClicks(), jumps));
+
+        Ui.PopModal(popup);
+        Key(KeyboardKey.Space);
+        Assert.Equal((1, 2), (leftClicks(), jumps));
+    }
+
+    static void Key(KeyboardKey key)
+    {
+        Input.KeyDown(key);
+        Frames();
+        Input.KeyUp(key);
+        Frames();
+    }
+}
