@@ -5,10 +5,15 @@ namespace Wickward.Engine;
 /// <summary>Drawing from the lowest canvas to the highest, parents before their children.</summary>
 public static partial class Ui
 {
-    const string c_ring = "focus/ring", c_roundRing = "focus/round";
+    const string c_ring = "kit/focus", c_roundRing = "kit/focus_round";
 
     /// <summary>What a control adds to the brightness of its parts.</summary>
     internal static float Light { get; private set; } = 1;
+
+    /// <summary>The control around what is drawn now, when it is switched off.</summary>
+    static UiControl? s_off;
+    /// <summary>Texts on pictures for "disabled" are grey instead of half seen.</summary>
+    internal static bool TextIsOff => s_off?.DisabledSprite != null;
 
     internal static void Draw(Canvas canvas)
     {
@@ -44,8 +49,12 @@ public static partial class Ui
         if (alpha < 0.004f) return;
 
         var control = rect.Control is { Enabled: true } found ? found : null;
-        var inner = alpha;
-        if (control != null) inner *= control.ShowState();
+        var off = s_off;
+        if (control != null)
+        {
+            control.ShowState();
+            if (!control.Interactable) s_off = control;
+        }
         var masked = rect.Mask is { Enabled: true };
         var graphics = rect.Graphics;
         for (var i = 0; i < graphics.Length; i++)
@@ -53,13 +62,13 @@ public static partial class Ui
             var graphic = graphics[i];
             if (!graphic.Enabled) continue;
             var color = graphic.Color;
-            // A picture with a state of its own for "disabled" needs no fading.
-            graphic.Draw(canvas, color with { A = color.A * (control?.DisabledSprite != null ? alpha : inner) });
+            graphic.Draw(canvas, color with { A = color.A * alpha * (s_off?.FadeOf(graphic) ?? 1) });
         }
         if (masked) canvas.PushClip(rect.Low, rect.High, o.DrawMatrix);
         for (var i = 0; i < children.Count; i++)
-            if (children[i].ActiveSelf) Draw(canvas, children[i], layer, inner);
+            if (children[i].ActiveSelf) Draw(canvas, children[i], layer, alpha);
         if (masked) canvas.PopClip();
+        s_off = off;
         if (control == null) return;
         control.DrawOver(canvas, alpha);
         if (control == s_focused && ShowsFocus) DrawRing(canvas, rect, alpha);

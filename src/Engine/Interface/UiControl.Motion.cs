@@ -11,7 +11,7 @@ public abstract partial class UiControl
     Vector2 m_scale;
     bool m_down;
 
-    UiImage? Picture => (Target ?? (Object.UiRect is { Graphics: [var first, ..] } ? first : null)) as UiImage;
+    internal UiImage? Picture => (Target ?? (Object.UiRect is { Graphics: [var first, ..] } ? first : null)) as UiImage;
 
     internal void ShowPressed(bool down)
     {
@@ -20,9 +20,15 @@ public abstract partial class UiControl
         if (PressedSprite != null) DropChildren(down);
         if (PressedScale == 1) return;
         if (m_motion is { IsPlaying: true }) m_motion.Kill();
-        else m_scale = Object.LocalScale;
+        else if (down) m_scale = Object.LocalScale;
         m_motion = Object.Scale(down ? m_scale * PressedScale : m_scale, down ? c_pressSeconds : c_releaseSeconds)
             .SetEase(down ? Ease.OutQuad : Ease.OutElastic).SetUnscaled();
+    }
+
+    /// <summary>Also a copy made in the middle of a press has its full size.</summary>
+    internal override void CopyFrom(Component original)
+    {
+        if (original is UiControl { m_motion: { IsPlaying: true } } or UiControl { m_down: true, PressedScale: not 1f }) Object.LocalScale = ((UiControl)original).m_scale;
     }
 
     /// <summary>Ends all motion where it belongs: the control is hidden.</summary>
@@ -42,14 +48,17 @@ public abstract partial class UiControl
     {
         var drop = down ? Vector2.TransformNormal(new(0, -PressedDrop), Object.LocalToWorld) : default;
         var children = Object.Children;
-        for (var i = 0; i < children.Count; i++) children[i].DrawOffset = drop;
+        for (var i = 0; i < children.Count; i++)
+            if (children[i] != Target?.Object) children[i].DrawOffset = drop;
     }
 
-    /// <summary>Before its parts are drawn: the picture of the state. Answers how strongly the parts are seen.</summary>
-    internal float ShowState()
+    /// <summary>Before its parts are drawn: the picture of the state.</summary>
+    internal void ShowState()
     {
         var stand = m_down ? PressedSprite : Interactable ? null : DisabledSprite;
         if (Picture is { } picture && picture.Stand != stand) picture.Stand = stand;
-        return Interactable ? 1 : 0.5f;
     }
+
+    /// <summary>How strongly a part of the control is seen while it is switched off.</summary>
+    internal float FadeOf(UiGraphic part) => DisabledSprite == null ? 0.5f : part == Picture || part is UiText ? 1 : 0.5f;
 }

@@ -49,7 +49,7 @@ public sealed partial class UiLayout
         for (var i = 0; i < children.Count; i++)
         {
             flexible += children[i].Element?.Flexible[along] ?? 0;
-            spare += sizes[i][along] - (children[i].Element?.Min[along] ?? 0);
+            spare += Spare(i);
         }
         if (left > 0 && (flexible > 0 || stretch))
         {
@@ -57,14 +57,18 @@ public sealed partial class UiLayout
                 Grow(i, left * (flexible > 0 ? (children[i].Element?.Flexible[along] ?? 0) / flexible : 1f / children.Count));
             return left;
         }
-        if (left < 0 && spare > 0 && (flexible > 0 || stretch))
+        if (left < 0 && spare > 0)
         {
             var part = MathF.Min(-left / spare, 1);
             for (var i = 0; i < children.Count; i++)
-                Grow(i, -part * (sizes[i][along] - (children[i].Element?.Min[along] ?? 0)));
+                Grow(i, -part * Spare(i));
             return -part * spare;
         }
         return 0;
+
+        // Texts can shrink or break; other things only where everything is stretched.
+        float Spare(int i) => stretch || flexible > 0 || along == 0 && children[i].Text is { FitWidth: true }
+            ? MathF.Max(sizes[i][along] - (children[i].Element?.Min[along] ?? 0), 0) : 0;
 
         void Grow(int i, float by)
         {

@@ -48,7 +48,9 @@ public sealed partial class UiLayout : Component
     internal override void Attach() => Object.UiRect?.Invalidate();
     internal override void Detach() => Object.UiRect?.Invalidate();
 
-    internal static bool Arranges(UiRect child) => child is { Enabled: true, Object.ActiveSelf: true } && child.Element is not { Enabled: true, Ignore: true };
+    /// <summary>Hidden children and empty labels take no room, not even a gap.</summary>
+    internal static bool Arranges(UiRect child) =>
+        child is { Enabled: true, Object.ActiveSelf: true, Text: not { FitWidth: true, Text: "" } } && child.Element is not { Enabled: true, Ignore: true };
 
     Vector2 PaddingSum => new(m_padding.X + m_padding.Z, m_padding.Y + m_padding.W);
 

@@ -8,6 +8,7 @@ public sealed partial class UiText
     /// <summary>How much smaller a text gets between two tries to make it fit.</summary>
     const float c_shrink = 0.94f;
 
+    static readonly Color s_off = new(0.56f, 0.59f, 0.74f);
     static TextLayout? s_measure;
 
     TextLayout? m_layout;
@@ -39,9 +40,9 @@ public sealed partial class UiText
     internal float EdgeOf(int letters, string plain)
     {
         var measure = s_measure ??= new TextLayout();
-        measure.Set(plain[..letters], Look(FontSize), float.PositiveInfinity, false);
+        measure.Set(plain[..letters], Look(FontSize, default), float.PositiveInfinity, false);
         var before = measure.Size.X;
-        measure.Set(plain, Look(FontSize), float.PositiveInfinity, false);
+        measure.Set(plain, Look(FontSize, default), float.PositiveInfinity, false);
         var rect = Object.UiRect!;
         var left = m_align switch
         {
@@ -54,7 +55,7 @@ public sealed partial class UiText
 
     void Break(Vector2 room)
     {
-        var color = Color.WithAlpha(1);
+        var color = Ui.TextIsOff ? s_off : Color.WithAlpha(1);
         if (m_laidOut == m_version && m_room == room && m_drawn == color && m_language == Texts.Language) return;
         m_laidOut = m_version;
         m_drawn = color;
@@ -65,7 +66,7 @@ public sealed partial class UiText
         var size = FontSize;
         while (true)
         {
-            m_layout.Set(text, Look(size), room.X, m_wrap);
+            m_layout.Set(text, Look(size, color), room.X, m_wrap);
             var taken = m_layout.Size;
             if (m_minSize <= 0 || size <= m_minSize || (taken.X <= room.X + 0.5f && taken.Y <= room.Y + 0.5f)) return;
             // One line shrinks in proportion; broken text has to be tried.

@@ -67,12 +67,12 @@ public sealed partial class UiText : UiGraphic
     public bool FitHeight { get => m_fitHeight; set => Change(ref m_fitHeight, value); }
     public int VisibleLetters { get; set; } = int.MaxValue;
 
-    TextStyle Look(float size) => m_named with
+    TextStyle Look(float size, Color color) => m_named with
     {
         Size = size,
         Font = Font,
         // Fading is left to the drawing, so that it breaks no lines anew.
-        Color = Color.WithAlpha(1),
+        Color = color,
         Outline = Outline,
         OutlineWidth = OutlineWidth,
         Shadow = Shadow,
