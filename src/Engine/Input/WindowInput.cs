@@ -13,7 +13,6 @@ static class WindowInput
 
     public static void Poll()
     {
-        UiCanvas.Window = new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         PollKeys();
         PollPointer();
     }
@@ -28,7 +27,9 @@ static class WindowInput
 
     static void PollPointer()
     {
-        var at = UiCanvas.FromWindow(Raylib.GetMousePosition());
+        // The pointer comes in the units of the desktop, which may be larger than pixels.
+        var screen = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        var at = UiCanvas.FromWindow(Raylib.GetMousePosition() * UiCanvas.Window / Vector2.Max(screen, Vector2.One));
         Ui.PointerMove(at);
         if (Raylib.IsMouseButtonPressed(MouseButton.Left)) Ui.PointerDown(at);
         if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Ui.PointerUp(at);

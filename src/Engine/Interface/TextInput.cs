@@ -101,12 +101,12 @@ public sealed partial class TextInput : UiControl
         if (Hint != null) Hint.Object.SetActive(m_text == "" && !IsFocused);
     }
 
-    internal override void DrawOver(Canvas canvas, float alpha)
+    internal override void DrawOver(Canvas canvas)
     {
         if (!IsFocused || Label?.Object.UiRect is not { } rect || (Time.RealNow - m_since) % 1 > 0.55) return;
         var x = Label.EdgeOf(m_caret, m_text);
         var middle = (rect.Low.Y + rect.High.Y) / 2;
         var half = Label.FontSize * 0.6f;
-        canvas.Rect(new(x, middle - half), new(x + 2.5f, middle + half), rect.Object.DrawMatrix, Label.Color.WithAlpha(alpha));
+        canvas.Rect(new(x, middle - half), new(x + 2.5f, middle + half), rect.Object.DrawMatrix, Label.Color);
     }
 }

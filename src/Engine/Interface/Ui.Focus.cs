@@ -23,7 +23,7 @@ public static partial class Ui
         }
     }
 
-    static bool ShowsFocus => s_keysUsed && s_focused != null;
+    internal static bool ShowsFocusOn(UiControl control) => s_keysUsed && s_focused == control;
 
     /// <summary>All controls that can be reached now.</summary>
     static void FindChoices()

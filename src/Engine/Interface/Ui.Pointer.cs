@@ -13,6 +13,10 @@ public static partial class Ui
     static ScrollView? s_scroll;
     static Vector2 s_pressedAt, s_point;
     static bool s_inside, s_scrolling;
+    static UiControl? s_hovered;
+
+    /// <summary>The control under a mouse that presses nothing.</summary>
+    internal static UiControl? Hovered => s_keysUsed || Input.PointerDown ? null : s_hovered;
 
     /// <summary>Taps as a person would: finds the topmost element there and clicks it. False when nothing took it.</summary>
     public static bool Tap(Vector2 canvasPoint)
@@ -46,7 +50,11 @@ public static partial class Ui
         var by = canvasPoint - s_point;
         if (by == Vector2.Zero) return;
         Follow(canvasPoint, Input.PointerDown);
-        if (!Input.PointerDown) return;
+        if (!Input.PointerDown)
+        {
+            s_hovered = Answering(Find(canvasPoint, out _)?.Object)?.UiRect?.Control;
+            return;
+        }
         if (s_scroll != null && !s_scrolling && s_control is not { KeepsDrag: true } && s_scroll.Follows(canvasPoint - s_pressedAt) > c_dragStarts)
         {
             // The list takes over; what was pressed is not clicked.
@@ -78,6 +86,7 @@ public static partial class Ui
         s_scroll?.LetGo();
         s_scroll = null;
         s_scrolling = false;
+        s_hovered = null;
         Input.PointerDown = false;
     }
 

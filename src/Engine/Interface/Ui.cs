@@ -54,6 +54,12 @@ public static partial class Ui
             if (s_canvases[i].IsRoot) s_canvases[i].Object.UiRect?.ArrangeTree();
     }
 
+    internal static void Draw(Canvas canvas)
+    {
+        for (var i = 0; i < s_canvases.Count; i++)
+            if (!UiCanvas.IsWorld(s_canvases[i].Object)) UiPainter.Draw(canvas, s_canvases[i]);
+    }
+
     /// <summary>What lives in real time, after pointer and keys of the frame were heard.</summary>
     internal static void Process(float realDelta)
     {

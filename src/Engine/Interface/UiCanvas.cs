@@ -14,7 +14,9 @@ public sealed partial class UiCanvas : Component
         set
         {
             m_order = value;
-            if (IsActiveAndEnabled) Ui.Sort();
+            if (!Working) return;
+            Ui.Sort();
+            if (Object.Get<WorldCanvas>() is { } picture) picture.Order = value;
         }
     }
 
@@ -68,7 +70,15 @@ public sealed partial class UiCanvas : Component
     {
         if (Object.UiRect == null) Object.Add<UiRect>();
         Object.ForgetParts();
+        if (InWorld && IsRoot) StandInWorld();
         Ui.Add(this);
+    }
+
+    /// <summary>Unless data gave it a scale of its own, 64 of its units are one of the world.</summary>
+    void StandInWorld()
+    {
+        if (Object.LocalScale == Vector2.One) Object.LocalScale = new(1 / 64f);
+        (Object.Get<WorldCanvas>() ?? Object.Add<WorldCanvas>()).Order = m_order;
     }
 
     internal override void Detach() => Ui.Remove(this);

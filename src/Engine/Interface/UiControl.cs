@@ -52,7 +52,7 @@ public abstract partial class UiControl : Component
     /// <summary>An arrow key while focused; false when the focus shall move on.</summary>
     internal virtual bool Steer(Vector2 direction) => false;
     /// <summary>On top of everything that the control consists of.</summary>
-    internal virtual void DrawOver(Canvas canvas, float alpha) { }
+    internal virtual void DrawOver(Canvas canvas) { }
 
     internal void Press(Vector2 point)
     {

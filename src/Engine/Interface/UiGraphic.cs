@@ -13,11 +13,14 @@ public abstract partial class UiGraphic : Component
     public float Brightness { get; set; } = 1;
     public UiRect Rect => Object.UiRect ?? Object.Add<UiRect>();
 
+    /// <summary>Its drawing has failed before: told once, not sixty times a second.</summary>
+    internal bool IsBroken { get; set; }
+
     /// <summary>The tint is the own colour with everything that parents add to it.</summary>
     protected internal abstract void Draw(Canvas canvas, Color tint);
 
     /// <summary>The picture's values for drawing, with the light that a control throws on its parts.</summary>
-    protected Look LookOf(Color tint) => new(tint) { Brightness = Brightness * Ui.Light, Grey = Grey };
+    protected Look LookOf(Color tint) => new(tint) { Brightness = Brightness * UiPainter.Light, Grey = Grey };
 
     internal override void Attach()
     {

@@ -55,7 +55,7 @@ public sealed partial class UiText
 
     void Break(Vector2 room)
     {
-        var color = Ui.TextIsOff ? s_off : Color.WithAlpha(1);
+        var color = UiPainter.TextIsOff ? s_off : Color.WithAlpha(1);
         if (m_laidOut == m_version && m_room == room && m_drawn == color && m_language == Texts.Language) return;
         m_laidOut = m_version;
         m_drawn = color;

@@ -1,0 +1,123 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>Draws canvases from the lowest to the highest, parents before their children.</summary>
+static class UiPainter
+{
+    const string c_ring = "kit/focus", c_roundRing = "kit/focus_round";
+    /// <summary>What lies under the pointer is a little brighter.</summary>
+    const float c_hover = 1.1f;
+
+    /// <summary>The control around what is drawn now, when it is switched off.</summary>
+    static UiControl? s_off;
+
+    /// <summary>Brightness that a control adds to its parts.</summary>
+    public static float Light { get; private set; } = 1;
+    /// <summary>Texts on pictures for "disabled" are grey instead of half seen.</summary>
+    public static bool TextIsOff => s_off?.DisabledSprite != null;
+
+    /// <summary>One canvas with everything on it that is not a layer of its own.</summary>
+    public static void Draw(Canvas canvas, UiCanvas layer)
+    {
+        var depth = canvas.Depth;
+        if (BeginAround(canvas, layer.Object.Parent)) Draw(canvas, layer.Object, layer);
+        canvas.Depth = depth;
+    }
+
+    /// <summary>A layer inside another canvas fades and is cut off with what it stands in. False when that is not seen at all.</summary>
+    static bool BeginAround(Canvas canvas, SceneObject? o)
+    {
+        if (o == null) return true;
+        if (!BeginAround(canvas, o.Parent)) return false;
+        if (o.UiRect is not { } rect) return true;
+        if (rect.Group is { Enabled: true } group)
+        {
+            if (group.Alpha < 0.004f) return false;
+            if (group.Alpha < 1) canvas.PushGroup(group.Alpha);
+        }
+        BeginMask(canvas, rect);
+        return true;
+    }
+
+    static void Draw(Canvas canvas, SceneObject o, UiCanvas layer)
+    {
+        var rect = o.UiRect;
+        if (rect == null)
+        {
+            DrawChildren(canvas, o, layer);
+            return;
+        }
+        if (rect.Canvas is { Enabled: true } other && other != layer) return;
+        var group = rect.Group is { Enabled: true, Alpha: < 1 } fading ? fading : null;
+        if (group?.Alpha < 0.004f) return;
+        if (group != null) canvas.PushGroup(group.Alpha);
+
+        var (off, light) = (s_off, Light);
+        var control = rect.Control is { Enabled: true } found ? found : null;
+        if (control != null)
+        {
+            control.ShowState();
+            if (!control.Interactable) s_off = control;
+            else if (control == Ui.Hovered) Light = c_hover;
+        }
+        foreach (var graphic in rect.Graphics)
+            if (graphic.Enabled) Draw(canvas, graphic);
+        var masked = BeginMask(canvas, rect);
+        DrawChildren(canvas, o, layer);
+        if (masked) EndMask(canvas, rect);
+        (s_off, Light) = (off, light);
+        if (control != null)
+        {
+            control.DrawOver(canvas);
+            if (Ui.ShowsFocusOn(control)) DrawRing(canvas, rect);
+        }
+        if (group != null) canvas.PopGroup();
+    }
+
+    static void DrawChildren(Canvas canvas, SceneObject o, UiCanvas layer)
+    {
+        var children = o.Children;
+        for (var i = 0; i < children.Count; i++)
+            if (children[i].ActiveSelf) Draw(canvas, children[i], layer);
+    }
+
+    static void Draw(Canvas canvas, UiGraphic graphic)
+    {
+        var color = graphic.Color;
+        if (s_off != null) color = color with { A = color.A * s_off.FadeOf(graphic) };
+        if (color.A <= 0) return;
+        var depth = canvas.Depth;
+        try { graphic.Draw(canvas, color); }
+        catch (Exception e)
+        {
+            canvas.Depth = depth;
+            if (!graphic.IsBroken) Log.Error($"{graphic} Draw", e);
+            graphic.IsBroken = true;
+        }
+    }
+
+    static bool BeginMask(Canvas canvas, UiRect rect)
+    {
+        if (rect.Mask is not { Enabled: true } mask) return false;
+        if (mask.Shape == null) canvas.PushClip(rect.Low, rect.High, rect.Object.DrawMatrix);
+        else canvas.PushMask(mask.Shape, rect.Low, rect.High, rect.Object.DrawMatrix);
+        return true;
+    }
+
+    static void EndMask(Canvas canvas, UiRect rect)
+    {
+        if (rect.Mask!.Shape == null) canvas.PopClip();
+        else canvas.PopGroup();
+    }
+
+    /// <summary>Breathes a little, so that the eye finds it.</summary>
+    static void DrawRing(Canvas canvas, UiRect rect)
+    {
+        var size = rect.ActualSize;
+        var round = MathF.Abs(size.X - size.Y) < 1 && rect.Control!.Picture is { Sprite.IsSliced: false };
+        if (Pictures.Find(round ? c_roundRing : c_ring) is not { } ring) return;
+        var room = new Vector2(8 + 2 * MathF.Sin((float)Time.RealNow * 5));
+        canvas.Sliced(ring, rect.Low - room, rect.High + room, rect.Object.DrawMatrix, Look.Plain);
+    }
+}

@@ -1,0 +1,29 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>Puts a canvas that stands in the world between the other things there: bars over heads, signs, speech.</summary>
+sealed class WorldCanvas : Renderer
+{
+    /// <summary>Parts may reach out of the canvas: they are still seen when its rectangle is not.</summary>
+    const float c_margin = 4;
+
+    public override (Vector2 Min, Vector2 Max) Bounds
+    {
+        get
+        {
+            if (Object.UiRect is not { } rect) return default;
+            var (min, max) = BoxAround(rect.Low, rect.High, Object.DrawMatrix);
+            return (min - new Vector2(c_margin), max + new Vector2(c_margin));
+        }
+    }
+
+    protected internal override void Draw(Canvas canvas)
+    {
+        if (Object.UiRect?.Canvas is not { Enabled: true } layer) return;
+        var scale = canvas.ArtScale;
+        canvas.ArtScale = 1;
+        UiPainter.Draw(canvas, layer);
+        canvas.ArtScale = scale;
+    }
+}
