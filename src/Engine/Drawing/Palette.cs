@@ -22,6 +22,9 @@ public static class Palette
         return s_colors.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(text, out color) || Color.TryParse(text, out color);
     }
 
+    /// <summary>For messages about a wrong one.</summary>
+    public static IReadOnlyCollection<string> Names => (s_colors ??= Load()).Keys;
+
     static Dictionary<string, Color> Load()
     {
         var colors = new Dictionary<string, Color>();
@@ -33,6 +36,10 @@ public static class Palette
             if (Color.TryParse(entry.Value[0].GetString(), out var color)) colors[entry.Name] = color;
         foreach (var entry in json.RootElement.GetProperty("colours").EnumerateObject())
             if (Color.TryParse(entry.Value.GetString(), out var color)) colors[entry.Name] = color;
+        // A material is its lit side.
+        if (json.RootElement.TryGetProperty("tones", out var tones))
+            foreach (var entry in tones.EnumerateObject())
+                if (Color.TryParse(entry.Value[0].GetString(), out var color)) colors.TryAdd(entry.Name, color);
         return colors;
     }
 }

@@ -38,6 +38,7 @@ public static class TextStyles
                     case "spacing": style.Spacing = value.Value.GetSingle(); break;
                     case "stretch": style.Stretch = value.Value.GetSingle(); break;
                     case "lineHeight": style.LineHeight = value.Value.GetSingle(); break;
+                    case "evenDigits": style.EvenDigits = value.Value.GetBoolean(); break;
                     default: throw new FormatException($"{c_file}: '{row.Name}' has no value '{value.Name}'");
                 }
             }
@@ -46,7 +47,7 @@ public static class TextStyles
         return styles;
     }
 
-    static Color ColorOf(JsonProperty value, string style) => Color.TryParse(value.Value.GetString()!, out var color)
+    static Color ColorOf(JsonProperty value, string style) => Palette.TryRead(value.Value.GetString(), out var color)
         ? color
         : throw new FormatException($"{c_file}: '{style}' names no colour with '{value.Value}'");
 }

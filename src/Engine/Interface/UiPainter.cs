@@ -117,7 +117,7 @@ static class UiPainter
         var size = rect.ActualSize;
         var round = MathF.Abs(size.X - size.Y) < 1 && rect.Control!.Picture is { Sprite.IsSliced: false };
         if (Pictures.Find(round ? c_roundRing : c_ring) is not { } ring) return;
-        var room = new Vector2(8 + 2 * MathF.Sin((float)Time.RealNow * 5));
+        var room = new Vector2(11 + 2 * MathF.Sin((float)Time.RealNow * 5));
         canvas.Sliced(ring, rect.Low - room, rect.High + room, rect.Object.DrawMatrix, Look.Plain);
     }
 }

@@ -7,7 +7,7 @@ static class Converters
 
     static Converters()
     {
-        Add(text => Color.TryParse(text, out var color) ? color : (object?)null, typeof(Color), null);
+        Add(text => Palette.TryRead(text, out var color) ? color : (object?)null, typeof(Color), () => Palette.Names);
         Add(Pictures.Get, typeof(SpriteFrame), null);
         Add(Pictures.GetSkeleton, typeof(SkeletonData), null);
         Add(AnimatorGraph.Load, typeof(AnimatorGraph), null);
