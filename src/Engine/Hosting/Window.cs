@@ -11,6 +11,11 @@ static class Window
     const float c_spare = 1.05f;
 
     static (int X, int Y, int Width, int Height) s_before;
+    /// <summary>
+    /// The connection that found the display. It stays until the window stands: a virtual display starts anew when its last
+    /// guest leaves, and a window that is opened just then has no graphics and ends the process.
+    /// </summary>
+    static nint s_display;
 
     [DllImport("libX11.so.6")] static extern nint XOpenDisplay(nint name);
     [DllImport("libX11.so.6")] static extern int XCloseDisplay(nint display);
@@ -32,8 +37,8 @@ static class Window
         if (!OperatingSystem.IsLinux()) return null;
         try
         {
-            var display = XOpenDisplay(0);
-            if (display != 0) { _ = XCloseDisplay(display); return null; }
+            if (s_display == 0) s_display = XOpenDisplay(0);
+            if (s_display != 0) return null;
             var name = Environment.GetEnvironmentVariable("DISPLAY");
             return string.IsNullOrEmpty(name)
                 ? "No display: DISPLAY is not set. Start the game from a desktop, or look at it with --screenshot FILE --exit through ./play."
@@ -52,6 +57,8 @@ static class Window
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (limitFrames ? ConfigFlags.VSyncHint : 0));
         var (width, height) = size ?? (1280, 720);
         Raylib.InitWindow(width, height, title);
+        if (s_display != 0) _ = XCloseDisplay(s_display);
+        s_display = 0;
         if (!Raylib.IsWindowReady()) return false;
         Raylib.SetWindowMinSize(400, 300);
         Raylib.SetExitKey(KeyboardKey.Null);

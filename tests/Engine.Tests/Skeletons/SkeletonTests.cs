@@ -88,12 +88,15 @@ public sealed class SkeletonTests : TestWorld
         _skeleton.Object.Position = new(3, 1);
         _skeleton.Object.LocalScale = new(-1, 1);
         _skeleton.Play("squat", loop: true);
+        var follower = new SceneObject("shoe", _skeleton.Object).Add<BoneFollower>();
+        follower.Bone = "foot";
         for (var i = 0; i < 10; i++)
         {
             Frames(seconds: .1f);
             // The ankle is 4 px above its sole.
             var foot = _skeleton.Bone("foot").WorldPosition;
             Assert.Equal((3 - 5 / 64f, 1 + 4 / 64f), (foot.X, foot.Y), Near);
+            Assert.Equal((foot.X, foot.Y), (follower.Object.Position.X, follower.Object.Position.Y), Near);
         }
         Span<Vector2> hit = stackalloc Vector2[4];
         Assert.True(_skeleton.Area("hit", hit));
