@@ -14,5 +14,7 @@ static class Steps
         new SkeletonsStep(),
         new GraphStep(),
         new TemplateStep(),
+        new ConfigStep(),
+        new CheckStep(),
     ];
 }

@@ -9,6 +9,7 @@ public static partial class Assets
     const long Budget = 4;
 
     static readonly Dictionary<Type, (Delegate Read, bool AnyThread)> s_readers = [];
+    static readonly Dictionary<string, Func<string, SceneObject?, SceneObject>> s_makers = [];
     static readonly List<AssetHandle> s_waiting = [];
     static readonly List<AssetHandle> s_ready = [];
     static string? s_folder;
@@ -44,7 +45,17 @@ public static partial class Assets
 
     /// <summary>An object of a template; complete only after the <c>Start</c> calls of its objects.</summary>
     public static AssetHandle<SceneObject> Instantiate(string template, SceneObject? parent = null) =>
-        Ask(new AssetHandle<SceneObject>(template, () => parent is { Alive: false } ? null : Scene.Instantiate(template, parent)), anyThread: false);
+        Ask(new AssetHandle<SceneObject>(template, () => parent is { Alive: false } ? null : Make(template, parent)), anyThread: false);
+
+    /// <summary>Things that are no templates but can be asked for like them: keys that begin so are made by this.</summary>
+    public static void AddMaker(string start, Func<string, SceneObject?, SceneObject> make) => s_makers[start] = make;
+
+    static SceneObject Make(string key, SceneObject? parent)
+    {
+        foreach (var (start, make) in s_makers)
+            if (key.StartsWith(start, StringComparison.Ordinal)) return make(key[start.Length..], parent);
+        return Scene.Instantiate(key, parent);
+    }
 
     static AssetHandle<T> Ask<T>(AssetHandle<T> handle, bool anyThread) where T : class
     {

@@ -40,6 +40,10 @@ public static class Palette
         if (json.RootElement.TryGetProperty("tones", out var tones))
             foreach (var entry in tones.EnumerateObject())
                 if (Color.TryParse(entry.Value[0].GetString(), out var color)) colors.TryAdd(entry.Name, color);
+        // What a season paints in its own way: "Ship/fog".
+        foreach (var season in json.RootElement.GetProperty("seasons").EnumerateObject())
+            foreach (var entry in season.Value.EnumerateObject())
+                if (Color.TryParse(entry.Value.GetString(), out var color)) colors[$"{season.Name}/{entry.Name}"] = color;
         return colors;
     }
 }

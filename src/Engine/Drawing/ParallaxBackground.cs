@@ -31,8 +31,8 @@ public sealed class ParallaxBackground : Renderer
     /// <summary>Left end of the floor and the height of its lowest ground: where the layers stand as they were drawn.</summary>
     public Vector2 Origin { get; set; }
 
-    /// <summary>Moves the landmark along the floor, in units of the screen.</summary>
-    public float LandmarkOffset { get; set; }
+    /// <summary>The landmark is in the middle of the view when the camera is so far from the origin; without, it stands as it was drawn.</summary>
+    public float? LandmarkAt { get; set; }
 
     public override (Vector2 Min, Vector2 Max) Bounds => (Camera.Position, Camera.Position);
 
@@ -56,7 +56,7 @@ public sealed class ParallaxBackground : Renderer
             var x = -left * layer.Speed;
             if (layer.Once)
             {
-                x += LandmarkOffset * 64;
+                if (LandmarkAt is { } at) x = width / 2 - layer.Corner.X - layer.Size.X / 2 + (at - Camera.Position.X + Origin.X) * 64 * layer.Speed;
                 if (x + layer.Corner.X < width && x + layer.Corner.X + layer.Size.X > 0) Show(canvas, layer, x, drop, corner, scale, look);
                 continue;
             }

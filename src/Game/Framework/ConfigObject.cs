@@ -1,4 +1,46 @@
+using System.Text.Json;
+
 namespace Wickward.Game;
 
-/// <summary>The authored data of a feature, read once at start-up and kept for the life of the process.</summary>
-public abstract class ConfigObject;
+/// <summary>
+/// The authored data of a feature, read once at start-up and kept for the life of the process. It stands beside the feature's
+/// other content in a file that is named like its type: content/Shop/ShopConfigObject.json.
+/// </summary>
+public abstract class ConfigObject
+{
+    public const string Folder = "configs";
+    static readonly JsonDocumentOptions s_json = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+    static readonly Dictionary<Type, ConfigObject> s_loaded = [];
+
+    /// <summary>The one object of this type; errors of its file are told once, and then its defaults count.</summary>
+    public static T Load<T>() where T : ConfigObject, new()
+    {
+        if (s_loaded.TryGetValue(typeof(T), out var known)) return (T)known;
+        var file = Assets.PathOf($"{Folder}/{typeof(T).Name}.json");
+        var errors = new DataErrors($"{typeof(T).Name}.json");
+        T? config = null;
+        if (File.Exists(file)) config = (T?)Read(typeof(T), File.ReadAllBytes(file), errors);
+        else errors.Add("", "there is no such file in the content");
+        foreach (var line in errors.Lines) Log.Error(line);
+        s_loaded[typeof(T)] = config ??= new T();
+        return config;
+    }
+
+    /// <summary>The object that a file describes; null when nothing can be made of it.</summary>
+    public static object? Read(Type type, ReadOnlyMemory<byte> json, DataErrors errors)
+    {
+        try
+        {
+            using var document = JsonDocument.Parse(json, s_json);
+            return Fields.TryRead(document.RootElement, type, errors, out var value) ? value : null;
+        }
+        catch (JsonException e)
+        {
+            errors.Add($"line {e.LineNumber + 1}", e.Message.Split(" LineNumber")[0]);
+            return null;
+        }
+    }
+
+    /// <summary>Reads them again at the next question: tests change them.</summary>
+    public static void Forget() => s_loaded.Clear();
+}

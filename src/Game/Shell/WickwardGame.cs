@@ -5,5 +5,13 @@ public sealed class WickwardGame : IGame
 {
     public string Title => "Wickward";
 
-    public void Start(StartOptions options) { }
+    public void Start(StartOptions options)
+    {
+        // Inspections and recordings leave the player's progress alone, unless they bring a folder of their own.
+        var folder = options.Save ?? (options.FixedFrames || options.Exit ? null : Store.DefaultFolder(Title));
+        Store.Open(folder == null ? null : Path.Combine(folder, "progress"));
+        ConfigObject.Load<LayersConfigObject>().Apply();
+        Assets.AddMaker(FloorBuilder.Prefix, FloorBuilder.Build);
+        SceneNames.Open(options.Scene ?? "test-floor");
+    }
 }

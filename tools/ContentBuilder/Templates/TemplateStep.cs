@@ -1,12 +1,9 @@
-using System.Reflection;
-using Wickward.Engine;
-
 namespace Wickward.ContentBuilder;
 
-/// <summary>Scene templates: found by their file name wherever they lie, and every one made once to see that it fits the code.</summary>
+/// <summary>Scene templates: found by their file name wherever they lie, checked later with everything else.</summary>
 sealed class TemplateStep : IStep
 {
-    const string End = ".template.json";
+    public const string End = ".template.json";
 
     public string Name => "templates";
 
@@ -21,15 +18,5 @@ sealed class TemplateStep : IStep
         }
         foreach (var old in Directory.Exists(Path.Combine(build.Output, "Templates")) ? Directory.GetFiles(Path.Combine(build.Output, "Templates")) : [])
             if (!files.ContainsKey(Path.GetFileNameWithoutExtension(old))) File.Delete(old);
-
-        // The components of the game are known once its code is loaded.
-        Assembly.Load("Wickward.Game");
-        Assets.Folder = build.Output;
-        Template.Forget();
-        foreach (var (key, file) in files)
-        {
-            foreach (var line in Template.Check(key))
-                build.Error(file, "", line.StartsWith($"{key}{End}: ", StringComparison.Ordinal) ? line[(key.Length + End.Length + 2)..] : line);
-        }
     }
 }

@@ -23,8 +23,11 @@ public static class Fields
     /// <summary>A value of any type that templates know: lists, enums, colours, layers, small objects.</summary>
     public static bool TryRead<T>(JsonElement json, DataErrors errors, out T value, string path = "")
     {
-        var good = new DataReader(new DataScope(errors)).Read(json, typeof(T), path, out var read);
+        var good = TryRead(json, typeof(T), errors, out var read, path);
         value = good ? (T)read! : default!;
         return good;
     }
+
+    public static bool TryRead(JsonElement json, Type type, DataErrors errors, out object? value, string path = "") =>
+        new DataReader(new DataScope(errors)).Read(json, type, path, out value);
 }

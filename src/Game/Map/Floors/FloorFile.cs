@@ -35,6 +35,9 @@ public sealed class FloorFile
 
     internal FloorFile(string key) => Key = key;
 
+    /// <summary>All floors of the game.</summary>
+    public static IEnumerable<string> Keys => Directory.GetFiles(Assets.PathOf("floors"), "level-*.json").Select(file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal);
+
     /// <summary>The built floor of that name.</summary>
     public static FloorFile Load(string key) => FloorReader.Read(key, File.ReadAllBytes(Assets.PathOf($"floors/{key}.json")), FloatingThings.Contains);
 

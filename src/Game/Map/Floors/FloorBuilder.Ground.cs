@@ -1,0 +1,143 @@
+namespace Wickward.Game;
+
+/// <summary>Everything of a floor that is drawn in its rows: ground, posts, platforms, back walls, canvas; and what lies behind.</summary>
+public sealed partial class FloorBuilder
+{
+    const int Floor = 0, Post = 1;
+    /// <summary>The widest and highest view that can show what lies beyond a small floor.</summary>
+    const int WidestView = 72, HighestView = 48;
+    /// <summary>A shaking camera looks over the edge.</summary>
+    const int LeastMargin = 2;
+
+    int MarginX => Math.Max((WidestView - m_floor.Width) / 2, LeastMargin);
+    int MarginY => Math.Max((HighestView - m_floor.Height) / 2, LeastMargin);
+
+    void BuildBackground()
+    {
+        var background = Child("background").Add<ParallaxBackground>();
+        background.Season = m_floor.Season.ToString();
+        if (m_floor.Landmark is { } landmark) background.LandmarkAt = landmark;
+        m_view.Background = background;
+    }
+
+    void BuildGround()
+    {
+        // One column more on each side: the edges of a map are walls, whatever its rows say.
+        var map = new GroundMap(m_floor.Width + 2, m_floor.Height + HighestView);
+        for (var y = 0; y < map.Height; y++)
+        {
+            for (var x = -1; x <= m_floor.Width; x++)
+            {
+                var edge = x < 0 || x == m_floor.Width;
+                var sign = edge ? FloorFile.Ground : y < m_floor.Height ? m_floor.At(x, y) : FloorFile.Air;
+                switch (sign)
+                {
+                    case FloorFile.Ground: map.Set(x + 1, y, GroundTile.Full, Floor); break;
+                    case FloorFile.Rising: map.Set(x + 1, y, GroundTile.Rising, Floor); break;
+                    case FloorFile.Falling: map.Set(x + 1, y, GroundTile.Falling, Floor); break;
+                    case FloorFile.Post: map.Set(x + 1, y, GroundTile.Full, Post); break;
+                }
+            }
+        }
+        m_view.Ground = map;
+        var corner = new Vector2(-1, 0);
+        Solid(Child("ground", GameLayer.Ground, GameTag.GROUND, corner), map, Floor);
+        Solid(Child("posts", GameLayer.Wall, GameTag.WALL, corner), map, Post);
+        BuildPlatforms();
+        Tiles("back-wall", GameOrder.BackWall, FloorTiles.AddBackWall, renderer =>
+        {
+            renderer.FillColor = Palette.Get($"{m_floor.Season}/layer2");
+            renderer.FillPhase = 0.86f;
+        });
+        Tiles("tiles", GameOrder.Tiles, FloorTiles.AddGround);
+        BuildCanvas();
+    }
+
+    static void Solid(SceneObject o, GroundMap map, int kind)
+    {
+        var collider = o.Add<GroundCollider>();
+        collider.Friction = 0;
+        collider.Build(map, kind);
+    }
+
+    void Tiles(string name, int order, Action<FloorFile, int, int, Action<int, int, string, int>> rule, Action<TileRenderer>? look = null)
+    {
+        var renderer = Child(name, at: new(-MarginX, -MarginY)).Add<TileRenderer>();
+        renderer.Order = order;
+        look?.Invoke(renderer);
+        rule(m_floor, MarginX, MarginY, (x, y, tile, pass) => renderer.Add(x + MarginX, y + MarginY, Tile(tile), pass));
+    }
+
+    SpriteFrame Tile(string name) => Pictures.Get($"{m_floor.Season}/{name}");
+
+    void BuildPlatforms()
+    {
+        foreach (var (x, y, length) in Runs(FloorFile.Platform))
+        {
+            var platform = Child("one-way", GameLayer.OneWay, GameTag.ONE_WAY, new(x, y + 1));
+            platform.Add<EdgeCollider>().Points = [Vector2.Zero, new(length, 0)];
+            platform.Add<OneWay>();
+        }
+    }
+
+    /// <summary>Painted like ground: hides what is behind it until the hero walks in.</summary>
+    void BuildCanvas()
+    {
+        var seen = new HashSet<(int X, int Y)>();
+        for (var y = 0; y < m_floor.Height; y++)
+            for (var x = 0; x < m_floor.Width; x++)
+                if (m_floor.At(x, y) == FloorFile.Canvas && !seen.Contains((x, y))) AddCanvas(x, y, seen);
+    }
+
+    /// <summary>All canvas that hangs together is one piece and fades as one.</summary>
+    void AddCanvas(int x, int y, HashSet<(int X, int Y)> seen)
+    {
+        var canvas = Child("canvas", GameLayer.HeroZone);
+        var tiles = canvas.Add<TileRenderer>();
+        tiles.Order = GameOrder.Foreground;
+        var piece = new HashSet<(int X, int Y)>();
+        var todo = new Stack<(int X, int Y)>([(x, y)]);
+        while (todo.TryPop(out var cell))
+        {
+            if (cell.X < 0 || cell.Y < 0 || cell.X >= m_floor.Width || cell.Y >= m_floor.Height || m_floor.At(cell.X, cell.Y) != FloorFile.Canvas || !piece.Add(cell)) continue;
+            tiles.Add(cell.X, cell.Y, Tile("ground/inner"));
+            todo.Push((cell.X + 1, cell.Y));
+            todo.Push((cell.X - 1, cell.Y));
+            todo.Push((cell.X, cell.Y + 1));
+            todo.Push((cell.X, cell.Y - 1));
+        }
+        seen.UnionWith(piece);
+        foreach (var (left, row, length) in Runs(FloorFile.Canvas))
+        {
+            if (!piece.Contains((left, row))) continue;
+            var area = canvas.Add<BoxCollider>();
+            area.IsTrigger = true;
+            area.Size = new(length, 1);
+            area.Offset = new(left + length / 2f, row + 0.5f);
+        }
+        canvas.Add<FloorCanvas>();
+    }
+
+    IEnumerable<(int X, int Y, int Length)> Runs(char sign)
+    {
+        for (var y = 0; y < m_floor.Height; y++)
+        {
+            for (var x = 0; x < m_floor.Width; x++)
+            {
+                if (m_floor.At(x, y) != sign) continue;
+                var begin = x;
+                while (x + 1 < m_floor.Width && m_floor.At(x + 1, y) == sign) x++;
+                yield return (begin, y, x + 1 - begin);
+            }
+        }
+    }
+
+    void BuildBorder()
+    {
+        var border = Child("camera-border", GameLayer.CameraBorder).Add<BoxCollider>();
+        border.IsTrigger = true;
+        border.Size = new(m_floor.Width, m_floor.Height);
+        border.Offset = border.Size / 2;
+        m_view.Border = border;
+    }
+}

@@ -1,0 +1,79 @@
+using System.Text.Json;
+
+namespace Wickward.Game;
+
+/// <summary>The objects of a floor, each a copy of a template with the fields that the floor changes.</summary>
+public sealed partial class FloorBuilder
+{
+    /// <summary>Monsters do not stand in the layout: a spawn point with this template brings them.</summary>
+    const string Spawner = "monster-spawner", Waves = "monster-wave", Exit = "home", Trigger = "trigger";
+
+    readonly List<(SceneObject Object, string Field, JsonElement Value, string Path)> m_fields = [];
+
+    void BuildObjects()
+    {
+        if (m_floor.ExitPlace is { } exit) Place(Exit, exit);
+        if (m_floor.Weather != Weather.None && Place("weather", Vector2.Zero) is { } weather) Set(weather, "m_weather", m_floor.Weather.ToString(), "weather");
+        foreach (var thing in m_floor.Things)
+            if (thing.Fight == null) BuildThing(thing, thing.Pool == null ? thing.Use : Spawner);
+        foreach (var fight in m_floor.Fights) BuildFight(fight);
+        // Fields may refer to any object of the floor, so they wait until all are there.
+        foreach (var (o, field, value, path) in m_fields) Fields.Set(o, field, value, m_scope, path);
+    }
+
+    /// <summary>A copy of a template; null when the feature that it belongs to does not exist yet.</summary>
+    SceneObject? Place(string template, Vector2 at, SceneObject? parent = null)
+    {
+        if (!Template.Exists(template))
+        {
+            m_missing.Add(template);
+            return null;
+        }
+        var o = Scene.Instantiate(template, parent ?? m_root);
+        o.LocalPosition = at;
+        return o;
+    }
+
+    SceneObject? BuildThing(FloorThing thing, string template, SceneObject? parent = null)
+    {
+        if (Place(template, new(thing.X, thing.Y), parent) is not { } o) return null;
+        if (thing.Name is { } name)
+        {
+            o.Name = name;
+            if (!m_view.Names.TryAdd(name, o)) m_errors.Add(thing.Source, $"two objects have the name '{name}'");
+        }
+        o.LocalRotation += thing.Turn + (thing.Hangs ? 180 : 0);
+        var scale = o.LocalScale * thing.Scale;
+        o.LocalScale = thing.Flip ? new(-scale.X, scale.Y) : scale;
+        if (thing.Skin != null && o.GetInChildren<Skeleton>(inactive: true) is { } skeleton) skeleton.Skin = thing.Skin.Replace(',', ' ');
+        if (thing.Zone is { } zone) Fit(o, zone, thing.Source);
+        if (thing.Path.Length > 0) Set(o, "localNodes", thing.Path.Select(node => new[] { node.X - thing.Path[0].X, node.Y - thing.Path[0].Y }), $"{thing.Source}.path");
+        if (thing.Size is { } size) Stretch(o, thing, size);
+        if (thing.Pool != null) Set(o, "m_monsterList", thing.Pool.Select(entry => new { monsterRef = entry.Key, weight = entry.Value }), $"{thing.Source}.spawn");
+        foreach (var (field, value) in thing.Fields) m_fields.Add((o, field, value, $"{thing.Source}.{field}"));
+        return o;
+    }
+
+    void Set<T>(SceneObject o, string field, T value, string path) => m_fields.Add((o, field, Json(value), path));
+
+    /// <summary>The first trigger of an object is the area that reacts.</summary>
+    void Fit(SceneObject o, FloorArea zone, string path)
+    {
+        var areas = new List<BoxCollider>();
+        o.GetAllInChildren(areas, inactive: true);
+        if (areas.Find(box => box.IsTrigger) is not { } area)
+        {
+            m_errors.Add($"{path}.zone", $"'{o.Name}' has no area that reacts");
+            return;
+        }
+        area.Size = zone.Size;
+        area.Offset = area.Object.ToLocal(m_root.ToWorld(zone.Middle));
+    }
+
+    /// <summary>Rows repeat their units, everything else that has a size knows how to take it.</summary>
+    void Stretch(SceneObject o, FloorThing thing, float size)
+    {
+        if (o.GetInChildren<ISized>(inactive: true) is { } sized) sized.SetSize(size);
+        else m_errors.Add($"{thing.Source}.size", $"'{thing.Use}' has only one size");
+    }
+}

@@ -1,0 +1,22 @@
+namespace Wickward.Game;
+
+/// <summary>The root of a built floor: what others ask about the place where they are.</summary>
+public sealed class FloorView : Component
+{
+    /// <summary>Whoever falls so far below the map has left it.</summary>
+    const float KillDepth = 10;
+
+    public FloorFile File { get; internal set; } = null!;
+    /// <summary>Where the hero's feet stand at first.</summary>
+    public Vector2 StartPlace => Object.Position + (File.StartPlace ?? Vector2.Zero);
+    /// <summary>The view stays inside.</summary>
+    public Collider Border { get; internal set; } = null!;
+    /// <summary>Answers quickly where there is room, also deep inside the ground.</summary>
+    public GroundMap Ground { get; internal set; } = null!;
+    public ParallaxBackground Background { get; internal set; } = null!;
+    public float KillHeight => Object.Position.Y - KillDepth;
+
+    /// <summary>An object that the floor gave a name, to which fields refer as "@name".</summary>
+    public SceneObject? Named(string name) => Names.GetValueOrDefault(name);
+    internal Dictionary<string, SceneObject> Names { get; } = [];
+}

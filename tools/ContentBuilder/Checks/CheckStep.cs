@@ -1,0 +1,70 @@
+using Wickward.Engine;
+using Wickward.Game;
+
+namespace Wickward.ContentBuilder;
+
+/// <summary>
+/// Reads everything that was built as the game will read it, with the game's own code: fields, templates, clips, pictures, sounds,
+/// texts and references that do not fit are told with their file, their place in it and the nearest right spelling.
+/// </summary>
+sealed class CheckStep : IStep
+{
+    public string Name => "check";
+
+    public void Run(Build build)
+    {
+        Assets.Folder = build.Output;
+        Template.Forget();
+        ConfigObject.Forget();
+        CheckConfigs(build);
+        if (Assets.Exists($"{ConfigObject.Folder}/{nameof(LayersConfigObject)}.json")) ConfigObject.Load<LayersConfigObject>().Apply();
+        CheckTemplates(build);
+        CheckFloors(build);
+    }
+
+    static void CheckConfigs(Build build)
+    {
+        var types = typeof(ConfigObject).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(ConfigObject)) && !type.IsAbstract).ToDictionary(type => type.Name);
+        var files = ConfigStep.Find(build);
+        foreach (var (name, file) in files)
+        {
+            if (!types.TryGetValue(name, out var type))
+            {
+                build.Error(file, "", $"no type has this name{Spelling.Hint(name, types.Keys)}");
+                continue;
+            }
+            var errors = new DataErrors(name);
+            ConfigObject.Read(type, File.ReadAllBytes(file), errors);
+            Tell(build, file, name, errors.Lines);
+        }
+        foreach (var name in types.Keys)
+            if (!files.ContainsKey(name)) build.Error(name + ".json", "", "the game has a type of this name, but there is no such file in any folder");
+    }
+
+    static void CheckTemplates(Build build)
+    {
+        foreach (var file in build.Files("*" + TemplateStep.End))
+        {
+            var key = Path.GetFileName(file)[..^TemplateStep.End.Length];
+            Tell(build, file, key + TemplateStep.End, Template.Check(key));
+        }
+    }
+
+    static void CheckFloors(Build build)
+    {
+        var missing = new SortedSet<string>(StringComparer.Ordinal);
+        foreach (var file in build.Files("level-*.json", "Map/Floors"))
+        {
+            var key = Path.GetFileNameWithoutExtension(file);
+            Tell(build, file, key + ".json", FloorBuilder.Check(key, missing));
+        }
+        if (missing.Count > 0) Console.WriteLine($"  note: floors use templates that do not exist yet: {string.Join(", ", missing)}");
+    }
+
+    /// <summary>The engine names the file that it reads; people know it by its place under content.</summary>
+    static void Tell(Build build, string file, string name, IEnumerable<string> lines)
+    {
+        foreach (var line in lines)
+            build.Error(file, "", line.StartsWith(name + ": ", StringComparison.Ordinal) ? line[(name.Length + 2)..] : line);
+    }
+}
