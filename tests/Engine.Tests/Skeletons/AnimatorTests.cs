@@ -9,12 +9,8 @@ public sealed class AnimatorTests : TestWorld
 
     public AnimatorTests()
     {
-        var hero = new SceneObject("hero", Scene.Root);
-        _skeleton = hero.Add<Skeleton>();
-        _skeleton.Data = Pictures.GetSkeleton("hero");
-        _skeleton.SetSkin("class-1");
-        _animator = hero.Add<Animator>();
-        _animator.Graph = AnimatorGraph.Load("hero");
+        _animator = Scene.Instantiate(Template.Parse("""{"Animator": {"graph": "hero"}, "Skeleton": {"data": "hero", "skin": "class-1"}}""")).Need<Animator>();
+        _skeleton = _animator.Get<Skeleton>()!;
         _animator.Entered += _log.Add;
         _animator.SetBool("IsGround", true);
         Frames();

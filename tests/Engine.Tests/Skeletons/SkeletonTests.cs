@@ -119,5 +119,20 @@ public sealed class SkeletonTests : TestWorld
         Assert.Equal(-90, head.LocalRotation);
     }
 
+    [Fact]
+    public void Comes_from_data_and_its_copy_looks_and_stands_the_same()
+    {
+        var hero = Scene.Instantiate(Template.Parse("""
+            {"Skeleton": {"data": "hero", "skin": "class-2 weapon-1022", "clip": "run"}, "AimBone": {"through": "bone16", "at": "aim_spell"}}
+            """)).Need<Skeleton>();
+        Frames(seconds: .15f);
+        hero.SetSkin("class-1");
+        var copy = Scene.Instantiate(hero);
+        Assert.Equal(["class-1"], copy.Puppet.Skins);
+        Assert.Equal(("run", .15f), (copy.Current()!.Clip, copy.Current()!.Time));
+        hero.Play("idle");
+        Assert.Equal("run", copy.Current()!.Clip);
+    }
+
     static bool Near((float X, float Y) a, (float X, float Y) b) => Math.Abs(a.X - b.X) + Math.Abs(a.Y - b.Y) < .001f;
 }
