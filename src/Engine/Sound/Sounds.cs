@@ -8,14 +8,18 @@ namespace Wickward.Engine;
 /// </summary>
 public static partial class Sounds
 {
-    /// <summary>A sound without a place, equally loud on both sides. Loops go on until stopped.</summary>
-    public static Voice Play(string name, float volume = 1) => default;
-    /// <summary>A sound of the world that is heard up to this distance from the listener.</summary>
-    public static Voice PlayAt(string name, Vector2 place, float distance = 15, float volume = 1) => default;
-    public static bool Exists(string name) => false;
-    public static IReadOnlyCollection<string> Names => [];
-    /// <summary>Length of one play as recorded, in seconds.</summary>
-    public static float LengthOf(string name) => 0;
+    /// <summary>The same effect twice within this time would only be louder and hollow.</summary>
+    const double c_again = 0.03;
+    /// <summary>More at once nobody can tell apart.</summary>
+    const int c_most = 256;
+
+    static readonly PlayingSound[] s_sounds = new PlayingSound[c_most];
+    static SoundBank? s_bank;
+    static double s_now;
+    static uint s_chance = 1;
+
+    internal static Mixer Mixer { get; } = new(c_most);
+    internal static SoundBank Bank => s_bank ??= new SoundBank(Assets.PathOf("sounds"));
 
     /// <summary>The player's settings for effects.</summary>
     public static float Volume { get; set; } = 1;
@@ -28,11 +32,110 @@ public static partial class Sounds
     /// <summary>Holds all effects but those of the interface; music goes on.</summary>
     public static bool Paused { get; set; }
 
+    static Sounds()
+    {
+        for (var i = 0; i < c_most; i++) s_sounds[i] = new PlayingSound(Mixer[i]);
+    }
+
+    /// <summary>A sound without a place, equally loud on both sides. Loops go on until stopped.</summary>
+    public static Voice Play(string name, float volume = 1) => Start(name, default, 0, volume);
+
+    /// <summary>A sound of the world that is heard up to this distance from the listener.</summary>
+    public static Voice PlayAt(string name, Vector2 place, float distance = 15, float volume = 1) => Start(name, place, Math.Max(distance, 0.01f), volume);
+
+    public static bool Exists(string name) => Bank.Find(name) != null;
+    public static IReadOnlyCollection<string> Names => Bank.Effects.Keys;
+    /// <summary>Length of one play as recorded, in seconds.</summary>
+    public static float LengthOf(string name) => Bank.Find(name) is { } info ? (float)info.Takes[0].Length / Mixer.Rate : 0;
+
+    static Voice Start(string name, Vector2 place, float distance, float volume)
+    {
+        if (string.IsNullOrEmpty(name)) return default;
+        if (Bank.Find(name) is not { } info)
+        {
+            // Without any sounds built there is nothing to spell right.
+            if (Bank.Effects.Count > 0) Log.Once($"there is no sound '{name}'{Spelling.Hint(name, Bank.Effects.Keys)}");
+            return default;
+        }
+        if (!info.Loop && s_now - info.LastStart < c_again && info.LastVoice.Sound is { } last) return Join(last, place, distance, volume);
+        if (FreeSound() is not { } sound) return default;
+        var (start, length) = info.Takes[info.NextTake++ % info.Takes.Length];
+        sound.Start(info, Vary(info.Semitones), Vary(info.Decibels), length);
+        (sound.Place, sound.Distance, sound.Volume) = (place, distance, volume);
+        Hear(sound);
+        // What is not heard from its beginning is not heard late either; loops wait for the sound card.
+        if (SoundCard.IsOpen || info.Loop) sound.Output.Start(start, length, info.Loop);
+        info.LastStart = s_now;
+        return info.LastVoice = new Voice(sound);
+    }
+
+    /// <summary>Two of a kind at the same moment are one, heard from where it is louder.</summary>
+    static Voice Join(PlayingSound sound, Vector2 place, float distance, float volume)
+    {
+        var (oldPlace, oldDistance, oldVolume, loudness) = (sound.Place, sound.Distance, sound.Volume, sound.Loudness(Listener));
+        (sound.Place, sound.Distance, sound.Volume) = (place, distance, volume);
+        if (sound.Loudness(Listener) < loudness) (sound.Place, sound.Distance, sound.Volume) = (oldPlace, oldDistance, oldVolume);
+        Hear(sound);
+        return new Voice(sound);
+    }
+
+    static PlayingSound? FreeSound()
+    {
+        foreach (var sound in s_sounds)
+            if (sound.Info == null && (!SoundCard.IsOpen || sound.Output.IsFree)) return sound;
+        return null;
+    }
+
+    /// <summary>Up to so much more or less. Not the game's own chance: what is heard must not change what happens.</summary>
+    static float Vary(float most)
+    {
+        s_chance = unchecked(s_chance * 1664525 + 1013904223);
+        return (s_chance / 2147483648f - 1) * most;
+    }
+
+    static void Hear(PlayingSound sound)
+    {
+        sound.Output.Held = Paused && !sound.Info!.Interface;
+        sound.Hear(Listener, On && (Listening || sound.Distance <= 0) ? Volume : 0);
+    }
+
+    internal static void End(PlayingSound sound)
+    {
+        sound.End();
+        sound.Output.Stop();
+    }
+
     /// <summary>Opens the sound card, if there is one. Without this call nothing is heard.</summary>
-    public static void Open() { }
-    public static void Close() { }
+    public static void Open() => SoundCard.Open(Mixer, Bank);
+    public static void Close() => SoundCard.Close();
+
     /// <summary>Once a frame, in real seconds.</summary>
-    public static void Update(float realSeconds) { }
+    public static void Update(float realSeconds)
+    {
+        s_now += realSeconds;
+        foreach (var sound in s_sounds)
+        {
+            if (sound.Info == null) continue;
+            Hear(sound);
+            if (sound.Output.Held || sound.Advance(realSeconds)) continue;
+            // An effect that has run its length rings out by itself, should the sound card be a little behind.
+            if (sound.IsOver) sound.End();
+            else End(sound);
+        }
+        Music.Update(realSeconds);
+    }
+
     /// <summary>Ends all sounds and music and goes back to the settings of the start.</summary>
-    public static void Reset() { }
+    public static void Reset()
+    {
+        foreach (var sound in s_sounds)
+            if (sound.Info != null) End(sound);
+        Music.Reset();
+        (Volume, On, Listening, Paused, Listener, s_chance) = (1, true, true, false, default, 1);
+        if (s_bank == null) return;
+        foreach (var (_, info) in s_bank.Effects) (info.NextTake, info.LastStart) = (0, double.NegativeInfinity);
+    }
+
+    /// <summary>Another folder of built content: names and lengths are read again.</summary>
+    internal static void Forget() => s_bank = null;
 }

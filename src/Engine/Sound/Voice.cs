@@ -8,19 +8,41 @@ namespace Wickward.Engine;
 /// </summary>
 public readonly struct Voice
 {
+    readonly PlayingSound? m_sound;
     readonly int m_turn;
 
-    internal Voice(int turn) => m_turn = turn;
+    internal Voice(PlayingSound sound) => (m_sound, m_turn) = (sound, sound.Turn);
 
-    public bool IsPlaying => m_turn < 0;
-    public string Name => m_turn == 0 ? "" : "?";
+    internal PlayingSound? Sound => m_sound is { Info: not null } sound && sound.Turn == m_turn ? sound : null;
+
+    public bool IsPlaying => Sound != null;
+    public string Name => Sound?.Info!.Name ?? "";
+
     /// <summary>Moves a sound of the world.</summary>
-    public void MoveTo(Vector2 place) { _ = m_turn; }
+    public void MoveTo(Vector2 place)
+    {
+        if (Sound is { } sound) sound.Place = place;
+    }
+
     /// <summary>1 is the level that the sound was made for.</summary>
-    public float Volume { get => m_turn + 1; set { _ = m_turn; } }
+    public float Volume
+    {
+        get => Sound?.Volume ?? 0;
+        set { if (Sound is { } sound) sound.Volume = Math.Max(value, 0); }
+    }
+
     /// <summary>1 is as recorded, 2 an octave higher and twice as fast.</summary>
-    public float Pitch { get => m_turn + 1; set { _ = m_turn; } }
+    public float Pitch
+    {
+        get => Sound?.Pitch ?? 1;
+        set { if (Sound is { } sound) sound.Pitch = Math.Clamp(value, 0.1f, 8); }
+    }
+
     /// <summary>Ends softly, in real time.</summary>
-    public void FadeOut(float seconds) { _ = m_turn; }
-    public void Stop() { _ = m_turn; }
+    public void FadeOut(float seconds) => Sound?.FadeOut(seconds);
+
+    public void Stop()
+    {
+        if (Sound is { } sound) Sounds.End(sound);
+    }
 }

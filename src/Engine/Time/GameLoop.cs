@@ -101,6 +101,7 @@ public static partial class GameLoop
         Input.Reset();
         Camera.Reset();
         ScreenEffects.Reset();
+        Sounds.Reset();
         s_gathered = 0;
         Time.Reset();
     }

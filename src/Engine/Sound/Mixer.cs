@@ -1,0 +1,61 @@
+namespace Wickward.Engine;
+
+/// <summary>Adds up everything that sounds. It knows nothing of sound cards: whoever wants to hear asks for the next samples.</summary>
+sealed class Mixer
+{
+    public const int Rate = 44100;
+    /// <summary>Pieces that can sound at once while they fade into one another.</summary>
+    const int c_songs = 4;
+    /// <summary>Up to here nothing is touched; above it bends, and never passes the ceiling.</summary>
+    const float c_knee = .6f, c_ceiling = .87f;
+
+    readonly MixerVoice[] m_voices;
+    readonly MixerSong?[] m_songs = new MixerSong?[c_songs];
+
+    public volatile short[] Samples = [];
+
+    public Mixer(int voices)
+    {
+        m_voices = new MixerVoice[voices];
+        for (var i = 0; i < voices; i++) m_voices[i] = new MixerVoice();
+    }
+
+    public MixerVoice this[int voice] => m_voices[voice];
+
+    public void Add(MixerSong song)
+    {
+        for (var i = 0; i < c_songs; i++)
+        {
+            if (m_songs[i] != null) continue;
+            Volatile.Write(ref m_songs[i], song);
+            return;
+        }
+        // Somebody changes pieces faster than they fade: the oldest gives way.
+        Array.Copy(m_songs, 1, m_songs, 0, c_songs - 1);
+        Volatile.Write(ref m_songs[^1], song);
+    }
+
+    public void Remove(MixerSong song)
+    {
+        var at = Array.IndexOf(m_songs, song);
+        if (at >= 0) Volatile.Write(ref m_songs[at], null);
+    }
+
+    /// <summary>The next samples: left, right, left, right.</summary>
+    public void Mix(Span<float> output)
+    {
+        output.Clear();
+        for (var i = 0; i < c_songs; i++) Volatile.Read(ref m_songs[i])?.Mix(output);
+        var samples = Samples;
+        foreach (var voice in m_voices) voice.Mix(output, samples);
+        for (var i = 0; i < output.Length; i++)
+            if (MathF.Abs(output[i]) > c_knee) output[i] = Limit(output[i]);
+    }
+
+    /// <summary>Much at once would pass full scale and crackle.</summary>
+    public static float Limit(float value)
+    {
+        var size = MathF.Abs(value);
+        return size <= c_knee ? value : MathF.CopySign(c_knee + (c_ceiling - c_knee) * MathF.Tanh((size - c_knee) / (c_ceiling - c_knee)), value);
+    }
+}

@@ -1,0 +1,93 @@
+namespace Wickward.Engine;
+
+/// <summary>
+/// One effect in the mixer. The game sets what shall be heard, the sound card's thread plays it; the only thing that passes between
+/// them is <see cref="m_state"/>, so nobody ever waits.
+/// </summary>
+sealed class MixerVoice
+{
+    const int Free = 0, Playing = 1, Ending = 2;
+    /// <summary>Levels move this share of the way with every sample: quick, but without a click.</summary>
+    public const float Ease = 1 / 256f;
+    public const float Silence = 1e-4f;
+
+    volatile int m_state;
+    int m_start, m_length;
+    bool m_loop;
+    double m_at;
+    float m_left, m_right;
+
+    /// <summary>Levels and speed that are wanted now. Held voices fall silent and wait where they are.</summary>
+    public volatile float Left, Right, Speed = 1;
+    public volatile bool Held;
+
+    public bool IsFree => m_state == Free;
+
+    public void Start(int start, int length, bool loop)
+    {
+        (m_start, m_length, m_loop, m_at) = (start, length, loop, 0);
+        (m_left, m_right) = (Left, Right);
+        m_state = Playing;
+    }
+
+    public void Stop()
+    {
+        if (m_state == Playing) m_state = Ending;
+    }
+
+    /// <summary>Adds the voice to left, right, left, right.</summary>
+    public void Mix(Span<float> output, short[] samples)
+    {
+        if (m_state == Free) return;
+        var quiet = m_state == Ending || Held;
+        float left = quiet ? 0 : Left, right = quiet ? 0 : Right, speed = Speed;
+        if (Math.Max(Math.Max(m_left, m_right), Math.Max(left, right)) < Silence)
+        {
+            if (m_state == Ending) m_state = Free;
+            else if (!Held) Skip(output.Length / 2 * (double)speed);
+            return;
+        }
+        for (var i = 0; i < output.Length; i += 2)
+        {
+            m_left += (left - m_left) * Ease;
+            m_right += (right - m_right) * Ease;
+            var sample = Sample(samples);
+            output[i] += sample * m_left;
+            output[i + 1] += sample * m_right;
+            m_at += speed;
+            if (m_at < m_length) continue;
+            if (!m_loop)
+            {
+                m_state = Free;
+                return;
+            }
+            m_at -= m_length;
+        }
+    }
+
+    void Skip(double samples)
+    {
+        m_at += samples;
+        if (m_at < m_length) return;
+        if (m_loop) m_at %= m_length;
+        else m_state = Free;
+    }
+
+    /// <summary>A curve through the four samples around the place, so that other pitches stay clean.</summary>
+    float Sample(short[] samples)
+    {
+        var at = (int)m_at;
+        var t = (float)(m_at - at);
+        if (m_start + m_length > samples.Length) return 0;
+        if (t == 0) return samples[m_start + at] * (1 / 32768f);
+        float a = At(samples, at - 1), b = samples[m_start + at], c = At(samples, at + 1), d = At(samples, at + 2);
+        return (b + .5f * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)))) * (1 / 32768f);
+    }
+
+    float At(short[] samples, int at)
+    {
+        if (at < 0) return m_loop ? samples[m_start + at + m_length] : 0;
+        if (at >= m_length) return m_loop ? samples[m_start + at - m_length] : 0;
+        return samples[m_start + at];
+    }
+}
