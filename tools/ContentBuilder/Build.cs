@@ -41,7 +41,9 @@ sealed class Build
     /// <summary>An error of the content: the file, the path inside it, what is wrong and how it should read.</summary>
     public void Error(string file, string path, string message)
     {
-        lock (m_errors) m_errors.Add($"content/{(Path.IsPathRooted(file) ? Name(file) : file)}: {(path == "" ? "" : path + ": ")}{message}");
+        var text = $"content/{(Path.IsPathRooted(file) ? Name(file) : file)}: {(path == "" ? "" : path + ": ")}{message}";
+        // Several steps may meet the same fault.
+        lock (m_errors) if (!m_errors.Contains(text)) m_errors.Add(text);
     }
 
     /// <summary>The cached result of these inputs; <paramref name="make"/> writes it into the given temporary path when it is missing.</summary>

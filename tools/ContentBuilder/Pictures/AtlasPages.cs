@@ -40,6 +40,7 @@ static class AtlasPages
     /// <summary>Tries pages of several widths and keeps the one that wastes least.</summary>
     static List<(int Width, int Height)> Pack(Place[] places)
     {
+        if (places.Length == 0) return [];
         var side = Math.Sqrt(places.Sum(p => (double)p.Width * p.Height));
         var least = places.Max(p => p.Width);
         var widths = Enumerable.Range(0, 8).Select(i => Math.Clamp((int)(side * (.8 + i * .06)) / 4 * 4, (least + 3) / 4 * 4, MaxSize)).Distinct();
