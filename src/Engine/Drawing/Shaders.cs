@@ -40,7 +40,7 @@ static class Shaders
     public const string Sprite = c_head + """
         void main()
         {
-            vec4 c = texture(page, uv);
+            vec4 c = texture(page, uv, -0.5); // a little sharper than the chosen step
             if (uv.x < -0.5) c = vec4(1.0);
             c.rgb = min(c.rgb * (rest.r * 3.984375), vec3(c.a));
             if (rest.b > 0.0) c.rgb = mix(c.rgb, min(fill.rgb * (dot(c.rgb, seen) * 1.2 + c.a * 0.3), vec3(c.a)), rest.b);

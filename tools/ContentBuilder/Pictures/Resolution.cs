@@ -6,7 +6,7 @@ static class Resolution
     /// <summary>Shown larger than drawn on big screens, and in some popups.</summary>
     const double Interface = 1.5;
     /// <summary>The hero stands four times as high on the home screen as in a run.</summary>
-    const double Hero = 4;
+    const double Hero = 3;
 
     public const double Icons = Interface;
 
@@ -16,8 +16,16 @@ static class Resolution
         if (part.Shapes!.All(s => s.Attribute("data-glow") != null)) return .25;
         if (file.Name == "hero") return Hero;
         if (file.Kind == ArtKind.Icons || file.Place.StartsWith("Art/ui/", StringComparison.Ordinal)) return Interface;
-        if (file.Kind != ArtKind.Background) return 1;
-        // The sky is a gradient only; the others have no fine detail.
-        return part.Name == "sky" ? .25 : part.Name is "far" or "landmark" or "front_left" or "front_right" ? .5 : 1;
+        return part.Name switch
+        {
+            // A gradient only.
+            "sky" when file.Kind == ArtKind.Background => .25,
+            // No fine detail.
+            "far" or "landmark" or "front_left" or "front_right" when file.Kind == ArtKind.Background => .5,
+            // Large and mostly empty; a little softness puts them behind the actors.
+            "figures" or "near" when file.Kind == ArtKind.Background => .75,
+            "range" when file.Name == "turret-range" => .5,
+            _ => 1,
+        };
     }
 }
