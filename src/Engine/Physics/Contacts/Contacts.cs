@@ -57,6 +57,8 @@ static class Contacts
             ref var note = ref s_notes[i];
             (note.NextA, note.BodyA.FirstTouch) = (note.BodyA.FirstTouch, i);
             (note.NextB, note.BodyB.FirstTouch) = (note.BodyB.FirstTouch, i);
+            // PERF: most things lie about without anybody who listens.
+            if (!Hears(note.Pair.A) && !Hears(note.Pair.B)) continue;
             var pair = note.Pair;
             if (pair.A.Serial > pair.B.Serial)
                 pair = pair with { A = pair.B, B = pair.A, Normal = -pair.Normal, Relative = -pair.Relative };
@@ -66,7 +68,14 @@ static class Contacts
         s_pairs.Report();
     }
 
-    public static bool AreTouching(Collider a, Collider b) => s_pairs.Has(Pair.Key(a, b));
+    static bool Hears(Collider c) => ((c.Object.Hears | c.Holder.Object.Hears) & Callbacks.Collisions) != 0;
+
+    public static bool AreTouching(Collider a, Collider b)
+    {
+        foreach (var touch in new TouchList(a.Holder.Kind == BodyKind.Dynamic ? a.Holder : b.Holder))
+            if (touch.Own == a && touch.Other == b || touch.Own == b && touch.Other == a) return true;
+        return false;
+    }
 
     /// <summary>A touch as the body sees it, and the next one.</summary>
     public static Touch Take(Body body, ref int index)

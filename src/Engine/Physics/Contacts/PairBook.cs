@@ -17,14 +17,7 @@ sealed class PairBook(bool solid)
 
     public ReadOnlySpan<Pair> Old => _old.Pairs.AsSpan(0, _old.Count);
 
-    public bool Has(ulong key) => Has(_now, key);
-    public bool Had(ulong key) => Has(_old, key);
-
-    static bool Has(Page page, ulong key)
-    {
-        var at = Array.BinarySearch(page.Keys, 0, page.Count, key);
-        return at >= 0 && !page.Pairs[at].Missed;
-    }
+    public bool Had(ulong key) => Array.BinarySearch(_old.Keys, 0, _old.Count, key) is >= 0 and var at && !_old.Pairs[at].Missed;
 
     /// <summary>Turns the page.</summary>
     public void Begin()

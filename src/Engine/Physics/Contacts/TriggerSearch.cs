@@ -45,12 +45,12 @@ static class TriggerSearch
     static void Search(Collider c, Part part, Vector2 way)
     {
         var table = Physics.Parts;
-        var count = table.Find(Vector2.Min(part.Min, part.Min - way), Vector2.Max(part.Max, part.Max - way), Layers.MeetingWith(c.Layer));
+        var count = table.Find(Vector2.Min(part.Min, part.Min - way), Vector2.Max(part.Max, part.Max - way), Layers.MeetingWith(c.Layer), onlyTriggers: !c.IsTrigger);
         for (var i = 0; i < count; i++)
         {
             var other = table[table.Found[i]];
             var o = other.Owner;
-            if (!c.IsTrigger && !o.IsTrigger || o.Holder == c.Holder || o.Object == c.Object || (other.Use & PartUse.Area) == 0) continue;
+            if (o.Holder == c.Holder || o.Object == c.Object || (other.Use & PartUse.Area) == 0) continue;
             if (!o.Object.Alive || c.Ignored?.Contains(o) == true) continue;
             var key = Pair.Key(c, o);
             var overlaps = Overlap.Test(part.Shape, other.Shape);

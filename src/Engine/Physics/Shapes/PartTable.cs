@@ -12,7 +12,7 @@ sealed class PartTable
     const int Lanes = 8;
 
     float[] _minX = [], _minY = [], _maxX = [], _maxY = [];
-    int[] _layers = [];
+    int[] _layers = [], _triggers = [];
     Part?[] _parts = [];
     int _count, _gaps;
 
@@ -49,11 +49,13 @@ sealed class PartTable
         (_minX[slot], _minY[slot]) = (part.Min.X, part.Min.Y);
         (_maxX[slot], _maxY[slot]) = (part.Max.X, part.Max.Y);
         _layers[slot] = 1 << part.Owner.Layer;
+        _triggers[slot] = part.Owner.IsTrigger ? _layers[slot] : 0;
     }
 
     /// <summary>Writes the slots of all parts on these layers whose boxes touch this one to <see cref="Found"/>, in order.</summary>
-    public int Find(Vector2 min, Vector2 max, int layers)
+    public int Find(Vector2 min, Vector2 max, int layers, bool onlyTriggers = false)
     {
+        var of = onlyTriggers ? _triggers : _layers;
         var (x0, y0) = (Vector256.Create(min.X), Vector256.Create(min.Y));
         var (x1, y1) = (Vector256.Create(max.X), Vector256.Create(max.Y));
         var mask = Vector256.Create(layers);
@@ -64,7 +66,7 @@ sealed class PartTable
                 & Vector256.GreaterThanOrEqual(Vector256.Create(_maxX, at), x0)
                 & Vector256.LessThanOrEqual(Vector256.Create(_minY, at), y1)
                 & Vector256.GreaterThanOrEqual(Vector256.Create(_maxY, at), y0);
-            var bits = Vector256.AndNot(hit.AsInt32(), Vector256.Equals(Vector256.Create(_layers, at) & mask, Vector256<int>.Zero)).ExtractMostSignificantBits();
+            var bits = Vector256.AndNot(hit.AsInt32(), Vector256.Equals(Vector256.Create(of, at) & mask, Vector256<int>.Zero)).ExtractMostSignificantBits();
             for (; bits != 0; bits &= bits - 1) Found[found++] = at + BitOperations.TrailingZeroCount(bits);
         }
         return found;
@@ -80,7 +82,8 @@ sealed class PartTable
             if (_parts[from] is not { } part) continue;
             part.Slot = to;
             _parts[to] = part;
-            (_minX[to], _minY[to], _maxX[to], _maxY[to], _layers[to]) = (_minX[from], _minY[from], _maxX[from], _maxY[from], _layers[from]);
+            (_minX[to], _minY[to], _maxX[to], _maxY[to]) = (_minX[from], _minY[from], _maxX[from], _maxY[from]);
+            (_layers[to], _triggers[to]) = (_layers[from], _triggers[from]);
             to++;
         }
         for (var i = to; i < _count; i++)
@@ -96,7 +99,7 @@ sealed class PartTable
     {
         _minX[slot] = float.PositiveInfinity;
         _maxX[slot] = float.NegativeInfinity;
-        _layers[slot] = 0;
+        _layers[slot] = _triggers[slot] = 0;
     }
 
     void Grow()
@@ -107,6 +110,7 @@ sealed class PartTable
         Array.Resize(ref _maxX, size);
         Array.Resize(ref _maxY, size);
         Array.Resize(ref _layers, size);
+        Array.Resize(ref _triggers, size);
         Array.Resize(ref _parts, size);
         Found = new int[size];
         for (var i = _count; i < size; i++) Hide(i);
