@@ -33,7 +33,7 @@ public static partial class Store
     {
         if (!s_values.Remove(key, out var value)) return;
         Log.Error($"store: the value of '{key}' is damaged and was set aside: {reason}");
-        s_values["damaged-" + key] = value;
+        s_values[key + ".bad"] = value;
         Save();
     }
 
