@@ -5,6 +5,7 @@ using Wickward.ContentBuilder;
 if (args is ["--sheet", _, _, _]) return PictureSheet.Write(args[1], args[2], args[3]);
 if (args is ["--puppet", _, _, _, _]) return PuppetSheet.Write(args[1], args[2], args[3], args[4]);
 if (args is ["--floors", _, ..]) return FloorReport.Write(args[1], args[2..]);
+if (args is ["--listen", _, _, _, ..]) return SoundFiles.Write(args[1], args[2], args[3..]);
 if (args.Length < 2)
 {
     Console.Error.WriteLine("""
@@ -12,6 +13,7 @@ if (args.Length < 2)
         To look at the result:
           ContentBuilder --sheet OUTPUT KEYSTART-OR-PAGE FILE.png
           ContentBuilder --puppet OUTPUT hero+class-1+weapon-1022 CLIP FILE.png
+        To hear it: ContentBuilder --listen SOURCE FOLDER hero-jump music-w1 ...
         Everything about floors: ContentBuilder --floors SOURCE FLOOR.json ...
         """);
     return 2;

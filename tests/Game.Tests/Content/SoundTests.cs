@@ -80,6 +80,28 @@ public sealed class SoundTests : IDisposable
         Assert.True(second.IsPlaying);
     }
 
+    /// <summary>What a careless ear would miss until players hear it a thousand times.</summary>
+    [Fact]
+    public void NoEffectClicksOrClips()
+    {
+        var samples = Sounds.Bank.ReadSamples();
+        Assert.True(Sounds.Names.Count > 100);
+        foreach (var info in Sounds.Bank.Effects.Values)
+            foreach (var (start, length) in info.Takes)
+            {
+                var take = samples.AsSpan(start, length);
+                int peak = 0, steepest = 0;
+                for (var i = 1; i < length; i++)
+                {
+                    peak = Math.Max(peak, Math.Abs((int)take[i]));
+                    steepest = Math.Max(steepest, Math.Abs(take[i] - take[i - 1]));
+                }
+                Assert.True(peak is > 600 and < 29_300, $"{info.Name}: peak {peak}");
+                if (info.Loop) Assert.True(Math.Abs(take[0] - take[^1]) <= steepest, $"{info.Name} clicks where it begins again");
+                else Assert.True(Math.Max(Math.Abs((int)take[0]), Math.Abs((int)take[^1])) < 660, $"{info.Name} begins or ends in the middle");
+            }
+    }
+
     [Fact]
     public void MusicIsHeardLoopsAndItsLayersFollow()
     {

@@ -9,8 +9,8 @@ static class FontFiles
 
     public static byte[] Read(string name)
     {
-        var packages = Environment.GetEnvironmentVariable("NUGET_PACKAGES");
-        if (string.IsNullOrEmpty(packages)) packages = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".nuget", "packages");
+        // The build tells where it keeps its packages.
+        var packages = typeof(FontFiles).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "Packages").Value!;
         var assembly = Assembly.LoadFile(Path.Combine(packages, c_package));
         using var file = new BinaryReader(assembly.GetManifestResourceStream("!AvaloniaResources")!);
         var index = file.ReadInt32();

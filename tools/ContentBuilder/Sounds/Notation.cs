@@ -18,15 +18,16 @@ static class Notation
         for (var b = 0; b < bars.Length; b++)
         {
             var words = bars[b].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(Parse).ToArray();
-            var free = (beats - words.Sum(w => w.Length ?? 0)) / Math.Max(1, words.Count(w => w.Length == null));
+            var open = words.Count(w => w.Length == null);
+            var free = (beats - words.Sum(w => w.Length ?? 0)) / Math.Max(1, open);
             var at = b * beats;
             foreach (var (word, length, marks) in words)
             {
                 yield return (at, length ?? free, word, marks);
                 at += length ?? free;
             }
-            if (words.Length > 0 && (Math.Abs(at - (b + 1) * beats) > 1e-6 || free < 0))
-                throw new SoundException(FormattableString.Invariant($"bar {b + 1} has {at - b * beats:0.###} beats instead of {beats}: {bars[b].Trim()}"));
+            if (words.Length > 0 && (Math.Abs(at - (b + 1) * beats) > 1e-6 || open > 0 && free <= 1e-6))
+                throw new SoundException(FormattableString.Invariant($"bar {b + 1} does not fill its {beats} beats, or leaves a word no time: {bars[b].Trim()}"));
         }
     }
 

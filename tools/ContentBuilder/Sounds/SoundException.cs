@@ -6,5 +6,5 @@ sealed class SoundException(string message, string path = "") : Exception(messag
     public string Path { get; } = path;
 
     /// <summary>The same from further outside.</summary>
-    public SoundException Inside(string outer) => new(Message, Path == "" ? outer : $"{outer}.{Path}");
+    public SoundException Inside(string outer) => new(Message, Path == "" || outer == "" ? outer + Path : $"{outer}.{Path}");
 }
