@@ -13,7 +13,7 @@ static class WorldPainter
         foreach (var renderer in GameLoop.Renderers)
         {
             var (min, max) = renderer.Bounds;
-            if (renderer.Color.A > 0 && Camera.Sees(min, max)) Add(renderer, renderer.Order, renderer.Object.NearestDrawGroup);
+            if (renderer.Color.A > 0 && Camera.Sees(min, max) && (renderer is WorldCanvas || !renderer.Object.IsOnCanvas)) Add(renderer, renderer.Order, renderer.Object.NearestDrawGroup);
         }
         Draw(canvas, s_top);
     }

@@ -15,6 +15,8 @@ sealed class HostLoop
     readonly Action? m_draw;
     readonly InputFile? m_played;
     readonly Statistics? m_statistics;
+    readonly Action m_script;
+    int m_frame;
     bool m_focused = true;
 
     public HostLoop(StartOptions options, Picture? picture)
@@ -23,6 +25,7 @@ sealed class HostLoop
         m_picture = picture;
         if (picture != null) m_draw = () => picture.Draw(Window.Size);
         if (options.Input != null) m_played = InputFile.Read(options.Input);
+        m_script = () => m_played?.Play(m_frame);
         if (options.Stats != null) m_statistics = new Statistics();
     }
 
@@ -34,7 +37,8 @@ sealed class HostLoop
             if (m_picture != null) WatchWindow();
             if (asked() || m_picture != null && Raylib.WindowShouldClose()) break;
             if (recorder != null) recorder.Frame = frame;
-            m_played?.Play(frame);
+            m_frame = frame;
+            if (m_played != null) Input.Script = m_script;
             Step();
             if (frame < m_options.LastFrame) { Show(); continue; }
             // The picture is read before the window shows it and forgets it.

@@ -9,14 +9,14 @@ sealed class InputRecorder : IDisposable
     public InputRecorder(string path)
     {
         m_file = new StreamWriter(path) { AutoFlush = true };
-        Input.Wished += OnWished;
+        Input.Heard += OnHeard;
     }
 
-    void OnWished(GameAction action, bool down) => m_file.WriteLine($"{Frame} {action.ToString().ToLowerInvariant()} {(down ? "down" : "up")}");
+    void OnHeard(InputLine line) => m_file.WriteLine($"{Frame} {line}");
 
     public void Dispose()
     {
-        Input.Wished -= OnWished;
+        Input.Heard -= OnHeard;
         m_file.Dispose();
     }
 }

@@ -32,6 +32,7 @@ public static partial class Input
     {
         if (s_heldKeys.Contains(key)) return;
         s_heldKeys.Add(key);
+        Tell(key, true);
         if (Ui.KeyDown(key)) return;
         if (ActionOf(key) is not { } action) return;
         s_keyboardUntil = Time.RealNow + c_keyboardStays;
@@ -41,6 +42,7 @@ public static partial class Input
     internal static void KeyUp(KeyboardKey key)
     {
         if (!s_heldKeys.Remove(key)) return;
+        Tell(key, false);
         Ui.KeyUp(key);
         // Escape may mean another action by now, so both are let go.
         if (key == KeyboardKey.Escape) Release(IsDown(GameAction.Back) ? GameAction.Back : GameAction.Pause);
@@ -50,7 +52,7 @@ public static partial class Input
     /// <summary>The player touched an on-screen button of the game: they are shown fully again.</summary>
     internal static void TouchedGameButton() => s_keyboardUntil = double.NegativeInfinity;
 
-    static GameAction? ActionOf(KeyboardKey key) => key switch
+    internal static GameAction? ActionOf(KeyboardKey key) => key switch
     {
         KeyboardKey.A or KeyboardKey.Left => GameAction.Left,
         KeyboardKey.D or KeyboardKey.Right => GameAction.Right,

@@ -24,16 +24,12 @@ public static partial class Input
     public static event Action<GameAction>? Pressed;
     public static event Action<GameAction>? Released;
 
-    /// <summary>Every wish as it came in, also those that the interface takes: for recordings.</summary>
-    internal static event Action<GameAction, bool>? Wished;
-
     /// <summary>True for a while after a key and false after a touch or click on a game button: on-screen buttons fade.</summary>
     public static bool KeyboardInUse => Time.RealNow < s_keyboardUntil;
 
     /// <summary>For on-screen buttons: the same as the key.</summary>
     public static void Press(GameAction action)
     {
-        Wished?.Invoke(action, true);
         if (action is not (GameAction.Pause or GameAction.Back) && Ui.TakesKeys)
         {
             Ui.Steer(action, true);
@@ -50,7 +46,6 @@ public static partial class Input
 
     public static void Release(GameAction action)
     {
-        Wished?.Invoke(action, false);
         Ui.Steer(action, false);
         var i = (int)action;
         if (s_holders[i] == 0) return;
@@ -96,12 +91,16 @@ public static partial class Input
     internal static void BeginFrame()
     {
         for (var i = 0; i < s_count; i++)
-        {
             if (s_releaseWaits[i] && s_seen[i]) LetGo((GameAction)i);
-            s_seen[i] = s_holders[i] > 0;
-        }
-        if (WindowInput.IsOpen) WindowInput.Poll();
+        if (Script != null) Script();
+        else if (WindowInput.IsOpen) WindowInput.Poll();
         FollowInterface();
+    }
+
+    /// <summary>All updates of the frame have run.</summary>
+    internal static void EndFrame()
+    {
+        for (var i = 0; i < s_count; i++) s_seen[i] = s_holders[i] > 0;
     }
 
     /// <summary>A popup ends all movement; when it is gone, a direction key that is still held counts again.</summary>
@@ -125,7 +124,7 @@ public static partial class Input
         PointerDown = false;
         Pressed = null;
         Released = null;
-        Wished = null;
+        Script = null;
         PauseChanged = null;
         Quitting = null;
         s_paused = false;

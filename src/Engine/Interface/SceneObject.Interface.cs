@@ -4,6 +4,7 @@ namespace Wickward.Engine;
 public sealed partial class SceneObject
 {
     UiRect? m_rect;
+    Renderer? m_renderer;
     int m_rectCount = -1;
 
     internal UiRect? UiRect
@@ -14,7 +15,24 @@ public sealed partial class SceneObject
             m_rectCount = _components.Count;
             m_rect = Get<UiRect>();
             m_rect?.FindParts(_components);
+            m_renderer = null;
+            foreach (var c in _components)
+                if (c is Renderer { Removed: false } and not WorldCanvas) m_renderer ??= (Renderer)c;
             return m_rect;
+        }
+    }
+
+    /// <summary>Particles, trails and sprites between interface elements; known after <see cref="UiRect"/> was asked.</summary>
+    internal Renderer? RendererOnCanvas => m_renderer;
+
+    /// <summary>Drawn with the interface and not with the world.</summary>
+    internal bool IsOnCanvas
+    {
+        get
+        {
+            for (var o = this; o != null; o = o._parent)
+                if (o.UiRect?.Canvas != null) return true;
+            return false;
         }
     }
 

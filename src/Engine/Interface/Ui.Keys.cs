@@ -66,7 +66,11 @@ public static partial class Ui
 
     internal static void Typed(int letter) => (s_focused as TextInput)?.Type(char.ConvertFromUtf32(letter));
 
-    internal static void Wheel(Vector2 canvasPoint, float notches) => Find(canvasPoint, out _)?.Object.GetInParents<ScrollView>()?.Turn(notches);
+    internal static void Wheel(Vector2 canvasPoint, float notches)
+    {
+        Input.Tell(notches > 0 ? InputKind.WheelUp : InputKind.WheelDown, canvasPoint);
+        Find(canvasPoint, out _)?.Object.GetInParents<ScrollView>()?.Turn(notches);
+    }
 
     static void PressFocused(bool down)
     {

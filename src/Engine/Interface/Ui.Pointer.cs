@@ -30,6 +30,7 @@ public static partial class Ui
     public static void PointerDown(Vector2 canvasPoint)
     {
         if (s_pressed != null || s_scroll != null) PointerUp(s_point);
+        Input.Tell(InputKind.PointerDown, canvasPoint);
         Follow(canvasPoint, true);
         s_keysUsed = false;
         s_pressedAt = canvasPoint;
@@ -55,6 +56,7 @@ public static partial class Ui
             s_hovered = Answering(Find(canvasPoint, out _)?.Object)?.UiRect?.Control;
             return;
         }
+        Input.Tell(InputKind.PointerMove, canvasPoint);
         if (s_scroll != null && !s_scrolling && s_control is not { KeepsDrag: true } && s_scroll.Follows(canvasPoint - s_pressedAt) > c_dragStarts)
         {
             // The list takes over; what was pressed is not clicked.
@@ -72,6 +74,7 @@ public static partial class Ui
 
     public static void PointerUp(Vector2 canvasPoint)
     {
+        Input.Tell(InputKind.PointerUp, canvasPoint);
         Follow(canvasPoint, false);
         s_scroll?.LetGo();
         s_scroll = null;

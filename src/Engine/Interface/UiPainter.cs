@@ -45,6 +45,7 @@ static class UiPainter
         var rect = o.UiRect;
         if (rect == null)
         {
+            if (o.RendererOnCanvas != null) Draw(canvas, o.RendererOnCanvas);
             DrawChildren(canvas, o, layer);
             return;
         }
@@ -63,6 +64,7 @@ static class UiPainter
         }
         foreach (var graphic in rect.Graphics)
             if (graphic.Enabled) Draw(canvas, graphic);
+        if (o.RendererOnCanvas != null) Draw(canvas, o.RendererOnCanvas);
         var masked = BeginMask(canvas, rect);
         DrawChildren(canvas, o, layer);
         if (masked) EndMask(canvas, rect);
@@ -94,6 +96,19 @@ static class UiPainter
             canvas.Depth = depth;
             if (!graphic.IsBroken) Log.Error($"{graphic} Draw", e);
             graphic.IsBroken = true;
+        }
+    }
+
+    static void Draw(Canvas canvas, Renderer renderer)
+    {
+        if (!renderer.Enabled || renderer.Color.A <= 0 || renderer.IsBroken) return;
+        var depth = canvas.Depth;
+        try { renderer.Draw(canvas); }
+        catch (Exception e)
+        {
+            canvas.Depth = depth;
+            Log.Error($"{renderer} Draw", e);
+            renderer.IsBroken = true;
         }
     }
 

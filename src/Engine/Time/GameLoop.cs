@@ -51,6 +51,7 @@ public static partial class GameLoop
         s_camera.Run();
         s_sounds.Run();
         s_layout.Run();
+        Input.EndFrame();
         if (draw != null)
         {
             try { draw(); }

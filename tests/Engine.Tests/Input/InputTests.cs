@@ -59,6 +59,56 @@ public class InputTests : UiWorld
     }
 
     [Fact]
+    public void What_was_recorded_plays_again_exactly()
+    {
+        var file = Path.GetTempFileName();
+        var frame = 0;
+        string first;
+        using (var recorder = new InputRecorder(file))
+        {
+            first = PlayThrough(() =>
+            {
+                recorder.Frame = ++frame;
+                switch (frame)
+                {
+                    case 3: Input.KeyDown(KeyboardKey.D); Input.KeyDown(KeyboardKey.Right); break;
+                    case 5: Input.KeyDown(KeyboardKey.Space); Input.KeyUp(KeyboardKey.Space); Input.KeyUp(KeyboardKey.D); break;
+                    case 9: Ui.PointerDown(new(0, 0)); break;
+                    case 11: Ui.PointerMove(new(2.5f, 1)); Ui.PointerUp(new(2.5f, 1)); break;
+                    case 14: Input.KeyDown(KeyboardKey.Down); break;
+                    case 15: Input.KeyUp(KeyboardKey.Down); Input.KeyDown(KeyboardKey.Space); break;
+                    case 18: Input.KeyUp(KeyboardKey.Space); break;
+                    case 25: Input.KeyUp(KeyboardKey.Right); break;
+                }
+            });
+        }
+        frame = 0;
+        var recording = InputFile.Read(file);
+        File.Delete(file);
+        Assert.Equal(first, PlayThrough(() => recording.Play(++frame)));
+        Assert.Equal("3 +Right, 5 +Jump, 6 -Jump, 11 open, 11 -Right, 18 close, 18 +Right, 25 -Right, ", first);
+    }
+
+    /// <summary>A click opens a popup while the hero runs; its button closes it.</summary>
+    static string PlayThrough(Action script)
+    {
+        GameLoop.Reset();
+        var log = "";
+        var canvas = NewCanvas("canvas", 0);
+        var popup = Box("popup", canvas);
+        popup.SetActive(false);
+        Box("open", canvas).Add<Button>().Clicked += () => { Note("open"); popup.SetActive(true); Ui.PushModal(popup); };
+        Box("close", popup).Add<Button>().Clicked += () => { Note("close"); popup.SetActive(false); Ui.PopModal(popup); };
+        Input.Pressed += a => Note($"+{a}");
+        Input.Released += a => Note($"-{a}");
+        Input.Script = script;
+        Frames(30);
+        return log;
+
+        void Note(string what) => log += $"{Time.Frame} {what}, ";
+    }
+
+    [Fact]
     public void Sliding_from_left_to_right_never_stands_still()
     {
         Box("left", Canvas, -100).Add<ActionButton>().Action = GameAction.Left;

@@ -74,6 +74,29 @@ public class UiLayoutTests : UiWorld
     }
 
     [Fact]
+    public void A_frame_in_which_nothing_changes_allocates_nothing()
+    {
+        for (var i = 0; i < 20; i++)
+        {
+            var row = Box($"row {i}", Canvas, 0, i * 40, 400, 40);
+            row.Add<UiLayout>().StretchWidth = true;
+            for (var j = 0; j < 10; j++) ButtonAt("button", row).Object.Add<UiGroup>();
+        }
+        var picture = new Canvas();
+        void Draw()
+        {
+            picture.Begin(new(1920, 1080));
+            picture.UseInterface(1);
+            Ui.Draw(picture);
+        }
+        for (var i = 0; i < 60; i++) GameLoop.Frame(1f / 60, Draw);
+        Action draw = Draw;
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 10; i++) GameLoop.Frame(1f / 60, draw);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
     public void A_change_deep_inside_moves_everything_that_depends_on_it_and_nothing_else_is_touched()
     {
         var column = Box("column", Canvas, 0, 0, 100, 100);

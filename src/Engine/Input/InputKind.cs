@@ -1,0 +1,3 @@
+namespace Wickward.Engine;
+
+enum InputKind { KeyDown, KeyUp, PointerDown, PointerMove, PointerUp, WheelUp, WheelDown }

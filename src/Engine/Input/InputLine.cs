@@ -1,0 +1,62 @@
+using System.Globalization;
+using System.Numerics;
+using Raylib_cs;
+
+namespace Wickward.Engine;
+
+/// <summary>
+/// Something that the player did, as a line of a recording: "120 jump down", "130 jump up". In menus also keys by their
+/// name ("140 tab down") and the pointer on the canvas ("150 pointer-down 300 -120").
+/// </summary>
+readonly record struct InputLine(InputKind Kind, KeyboardKey Key, Vector2 At)
+{
+    static readonly string[] s_pointer = ["pointer-down", "pointer-move", "pointer-up", "wheel-up", "wheel-down"];
+    static readonly KeyboardKey[] s_actions =
+    [
+        KeyboardKey.Left, KeyboardKey.Right, KeyboardKey.Space, KeyboardKey.J, KeyboardKey.K, KeyboardKey.L, KeyboardKey.I, KeyboardKey.Escape, KeyboardKey.Escape,
+    ];
+
+    public void Play()
+    {
+        switch (Kind)
+        {
+            case InputKind.KeyDown: Input.KeyDown(Key); break;
+            case InputKind.KeyUp: Input.KeyUp(Key); break;
+            case InputKind.PointerDown: Ui.PointerDown(At); break;
+            case InputKind.PointerMove: Ui.PointerMove(At); break;
+            case InputKind.PointerUp: Ui.PointerUp(At); break;
+            case InputKind.WheelUp: Ui.Wheel(At, 1); break;
+            case InputKind.WheelDown: Ui.Wheel(At, -1); break;
+        }
+    }
+
+    public override string ToString()
+    {
+        if (Kind > InputKind.KeyUp) return string.Create(CultureInfo.InvariantCulture, $"{s_pointer[Kind - InputKind.PointerDown]} {At.X:R} {At.Y:R}");
+        var name = Input.ActionOf(Key)?.ToString() ?? Key.ToString();
+        return $"{name.ToLowerInvariant()} {(Kind == InputKind.KeyDown ? "down" : "up")}";
+    }
+
+    /// <summary>The words after the number of the frame; what is wrong with them, or null.</summary>
+    public static string? Read(ReadOnlySpan<string> words, out InputLine line)
+    {
+        line = default;
+        if (words is [var name, "down" or "up"])
+        {
+            KeyboardKey key;
+            if (Enum.TryParse<GameAction>(name, ignoreCase: true, out var action)) key = s_actions[(int)action];
+            else if (!Enum.TryParse(name, ignoreCase: true, out key))
+                return $"unknown action '{name}'{Spelling.Hint(name, Enum.GetNames<GameAction>().Select(n => n.ToLowerInvariant()))}";
+            line = new(words[1] == "down" ? InputKind.KeyDown : InputKind.KeyUp, key, default);
+            return null;
+        }
+        if (words.Length == 3 && Array.IndexOf(s_pointer, words[0]) is >= 0 and var kind && Number(words[1], out var x) && Number(words[2], out var y))
+        {
+            line = new(InputKind.PointerDown + kind, default, new(x, y));
+            return null;
+        }
+        return "expected 'frame action down|up'";
+
+        static bool Number(string text, out float number) => float.TryParse(text, CultureInfo.InvariantCulture, out number);
+    }
+}
