@@ -66,6 +66,18 @@ public static partial class Physics
     public static bool AnyInCircle(Vector2 centre, float radius, int layers, Triggers triggers = Triggers.Leave) =>
         Any(new Convex([centre], radius), layers, triggers);
 
+    /// <summary>Ground stands still, so that this can be asked in the middle of a step.</summary>
+    internal static bool IsInGround(Vector2 point, int layers)
+    {
+        var count = Parts.Find(point, point, layers);
+        for (var i = 0; i < count; i++)
+        {
+            var part = Parts[Parts.Found[i]];
+            if (part.Use == PartUse.Area && part.Shape.Contains(point)) return true;
+        }
+        return false;
+    }
+
     internal static bool Overlaps(Collider a, Collider b)
     {
         foreach (var part in a.PlacedParts())

@@ -1,6 +1,3 @@
-using System.Numerics;
-using nkast.Aether.Physics2D.Dynamics;
-
 namespace Wickward.Engine;
 
 /// <summary>The physics world: which layers meet, and questions about who stands where. Answers come in stable order, into the caller's lists.</summary>
@@ -9,7 +6,7 @@ public static partial class Physics
     public const float Gravity = 20;
     public const int AllLayers = -1;
 
-    /// <summary>Which layers are solid with each other, and which report triggers. From the game's data.</summary>
+    /// <summary>Which layers are solid with each other, and which report triggers. From the game's data, before anything is in the world.</summary>
     public static void SetLayers(Action<LayerTable> fill)
     {
         var table = new LayerTable();

@@ -134,6 +134,21 @@ public sealed class WalkTests : PhysicsWorld
         }
     }
 
+    [Fact]
+    public void Whoever_is_pressed_into_the_ground_comes_out_again()
+    {
+        Ground("", "", "", "#####", "#####");
+        var hero = Walker(2.5f, 2);
+        var press = Box<Body>("press", 2.5f, 6, 3, 1);
+        press.Kind = BodyKind.Kinematic;
+        press.Velocity = new Vector2(0, -4);
+        Frames(50);
+        Assert.InRange(hero.Position.Y, 1.7f, 4);
+        Scene.Destroy(press.Object);
+        Frames(60);
+        Assert.Equal(2, hero.Position.Y, 0.02f);
+    }
+
     [Theory]
     [InlineData(31, 40)]
     [InlineData(110, 110)]

@@ -34,11 +34,20 @@ public sealed partial class Body
         }
     }
 
-    /// <summary>Everything solid that the body touched in the last step. The list is emptied first.</summary>
+    /// <summary>Everything solid that the body touched in the last step, each side once. The list is emptied first.</summary>
     public void Touches(List<Touch> into)
     {
         into.Clear();
-        foreach (var touch in new TouchList(this)) into.Add(touch);
+        foreach (var touch in new TouchList(this))
+            if (!IsIn(into, touch)) into.Add(touch);
+    }
+
+    /// <summary>What is fast is looked at several times in a step.</summary>
+    static bool IsIn(List<Touch> touches, in Touch touch)
+    {
+        foreach (var t in touches)
+            if (t.Own == touch.Own && t.Other == touch.Other && Vector2.Dot(t.Normal, touch.Normal) > 0.99f) return true;
+        return false;
     }
 
     public bool IsTouching(Body other)
@@ -97,6 +106,21 @@ public sealed partial class Body
         foreach (var c in _colliders)
             if (c.StopsOthers && Physics.Below(c, depth) is { Hit: true } hit && (!best.Hit || hit.Distance < best.Distance)) best = hit;
         return best;
+    }
+
+    /// <summary>
+    /// Ground is a line to the solver: what a press or a door pushes through it to the middle would fall on inside. So it
+    /// stays where it was, and comes out when the way is free.
+    /// </summary>
+    bool IsBuriedAt(Vector2 place)
+    {
+        foreach (var c in _colliders)
+        {
+            if (!c.StopsOthers) continue;
+            var (min, max) = c.Bounds;
+            if (Physics.IsInGround((min + max) / 2 + place - Object.Position, Layers.SolidWith(c.Layer))) return true;
+        }
+        return false;
     }
 
     /// <summary>Speed of what the body stands on.</summary>

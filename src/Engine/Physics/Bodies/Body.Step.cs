@@ -80,7 +80,7 @@ public sealed partial class Body
 
     void FinishFalling(float h)
     {
-        var (velocity, place, turn) = (_whole, _start + _whole * h, _spin * h);
+        var (velocity, place, turn, held) = (_whole, _start + _whole * h, _spin * h, false);
         if (_solver?.World != null)
         {
             (velocity, place) = (_solver.LinearVelocity.ToOurs(), _solver.Position.ToOurs());
@@ -88,19 +88,22 @@ public sealed partial class Body
             _spin = _solver.AngularVelocity / SolverTypes.Radians;
         }
         if (!_freezeRotation) AngularVelocity = _spin;
+        if ((FollowsGround || Continuous) && IsBuriedAt(place) && !IsBuriedAt(_start)) (place, turn, held) = (_start, 0, true);
         var free = velocity == _whole;
         if (_ride != Vector2.Zero)
         {
             velocity -= _ride;
             velocity = new(WithoutRide(velocity.X, _own.X, _ride.X), WithoutRide(velocity.Y, _own.Y, _ride.Y));
         }
+        // Whoever lands on a slope does not slide down with the force of the fall.
+        if (FollowsGround && !free) velocity.X = Math.Clamp(velocity.X, MathF.Min(_own.X, 0), MathF.Max(_own.X, 0));
         if (_onGround) velocity.Y = 0;
         else if (free) velocity.Y -= _fall;
         else _owedFall = _fall;
         if (_rising) velocity.Y = _velocity.Y;
         _riseTime = _rising ? _riseTime - h : 0;
         _velocity = velocity;
-        var held = FreezeX && place.X != _start.X || FreezeY && place.Y != _start.Y;
+        held |= FreezeX && place.X != _start.X || FreezeY && place.Y != _start.Y;
         if (FreezeX) place.X = _start.X;
         if (FreezeY) place.Y = _start.Y;
         if (place != Object.Position) Object.Position = place;
