@@ -6,8 +6,19 @@ namespace Wickward.Engine;
 /// <summary>The only place that asks the window for keys and pointer. Without a window, tests and recordings take its part.</summary>
 static class WindowInput
 {
+    static ClickCounter? s_clicks;
+    static bool s_open;
+
     /// <summary>Set by who opened the window.</summary>
-    public static bool IsOpen { get; set; }
+    public static bool IsOpen
+    {
+        get => s_open;
+        set
+        {
+            s_open = value;
+            if (value) s_clicks ??= ClickCounter.Open();
+        }
+    }
 
     public static string Clipboard => IsOpen ? Raylib.GetClipboardText_() : "";
 
@@ -31,8 +42,14 @@ static class WindowInput
         var screen = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         var at = UiCanvas.FromWindow(Raylib.GetMousePosition() * UiCanvas.Window / Vector2.Max(screen, Vector2.One));
         Ui.PointerMove(at);
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) Ui.PointerDown(at);
+        bool pressed = Raylib.IsMouseButtonPressed(MouseButton.Left);
+        if (pressed) Ui.PointerDown(at);
         if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Ui.PointerUp(at);
+        if (s_clicks?.IsMissed(pressed) == true && Raylib.IsCursorOnScreen())
+        {
+            Ui.PointerDown(at);
+            Ui.PointerUp(at);
+        }
         var wheel = Raylib.GetMouseWheelMoveV();
         if (wheel.Y != 0) Ui.Wheel(at, wheel.Y);
     }

@@ -8,13 +8,12 @@ public static partial class Ui
     /// <summary>From the lowest to the highest.</summary>
     static readonly List<UiCanvas> s_canvases = [];
 
-    /// <summary>Plays a sound by its name. Set by who owns the sound settings.</summary>
-    public static Action<string>? PlaySound { get; set; }
+    /// <summary>How taps sound; replaced by who owns the sound settings.</summary>
+    public static Action<string> PlaySound { get; set; } = static name => Sounds.Play(name);
 
     internal static void Play(string sound)
     {
-        if (PlaySound is not { } play) return;
-        try { play(sound); }
+        try { PlaySound(sound); }
         catch (Exception e) { Log.Error($"sound {sound}", e); }
     }
 

@@ -44,6 +44,7 @@ public class UiPointerTests : UiWorld
     public void A_button_lives_while_the_game_stands_still()
     {
         var sounds = new List<string>();
+        var usual = Ui.PlaySound;
         Ui.PlaySound = sounds.Add;
         Time.Scale = 0;
         var (o, clicks) = ButtonAt("button", Canvas);
@@ -64,7 +65,7 @@ public class UiPointerTests : UiWorld
         o.Get<Button>()!.Interactable = false;
         Ui.Tap(default);
         Assert.Equal((1, "ui_click ui_click_negative"), (clicks(), string.Join(' ', sounds)));
-        Ui.PlaySound = null;
+        Ui.PlaySound = usual;
     }
 
     [Fact]

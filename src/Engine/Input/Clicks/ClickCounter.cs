@@ -1,0 +1,42 @@
+namespace Wickward.Engine;
+
+/// <summary>
+/// Counts presses of the main pointer button as the system saw them. The window only tells whether the button is down now,
+/// so a tap on a touchpad that is over within one frame would never be heard.
+/// </summary>
+abstract class ClickCounter
+{
+    /// <summary>Frames in which window and system may still tell of the same press.</summary>
+    const int c_patience = 2;
+
+    int m_open, m_age;
+
+    /// <summary>Presses since the last call, anywhere on the screen.</summary>
+    protected abstract int Take();
+
+    /// <summary>Null where the system cannot be asked; then clicks must last a frame.</summary>
+    public static ClickCounter? Open()
+    {
+        try
+        {
+            if (OperatingSystem.IsWindows()) return new WindowsClicks();
+            if (OperatingSystem.IsMacOS()) return new MacClicks();
+            return X11Clicks.TryOpen();
+        }
+        catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException) { return null; }
+    }
+
+    /// <summary>Once a frame, with what the window told; true when it missed a press that is over already.</summary>
+    public bool IsMissed(bool pressed)
+    {
+        m_open += Take() - (pressed ? 1 : 0);
+        if (m_open == 0) m_age = 0;
+        else if (++m_age > c_patience)
+        {
+            var missed = m_open > 0;
+            m_open = m_age = 0;
+            return missed;
+        }
+        return false;
+    }
+}

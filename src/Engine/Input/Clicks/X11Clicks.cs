@@ -1,0 +1,65 @@
+using System.Runtime.InteropServices;
+
+namespace Wickward.Engine;
+
+/// <summary>Listens on a connection of its own, since the window's one belongs to the window.</summary>
+sealed unsafe class X11Clicks : ClickCounter
+{
+    const int c_genericEvent = 35, c_rawPress = 15, c_allPointers = 1, c_left = 1;
+
+    readonly nint m_display;
+
+    struct EventMask
+    {
+        public int Device, Length;
+        public byte* Bits;
+    }
+
+    [StructLayout(System.Runtime.InteropServices.LayoutKind.Explicit, Size = 192)]
+    struct Event
+    {
+        [FieldOffset(0)] public int Type;
+        [FieldOffset(36)] public int Kind;
+        [FieldOffset(48)] public byte* Data;
+    }
+
+    [DllImport("libX11.so.6")] static extern nint XOpenDisplay(nint name);
+    [DllImport("libX11.so.6")] static extern nint XDefaultRootWindow(nint display);
+    [DllImport("libX11.so.6")] static extern int XPending(nint display);
+    [DllImport("libX11.so.6")] static extern int XNextEvent(nint display, Event* into);
+    [DllImport("libX11.so.6")] static extern int XGetEventData(nint display, Event* of);
+    [DllImport("libX11.so.6")] static extern void XFreeEventData(nint display, Event* of);
+    [DllImport("libX11.so.6")] static extern int XFlush(nint display);
+    [DllImport("libXi.so.6")] static extern int XIQueryVersion(nint display, ref int major, ref int minor);
+    [DllImport("libXi.so.6")] static extern int XISelectEvents(nint display, nint window, EventMask* masks, int count);
+
+    X11Clicks(nint display) => m_display = display;
+
+    public static X11Clicks? TryOpen()
+    {
+        int major = 2, minor = 0;
+        var display = XOpenDisplay(0);
+        if (display == 0 || XIQueryVersion(display, ref major, ref minor) != 0) return null;
+        var bits = stackalloc byte[4];
+        bits[c_rawPress / 8] = 1 << c_rawPress % 8;
+        var mask = new EventMask { Device = c_allPointers, Length = 4, Bits = bits };
+        _ = XISelectEvents(display, XDefaultRootWindow(display), &mask, 1);
+        _ = XFlush(display);
+        return new X11Clicks(display);
+    }
+
+    protected override int Take()
+    {
+        var clicks = 0;
+        Event e;
+        while (XPending(m_display) > 0)
+        {
+            _ = XNextEvent(m_display, &e);
+            if (e.Type != c_genericEvent || e.Kind != c_rawPress || XGetEventData(m_display, &e) == 0) continue;
+            // The wheel presses buttons, too.
+            if (*(int*)(e.Data + 56) == c_left) clicks++;
+            XFreeEventData(m_display, &e);
+        }
+        return clicks;
+    }
+}
