@@ -86,9 +86,9 @@ public sealed partial class Body
             (velocity, place) = (_solver.LinearVelocity.ToOurs(), _solver.Position.ToOurs());
             turn = _freezeRotation ? 0 : _solver.Rotation / SolverTypes.Radians - _turn;
             _spin = _solver.AngularVelocity / SolverTypes.Radians;
+            if (Vector2.DistanceSquared(place, _start) > 1e-6f && IsBuriedAt(place) && !IsBuriedAt(_start)) (place, turn, held) = (_start, 0, true);
         }
         if (!_freezeRotation) AngularVelocity = _spin;
-        if ((FollowsGround || Continuous) && IsBuriedAt(place) && !IsBuriedAt(_start)) (place, turn, held) = (_start, 0, true);
         var free = velocity == _whole;
         if (_ride != Vector2.Zero)
         {
