@@ -35,7 +35,7 @@ public static partial class Input
             Ui.Steer(action, true);
             return;
         }
-        if (!IsOffered(action)) return;
+        if (action == GameAction.Back && Ui.Close() || !IsOffered(action)) return;
         var i = (int)action;
         // A second press before the first was let go in earnest: the waiting release is done now, so that both are heard.
         if (s_releaseWaits[i]) LetGo(action);

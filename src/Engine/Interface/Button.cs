@@ -31,8 +31,7 @@ public sealed partial class Button : UiControl
     {
         Released.Raise(this);
         if (!inside) return;
-        // By index: a handler may change the list.
-        for (var i = 0; i < OnClick.Count; i++) OnClick[i].Call();
+        Handler.Call(OnClick);
         Clicked.Raise(this);
     }
 }

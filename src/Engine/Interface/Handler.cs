@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Wickward.Engine;
 
 /// <summary>A row {target, method, argument} in data that is called by name.</summary>
@@ -7,6 +9,12 @@ public sealed class Handler
     public string Method { get; set; } = "";
     public string? Argument { get; set; }
 
+    /// <summary>By index: a handler may change the list.</summary>
+    internal static void Call(List<Handler> rows)
+    {
+        for (var i = 0; i < rows.Count; i++) rows[i].Call();
+    }
+
     public void Call()
     {
         if (!Target.IsAlive()) return;
@@ -15,7 +23,14 @@ public sealed class Handler
             Log.Error($"{Target} has no operation '{Method}'");
             return;
         }
-        try { message.Call(Target, Argument); }
+        try { message.Call(Target, ArgumentFor(message.Takes)); }
         catch (Exception e) { Log.Error($"{Target} {Method}", e); }
+    }
+
+    /// <summary>Operations may take text, numbers, switches or names of an enum.</summary>
+    object? ArgumentFor(Type? type)
+    {
+        if (Argument == null || type == null || type.IsAssignableFrom(typeof(string))) return Argument;
+        return type.IsEnum ? Enum.Parse(type, Argument) : Convert.ChangeType(Argument, type, CultureInfo.InvariantCulture);
     }
 }

@@ -26,6 +26,14 @@ public static partial class Ui
         }
     }
 
+    /// <summary>Escape: presses the close button of the uppermost popup. False when that has none.</summary>
+    internal static bool Close()
+    {
+        if (TopModal?.Get<UiModal>()?.CloseButton is not { IsUsable: true } button) return false;
+        button.Click();
+        return true;
+    }
+
     static SceneObject? TopModal
     {
         get

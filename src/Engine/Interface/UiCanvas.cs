@@ -7,6 +7,7 @@ public sealed partial class UiCanvas : Component
 {
     static Vector2 s_window = new(1920, 1080);
     int m_order;
+    bool m_inWorld;
 
     public int Order
     {
@@ -21,7 +22,15 @@ public sealed partial class UiCanvas : Component
     }
 
     /// <summary>Stands in the world instead of on the screen; 64 units are 1 world unit.</summary>
-    public bool InWorld { get; set; }
+    public bool InWorld
+    {
+        get => m_inWorld;
+        set
+        {
+            m_inWorld = value;
+            if (Working && value && IsRoot) StandInWorld();
+        }
+    }
 
     /// <summary>Keys move the focus here, as they do in popups. Not on what is seen while the hero is steered.</summary>
     public bool TakesKeys { get; set; }

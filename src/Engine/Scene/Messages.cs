@@ -8,6 +8,9 @@ sealed class Message(MethodInfo method)
     readonly MethodInvoker _invoker = MethodInvoker.Create(method);
     readonly bool _takesOne = method.GetParameters().Length == 1;
 
+    /// <summary>Type of the argument, if there is one.</summary>
+    public Type? Takes { get; } = method.GetParameters() is [var only] ? only.ParameterType : null;
+
     public void Call(Component on, object? argument)
     {
         if (_takesOne) _invoker.Invoke(on, argument);

@@ -40,6 +40,35 @@ public class UiPointerTests : UiWorld
         Assert.Equal((2, 2), (lowClicks(), cutClicks()));
     }
 
+    class Bell : Component, ITappable
+    {
+        public int Rings;
+        public void OnTap() => Rings++;
+    }
+
+    [Fact]
+    public void What_no_element_takes_reaches_the_world_and_signs_that_stand_there()
+    {
+        var bell = new SceneObject("bell") { Position = new(4, 2) }.Add<Bell>();
+        bell.Object.Add<BoxCollider>().Size = new(2, 2);
+        Frames();
+        var there = UiCanvas.FromWorld(new(4, 2));
+        Assert.Equal(new Vector2(240, 120), there);
+        Assert.True(Ui.Tap(there));
+        var cover = Box("cover", Canvas, there.X, there.Y);
+        Assert.False(Ui.Tap(there));
+        cover.Get<UiImage>()!.TakesInput = false;
+        Assert.True(Ui.Tap(there));
+        Assert.Equal(2, bell.Rings);
+
+        var sign = new SceneObject("sign") { Position = new(4, 2) };
+        sign.Add<UiCanvas>().InWorld = true;
+        var (button, clicks) = ButtonAt("button", sign, 0, 32);
+        Assert.Equal(new Vector2(4, 2.5f), button.Position);
+        Assert.True(Ui.Tap(button.Get<UiRect>()!.CanvasPosition));
+        Assert.Equal((1, 2), (clicks(), bell.Rings));
+    }
+
     [Fact]
     public void A_button_lives_while_the_game_stands_still()
     {
@@ -98,6 +127,24 @@ public class UiPointerTests : UiWorld
         Ui.PopModal(popup);
         Key(KeyboardKey.Space);
         Assert.Equal((1, 2), (leftClicks(), jumps));
+
+        // Escape closes one popup after the other, then it is for the game.
+        var outer = Closing(popup);
+        var inner = Closing(Box("another", popup));
+        Key(KeyboardKey.Escape);
+        Assert.Equal((true, false), (outer.ActiveSelf, inner.ActiveSelf));
+        Key(KeyboardKey.Escape);
+        Assert.Equal((false, 2), (outer.ActiveSelf, jumps));
+        Key(KeyboardKey.Escape);
+        Assert.Equal(3, jumps);
+    }
+
+    static SceneObject Closing(SceneObject popup)
+    {
+        var close = ButtonAt("close", popup).Object.Get<Button>()!;
+        close.Clicked += () => popup.SetActive(false);
+        popup.Add<UiModal>().CloseButton = close;
+        return popup;
     }
 
     static void Key(KeyboardKey key)
