@@ -37,7 +37,7 @@ public sealed partial class Canvas
         var up = new Vector2(m.M21, m.M22);
         foreach (ref readonly var letter in letters)
         {
-            if (letter.Sprite != null) continue;
+            if (letter.Sprite != null || letter.Char == '\n') continue;
             ref readonly var glyph = ref letter.Font.Get(letter.Char);
             if (glyph.IsEmpty) continue;
             // The distances reach only so far; beyond them a box would show.

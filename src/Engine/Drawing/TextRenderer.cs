@@ -8,6 +8,7 @@ public sealed class TextRenderer : Renderer
     readonly TextLayout m_layout = new();
     TextStyle m_style = new(0.5f) { Align = TextAlign.Centre, Place = TextPlace.Middle };
 
+    /// <summary>Rich text; in data a text may be a key of the text table: "@sign-closed".</summary>
     public string Text { get; set; } = "";
     /// <summary>Height of the text in units.</summary>
     public float FontSize { get => m_style.Size; set => m_style.Size = value; }
@@ -29,7 +30,7 @@ public sealed class TextRenderer : Renderer
     {
         get
         {
-            m_layout.Set(Text, m_style, Width > 0 ? Width : float.PositiveInfinity);
+            m_layout.Set(Text.StartsWith('@') ? Texts.Get(Text[1..]) : Text, m_style, Width > 0 ? Width : float.PositiveInfinity);
             return m_layout;
         }
     }

@@ -5,7 +5,7 @@ public static class SceneNames
 {
     static readonly Dictionary<string, Action<string>> s_ways = new()
     {
-        ["test-floor"] = _ => FloorVisit.Open("level-w0-test-0"),
+        ["test-floor"] = _ => FloorVisit.Open(FloorVisit.TestFloor),
         ["level-"] = FloorVisit.Open,
     };
 

@@ -50,7 +50,12 @@ public sealed partial class FloorBuilder
         if (thing.Path.Length > 0) Set(o, "localNodes", thing.Path.Select(node => new[] { node.X - thing.Path[0].X, node.Y - thing.Path[0].Y }), $"{thing.Source}.path");
         if (thing.Size is { } size) Stretch(o, thing, size);
         if (thing.Pool != null) Set(o, "m_monsterList", thing.Pool.Select(entry => new { monsterRef = entry.Key, weight = entry.Value }), $"{thing.Source}.spawn");
-        foreach (var (field, value) in thing.Fields) m_fields.Add((o, field, value, $"{thing.Source}.{field}"));
+        foreach (var (field, value) in thing.Fields)
+        {
+            // One wait is the same at every node.
+            var single = field == "waitTimes" && value.ValueKind == JsonValueKind.Number;
+            m_fields.Add((o, field, single ? Json(new[] { value.GetSingle() }) : value, $"{thing.Source}.{field}"));
+        }
         return o;
     }
 

@@ -3,6 +3,9 @@ namespace Wickward.Game;
 /// <summary>A floor by itself, without a run: for looking at it and walking through.</summary>
 public static class FloorVisit
 {
+    /// <summary>Every kind of ground, and something of all that the engine can do.</summary>
+    public const string TestFloor = "level-w0-test-0";
+
     public static void Open(string key)
     {
         if (!Assets.Exists($"floors/{key}.json"))
@@ -10,7 +13,10 @@ public static class FloorVisit
             Log.Error($"no floor '{key}'{Spelling.Hint(key, FloorFile.Keys)}");
             return;
         }
+        // The floor that was visited before, with all that came with it.
+        foreach (var old in Scene.Root.Children.ToArray()) Scene.TearDown(old);
         var floor = FloorBuilder.Build(key).Need<FloorView>();
+        if (key == TestFloor) Scene.Instantiate("test-room", floor.Object);
         var hero = Scene.Instantiate("visitor", at: floor.StartPlace);
         var camera = new SceneObject("camera").Add<VirtualCamera>();
         camera.Follow = hero;
@@ -18,5 +24,7 @@ public static class FloorVisit
         camera.Damping = new(0.3f, 0.3f);
         camera.Border = floor.Border;
         new SceneObject("corners").Add<WindowCorners>();
+        Scene.Instantiate("visit-pause");
+        if (floor.File.Music is { } music) Music.Play(music);
     }
 }
