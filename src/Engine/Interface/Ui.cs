@@ -8,6 +8,8 @@ public static partial class Ui
     /// <summary>From the lowest to the highest.</summary>
     static readonly List<UiCanvas> s_canvases = [];
 
+    static string s_language = "";
+
     /// <summary>How taps sound; replaced by who owns the sound settings.</summary>
     public static Action<string> PlaySound { get; set; } = static name => Sounds.Play(name);
 
@@ -49,6 +51,12 @@ public static partial class Ui
     /// <summary>Everything that changed since the last frame finds its place.</summary>
     internal static void Layout()
     {
+        if (s_language != Texts.Language)
+        {
+            // Every text has another length now.
+            s_language = Texts.Language;
+            foreach (var canvas in s_canvases) UiRect.InvalidateTree(canvas.Object);
+        }
         for (var i = 0; i < s_canvases.Count; i++)
             if (s_canvases[i].IsRoot) s_canvases[i].Object.UiRect?.ArrangeTree();
     }

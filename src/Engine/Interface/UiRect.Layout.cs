@@ -30,6 +30,13 @@ public sealed partial class UiRect
         }
     }
 
+    internal static void InvalidateTree(SceneObject o)
+    {
+        if (o.UiRect is { } rect) rect.m_dirty = rect.m_dirtyBelow = true;
+        var children = o.Children;
+        for (var i = 0; i < children.Count; i++) InvalidateTree(children[i]);
+    }
+
     /// <summary>Brings this element up to date, from the highest parent that changed.</summary>
     internal void Arrange()
     {

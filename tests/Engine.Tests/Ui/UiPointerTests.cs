@@ -139,6 +139,24 @@ public class UiPointerTests : UiWorld
         Assert.Equal(3, jumps);
     }
 
+    [Fact]
+    public void A_text_field_takes_what_is_typed_and_no_hero_moves()
+    {
+        var field = Box("field", Canvas).Add<TextInput>();
+        (field.MaxLength, var moves, var submitted) = (5, 0, "");
+        Input.Pressed += _ => moves++;
+        field.Submitted += text => submitted = text;
+        Ui.Tap(default);
+        foreach (var letter in "wado") { Input.KeyDown((KeyboardKey)char.ToUpperInvariant(letter)); Ui.Typed(letter); Input.KeyUp((KeyboardKey)char.ToUpperInvariant(letter)); }
+        Key(KeyboardKey.Left);
+        Key(KeyboardKey.Backspace);
+        foreach (var letter in "rm up") Ui.Typed(letter);
+        Key(KeyboardKey.Enter);
+        Assert.Equal(("warmo", 0), (submitted, moves));
+        Key(KeyboardKey.A);
+        Assert.Equal(1, moves);
+    }
+
     static SceneObject Closing(SceneObject popup)
     {
         var close = ButtonAt("close", popup).Object.Get<Button>()!;
