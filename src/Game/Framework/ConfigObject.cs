@@ -13,17 +13,21 @@ public abstract class ConfigObject
     static readonly Dictionary<Type, ConfigObject> s_loaded = [];
 
     /// <summary>The one object of this type; errors of its file are told once, and then its defaults count.</summary>
-    public static T Load<T>() where T : ConfigObject, new()
+    public static T Load<T>() where T : ConfigObject, new() => (T)Load(typeof(T), out _);
+
+    /// <summary>Not whole when there is no such file, or when nothing can be made of it.</summary>
+    public static ConfigObject Load(Type type, out bool whole)
     {
-        if (s_loaded.TryGetValue(typeof(T), out var known)) return (T)known;
-        var file = Assets.PathOf($"{Folder}/{typeof(T).Name}.json");
-        var errors = new DataErrors($"{typeof(T).Name}.json");
-        T? config = null;
-        if (File.Exists(file)) config = (T?)Read(typeof(T), File.ReadAllBytes(file), errors);
+        whole = true;
+        if (s_loaded.TryGetValue(type, out var known)) return known;
+        var file = Assets.PathOf($"{Folder}/{type.Name}.json");
+        var errors = new DataErrors($"{type.Name}.json");
+        ConfigObject? config = null;
+        if (File.Exists(file)) config = (ConfigObject?)Read(type, File.ReadAllBytes(file), errors);
         else errors.Add("", "there is no such file in the content");
         foreach (var line in errors.Lines) Log.Error(line);
-        s_loaded[typeof(T)] = config ??= new T();
-        return config;
+        whole = config != null;
+        return s_loaded[type] = config ?? (ConfigObject)Activator.CreateInstance(type)!;
     }
 
     /// <summary>The object that a file describes; null when nothing can be made of it.</summary>

@@ -1,11 +1,30 @@
 namespace Wickward.Game;
 
 /// <summary>The one path that changes gold, gems and all other resources.</summary>
-public static partial class ResourceBridge
+public static class ResourceBridge
 {
-    public static int GetResource(int resourceType) => Unbuilt.Note("resources", 0);
-    public static int GetLevelResource(int resourceId) => 0;
-    public static void UpdateResource(params ReadOnlySpan<BridgeResourceUpdateInfo> infoList) => Unbuilt.Note("resources");
-    public static void UpdateLevelResource(int resourceId, int value) { }
-    public static void ApplyLevelResourceData() { }
+    public const int ID_GOLD = 0, ID_GEM = 1, ID_BATTLE_POINT = 3, ID_SOUL = 5, ID_DOUBLE_GOLD = 9, ID_TRIPLE_GOLD = 10, ID_REMOVE_ADS = 11,
+        ID_CAMPAIGN_STAR = 12, ID_EXP = 42;
+
+    public static void Init(ResourceConfig config) => ResourceModel.Init(config);
+
+    public static int GetResource(int resourceType) => ResourceModel.GetResourceValue(resourceType);
+    public static ResourceTypeBase? GetResourceInfo(int resourceId) => ResourceModel.GetResourceInfo(resourceId);
+
+    /// <summary>Each change is saved and told for itself, in order.</summary>
+    public static void UpdateResource(params ReadOnlySpan<BridgeResourceUpdateInfo> infoList)
+    {
+        foreach (var info in infoList) ResourceController.UpdateResourceValue(info);
+    }
+
+    /// <summary>What the run has earned so far.</summary>
+    public static int GetLevelResource(int resourceId) => ResourceModel.GetLevelResource(resourceId);
+    public static void UpdateLevelResource(int resourceId, int value) => ResourceController.UpdateLevelResource(resourceId, value);
+    public static void ApplyLevelResourceData() => ResourceController.ApplyLevelResourceData();
+    public static void SetActiveResourceBarItem(ResourceBarActiveData activeData) => ResourceController.SetActiveResourceBarItem(activeData);
+
+    public static float GetGoldModifier() => ModuleBridge.GetGoldModifier();
+    public static void RegisterUpdateGoldModifierBaseStatEvent(Action handler) => CharacterStatsController.updateGoldModifierBaseStatEvent += handler;
+    public static void UnregisterUpdateGoldModifierBaseStatEvent(Action handler) => CharacterStatsController.updateGoldModifierBaseStatEvent -= handler;
+    public static float GetGoldMapModifier() => ModuleBridge.GetGoldMapModifier();
 }

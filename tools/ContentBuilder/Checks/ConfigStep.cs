@@ -11,7 +11,7 @@ sealed class ConfigStep : IStep
     public static Dictionary<string, string> Find(Build build)
     {
         var found = new Dictionary<string, string>();
-        foreach (var file in build.Files($"*{nameof(ConfigObject)}.json"))
+        foreach (var file in (string[])[.. build.Files("*ConfigObject.json"), .. build.Files("*Config.json")])
             if (!found.TryAdd(Path.GetFileNameWithoutExtension(file), file)) build.Error(file, "", $"another file has this name: {build.Name(found[Path.GetFileNameWithoutExtension(file)])}");
         return found;
     }

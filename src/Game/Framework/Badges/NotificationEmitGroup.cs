@@ -1,0 +1,25 @@
+namespace Wickward.Game;
+
+/// <summary>One red dot: the news that light it and the views that show it.</summary>
+public sealed class NotificationEmitGroup(IEnumerable<string> receiverKeys)
+{
+    readonly Dictionary<int, Action<bool>?> m_emitCallbacks = [];
+    readonly List<string> m_receiverKeys = [.. receiverKeys];
+    int m_indexCounter;
+
+    public string[] Receivers => [.. m_receiverKeys];
+
+    public int Register(Action<bool>? callback)
+    {
+        m_emitCallbacks.Add(m_indexCounter, callback);
+        return m_indexCounter++;
+    }
+
+    public void UnRegister(int id) => m_emitCallbacks.Remove(id);
+
+    public void Emit(bool state)
+    {
+        // A view may come or go while it hears this.
+        foreach (var callback in m_emitCallbacks.Values.ToArray()) Events.Raise(callback, state);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Wickward.Game;
+
+/// <summary>A red dot on a button or tab.</summary>
+public sealed class NotificationView : Component
+{
+    UiImage m_renderer = null!;
+    string m_emitterKey = "";
+    int m_emitterId = -1;
+
+    protected override void Awake()
+    {
+        ToggleNotification(false);
+        if (m_emitterKey != "") SetEmitterKey(m_emitterKey);
+    }
+
+    /// <summary>For dots that are made by code; once for each.</summary>
+    public void SetEmitterKey(string emitterKey)
+    {
+        m_emitterKey = emitterKey;
+        m_emitterId = NotificationBridge.RegisterEmitter(emitterKey, ToggleNotification);
+        NotificationBridge.ActivateEmitter(emitterKey);
+    }
+
+    public void ToggleNotification(bool active) => m_renderer.Enabled = active;
+
+    protected override void OnDestroy()
+    {
+        if (m_emitterId >= 0) NotificationBridge.UnRegisterEmitter(m_emitterKey, m_emitterId);
+    }
+}

@@ -1,0 +1,96 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// Runs routines that must outlive the object that starts them, such as the way from one screen to the next. Each has a number by
+/// which it can be paused and stopped, between two of its steps.
+/// </summary>
+public sealed class RoutineManager : Component
+{
+    static Dictionary<string, RoutineTask> mRoutines = [];
+
+    long m_curId;
+
+    public static RoutineManager Singleton => Lasting<RoutineManager>.One;
+
+    protected override void Awake() => mRoutines = [];
+
+    /// <summary>The first part of the routine runs inside this call. -1 when the runner sleeps.</summary>
+    public long startRoutine(IEnumerator co) => Begin(co, out var task) == null ? -1 : task!.Id;
+
+    /// <summary>The same, for those who want to wait for its end.</summary>
+    public Routine? startRoutineWaitable(IEnumerator co) => Begin(co, out _);
+
+    public void stopRoutine(long id)
+    {
+        if (mRoutines.Remove(Key(id), out var task)) task.Running = false;
+    }
+
+    public void pauseRoutine(long id) => SetPaused(id, true);
+    public void resumeRoutine(long id) => SetPaused(id, false);
+
+    /// <summary>After so many seconds of game time; 0 is a later frame, less than 0 is now.</summary>
+    public long delayedCall(float delay, Action? callback) => startRoutine(Later(delay, real: false, callback));
+    public long delayedCall(float delay, Action<object?>? callback, object? param) => startRoutine(Later(delay, real: false, callback == null ? null : () => callback(param)));
+    /// <summary>The same in real time, also while the game is paused.</summary>
+    public long realTimeDelayCall(float delay, Action? callback) => startRoutine(Later(delay, real: true, callback));
+    public long realTimeDelayCall(float delay, Action<object?>? callback, object? param) => startRoutine(Later(delay, real: true, callback == null ? null : () => callback(param)));
+
+    public long newId() => ++m_curId;
+
+    Routine? Begin(IEnumerator co, out RoutineTask? task)
+    {
+        task = null;
+        if (!Object.ActiveSelf) return null;
+        task = new RoutineTask(newId());
+        mRoutines[Key(task.Id)] = task;
+        return StartRoutine(routineWrapper(task, co));
+    }
+
+    static IEnumerator routineWrapper(RoutineTask task, IEnumerator? co)
+    {
+        while (task.Running)
+        {
+            if (task.Paused)
+            {
+                yield return null;
+                continue;
+            }
+            if (co == null) break;
+            try
+            {
+                if (!co.MoveNext()) task.Running = false;
+            }
+            catch (Exception e)
+            {
+                // Its next step reports the end, and the others go on.
+                Log.Error($"{e.Message}\n{e.StackTrace}");
+            }
+            yield return co.Current;
+        }
+        task.Running = false;
+        mRoutines.Remove(Key(task.Id));
+    }
+
+    static IEnumerator Later(float delay, bool real, Action? callback)
+    {
+        if (delay >= 0) yield return real ? Wait.RealSeconds(delay) : Wait.Seconds(delay);
+        callback?.Invoke();
+    }
+
+    static void SetPaused(long id, bool paused)
+    {
+        if (mRoutines.TryGetValue(Key(id), out var task)) task.Paused = paused;
+        else Log.Error($"routine: {Key(id)} is not exist!");
+    }
+
+    static string Key(long id) => id.ToString(CultureInfo.InvariantCulture);
+
+    protected override void OnDestroy()
+    {
+        foreach (var task in mRoutines.Values) task.Running = false;
+        mRoutines.Clear();
+    }
+}

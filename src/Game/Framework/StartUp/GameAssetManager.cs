@@ -1,0 +1,82 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Starts the features one after the other, gets the first screen ready behind the loading bar, and then lets it wake.</summary>
+public sealed class GameAssetManager : Component
+{
+    /// <summary>Template of the scene that holds home and runs.</summary>
+    public const string GameScene = "scene-main";
+
+    static readonly List<string> s_missing = [], s_unbuilt = [];
+    bool m_activeScene;
+
+    public static GameAssetManager api => Lasting<GameAssetManager>.One;
+    public static event Action? completeEvent;
+    /// <summary>What the features that are built could not find.</summary>
+    public static IReadOnlyList<string> Missing => s_missing;
+
+    public GameConfigObject gameConfig { get; private set; } = new();
+
+    public static void Init(GameConfigObject config) => api.gameConfig = config;
+
+    /// <summary>Everything at once: for tests, and for whoever opens a place of the game directly.</summary>
+    public static void LoadAll()
+    {
+        s_missing.Clear();
+        foreach (var row in StartUpTable.Rows) Load(row);
+        NoteUnbuilt();
+    }
+
+    /// <summary>One feature a frame, so that the bar moves on.</summary>
+    public IEnumerator ILoad()
+    {
+        s_missing.Clear();
+        yield return Wait.EndOfFrame;
+        foreach (var row in StartUpTable.Rows)
+        {
+            Load(row);
+            yield return null;
+        }
+        NoteUnbuilt();
+        // The loading scene shows what is missing: the game would fall over it later.
+        if (s_missing.Count > 0) yield break;
+        var scene = Template.Exists(GameScene) ? Scene.InstantiateInactive(GameScene) : null;
+        Events.Raise(completeEvent);
+        while (!m_activeScene) yield return null;
+        if (scene != null) scene.SetActive(true);
+        else SceneNames.Open("test-floor");
+    }
+
+    public void ActiveScene() => m_activeScene = true;
+
+    static void Load(StartUpRow row)
+    {
+        if (row.Find() is not { } init)
+        {
+            s_unbuilt.Add(row.Receiver);
+            return;
+        }
+        var wanted = init.GetParameters();
+        var configs = new object[wanted.Length];
+        var missing = s_missing.Count;
+        for (var i = 0; i < configs.Length; i++)
+        {
+            configs[i] = ConfigObject.Load(wanted[i].ParameterType, out var whole);
+            if (!whole) s_missing.Add(wanted[i].ParameterType.Name);
+        }
+        if (s_missing.Count > missing) return;
+        try { init.Invoke(null, configs); }
+        catch (Exception e)
+        {
+            // One feature that cannot start must not keep the player out of the others.
+            Log.Error($"start of {row}", e.InnerException ?? e);
+        }
+    }
+
+    static void NoteUnbuilt()
+    {
+        if (s_unbuilt.Count > 0) Unbuilt.Note($"the start of {string.Join(", ", s_unbuilt)}");
+        s_unbuilt.Clear();
+    }
+}

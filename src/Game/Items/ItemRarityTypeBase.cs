@@ -1,0 +1,36 @@
+namespace Wickward.Game;
+
+/// <summary>How rare a thing is: its colour, its frame, and what it takes to merge it into the next rarity.</summary>
+public sealed class ItemRarityTypeBase
+{
+    public int id;
+    /// <summary>In data the key of its text.</summary>
+    string m_name = "";
+    public int equipmentRarityCoefficientValue;
+    public Color color = Color.White;
+    public SpriteFrame? frameSprite;
+    public SpriteFrame? circleSprite;
+    /// <summary>Reached by merging only; the item shows the level of its merge.</summary>
+    public bool mergeOnly;
+    public SpriteFrame? mergeLevelIcon;
+    public int mergeLevel;
+    public MergeRequirement mergeReq;
+    /// <summary>Pieces that it takes besides the merged one.</summary>
+    public int mergeAmount;
+    public List<int> mergeableRarity = [];
+
+    public string name => Texts.Get(m_name);
+    public Color Color => color;
+    public SpriteFrame? FrameSprite => frameSprite;
+    public bool MergeOnly => mergeOnly;
+    public int MergeAmount => mergeAmount;
+    public SpriteFrame? MergeLevelSprite => mergeLevelIcon;
+    public int MergeLevel => mergeLevel;
+    public bool NoMerge => mergeReq == MergeRequirement.None;
+    public bool RarityMergeReq => (mergeReq & MergeRequirement.Rarity) != 0;
+    public bool EquipmentMergeReq => (mergeReq & MergeRequirement.Equipment) != 0;
+    public bool TypeMergeReq => (mergeReq & MergeRequirement.Type) != 0;
+    public string EditorName => $"{id} - {name}";
+
+    public bool CheckMergeRarity(int rarityId) => mergeableRarity.Contains(rarityId);
+}

@@ -1,0 +1,3 @@
+namespace Wickward.Game;
+
+public enum ItemType { None = -1, Resource, Equipment }

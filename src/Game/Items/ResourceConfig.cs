@@ -1,0 +1,9 @@
+namespace Wickward.Game;
+
+/// <summary>All resources.</summary>
+public sealed class ResourceConfig : ConfigObject
+{
+    public List<ResourceTypeBase> resourceTypeBases = [];
+
+    public ResourceTypeBase? GetResourceTypeBase(int resourceId) => resourceTypeBases.Find(resource => resource.id == resourceId);
+}

@@ -1,0 +1,3 @@
+namespace Wickward.Game;
+
+public enum MonsterStatType { Size, HP, Damage, MovementSpeed, AttackRate, DropRate }

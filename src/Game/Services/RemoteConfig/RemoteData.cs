@@ -1,0 +1,15 @@
+namespace Wickward.Game;
+
+/// <summary>One value that ships with the game.</summary>
+public sealed class RemoteData
+{
+    public string key = "";
+    public bool isBoolean;
+    public string value = "";
+    public bool boolValue;
+
+    public string EditorName => key;
+    public string Text => isBoolean ? boolValue.ToString() : value;
+
+    public RemoteData Copy() => (RemoteData)MemberwiseClone();
+}
