@@ -15,6 +15,7 @@ sealed class CheckStep : IStep
     {
         Assets.Folder = build.Output;
         Template.Forget();
+        Texts.Reset();
         ConfigObject.Forget();
         CheckConfigs(build);
         if (Assets.Exists($"{ConfigObject.Folder}/{nameof(LayersConfigObject)}.json")) ConfigObject.Load<LayersConfigObject>().Apply();
@@ -46,9 +47,12 @@ sealed class CheckStep : IStep
         foreach (var file in build.Files("*" + TemplateStep.End))
         {
             var key = Path.GetFileName(file)[..^TemplateStep.End.Length];
-            Tell(build, file, key + TemplateStep.End, Template.Check(key));
+            Tell(build, file, key + TemplateStep.End, Faults(key));
         }
     }
+
+    /// <summary>Everything that is wrong with a template.</summary>
+    public static IEnumerable<string> Faults(string key) => Template.Check(key) is { Count: > 0 } faults ? faults : NameCheck.Run(Template.Load(key).Prototype);
 
     static void CheckFloors(Build build)
     {

@@ -18,6 +18,9 @@ public static class Layers
     /// <summary>Number of the layer; -1 when none has this name.</summary>
     public static int ByName(string name) => name.Length == 0 ? -1 : Array.IndexOf(s_names, name);
 
+    /// <summary>All that have a name.</summary>
+    public static IEnumerable<string> Names => s_names.Where(name => name != "");
+
     public static string NameOf(int layer) => s_names[layer];
 
     public static LayerMask Mask(params ReadOnlySpan<string> names)

@@ -119,13 +119,9 @@ sealed partial class DataReader(DataScope scope)
         layer = 0;
         if (json.ValueKind == JsonValueKind.Number && json.TryGetInt32(out layer) && layer is >= 0 and < 32) return true;
         if (json.ValueKind != JsonValueKind.String) return Wrong(path, json, typeof(LayerMask));
-        try
-        {
-            layer = Layers.ByName(json.GetString()!);
-            if (layer >= 0) return true;
-            Errors.Add(path, $"unknown layer '{json.GetString()}'");
-        }
-        catch (Exception e) { Errors.Add(path, e.Message); }
+        layer = Layers.ByName(json.GetString()!);
+        if (layer >= 0) return true;
+        Errors.Unknown(path, "layer", json.GetString()!, Layers.Names);
         return false;
     }
 
