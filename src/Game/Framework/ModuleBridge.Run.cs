@@ -3,21 +3,11 @@ namespace Wickward.Game;
 /// <summary>Into a run, from floor to floor, and home again.</summary>
 public static partial class ModuleBridge
 {
-    static event Action? m_saveAllSaveGameDataEvent;
-
     public static void PlayGame() => SelectCharacterBridge.PlayGame();
     public static void PlayGameWithMaskWaitingFromHome(string interPlacement, Action? fullScreenCallback) => Unbuilt.Note("the way into a run");
     public static void PlayGameWithMaskWaitingFromGame(Action? fullScreenCallback) => Unbuilt.Note("the way to the next floor");
     public static void ExitGameSceneWithMaskWaiting(string interPlacement, Action? fullScreenCallback) => Unbuilt.Note("the way home");
     public static void PlayMaskTransition(BridgeMaskTransitionInfo maskTransitionInfo) => MaskTransitionController.PlayMaskTransition(maskTransitionInfo);
-    public static void ShowCompleteRunner(BridgeMapCompleteRunnerParamInfo info) => Unbuilt.Note("the end of a run");
-    public static void ApplyAllLevelData() { }
-    public static void CleanModuleDataOnInitRunner() { }
-    public static void SaveAllSaveGameData() => Events.Raise(m_saveAllSaveGameDataEvent);
-    public static void ApplySaveGameDataBeforeLoadGameScene() { }
-    public static void CleanAllSaveGameData() { }
-    public static void RegisterSaveAllSaveGameDataEvent(Action function) => m_saveAllSaveGameDataEvent += function;
-    public static void UnregisterSaveAllSaveGameDataEvent(Action function) => m_saveAllSaveGameDataEvent -= function;
 
     public static void ShowInterstitial(string location, Action? doAction) => AdsManager.ShowInterstitial(location, doAction);
     public static void ShowVideoReward(string placement, Action doAction) => AdsManager.ShowVideoReward(placement, doAction);

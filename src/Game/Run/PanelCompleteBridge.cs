@@ -1,17 +1,58 @@
 namespace Wickward.Game;
 
-/// <summary>What the end-of-run panel will show, gathered during the run.</summary>
-public static partial class PanelCompleteBridge
+/// <summary>What the end-of-run panel shows, gathered during the run, and the count of the runs that have ended.</summary>
+public static class PanelCompleteBridge
 {
+    public static int ID_CAMPAIGN_STAR => ResourceBridge.ID_CAMPAIGN_STAR;
+
+    public static void Init()
+    {
+        PanelCompleteModel.Init();
+        PanelCompleteLogic.PayStar();
+    }
+
     /// <summary>Runs that have ended so far: many things open by this count.</summary>
-    public static int GetShowPanelCompleteCount() => Unbuilt.Note("data of the end of a run", 0);
-    public static void UpdateShowPanelCompleteCount(int value) { }
-    public static void UpdateWorldIndexStart(int worldIndex) { }
-    public static void UpdateWorldLevelCount(int worldLevelCount) { }
-    public static void UpdateLevelIndexPlayerDied(int levelDied) { }
-    public static void UpdateResourceLevelClaimProgresses(int gold, int soul) { }
-    public static void UpdateMasteryExpInLevelProgress(int exp) { }
-    public static void CleanWorldLevelCount() { }
-    public static void CleanResourceLevelClaimProgresses() { }
-    public static void CleanMasteryExpInLevelProgress() { }
+    public static int GetShowPanelCompleteCount() => PanelCompleteModel.GetShowPanelCompleteCount();
+    public static void UpdateShowPanelCompleteCount(int value) => PanelCompleteController.UpdateShowPanelCompleteCount(value);
+    public static void UpdateWorldIndexStart(int worldIndex) => PanelCompleteController.UpdateWorldIndexStart(worldIndex);
+    public static void UpdateWorldLevelCount(int worldLevelCount) => PanelCompleteController.UpdateWorldLevelCount(worldLevelCount);
+    public static void CleanWorldLevelCount() => PanelCompleteController.CleanWorldLevelCount();
+    public static void UpdateLevelIndexPlayerDied(int levelDied) => PanelCompleteController.UpdateLevelIndexPlayerDied(levelDied);
+    public static void UpdateResourceLevelClaimProgresses(PanelCompleteResourceLevelSaveData floor) => PanelCompleteController.UpdateResourceLevelClaimProgresses(floor);
+    public static void CleanResourceLevelClaimProgresses() => PanelCompleteController.CleanResourceLevelClaimProgresses();
+    public static void UpdateMasteryExpInLevelProgress(int exp) => PanelCompleteController.UpdateMasteryExpInLevelProgress(exp);
+    public static void CleanMasteryExpInLevelProgress() => PanelCompleteController.CleanMasteryExpInLevelProgress();
+
+    public static (string characterName, int classId, int weaponId) GetCharacterCompletePanelInfo() => SelectCharacterBridge.GetCharacterCompletePanelInfo();
+    public static (string name, string skin) GetCharacterClassInfoOnCompletePanel(int classId) => ModuleBridge.GetCharacterClassInfoOnCompletePanel(classId);
+    public static int GetClassMasteryMaxLevel() => ClassBridge.GetClassMasteryMaxLevel();
+    public static int GetTotalMasteryExp(int classId) => ClassBridge.GetTotalMasteryExp(classId);
+    public static int ConvertExpToLevel(int exp) => ClassBridge.ConvertExpToLevel(exp);
+    public static int CalculateExpAtLevel(int level) => ClassBridge.CalculateExpAtLevel(level);
+    public static int CalculateTotalExpAtLevel(int level) => ClassBridge.CalculateTotalExpAtLevel(level);
+    public static void ApplyMasterExpInLevelProgressToTotalExp(int classId) => ClassBridge.ApplyMasterExpInLevelProgressToTotalExp(classId);
+    public static SpriteFrame? GetEnemyCompletePanelSprite(int id, int extendId) => EnemyBridge.GetEnemyCompletePanelSprite(id, extendId);
+    public static void ApplySlideData() => MapBridge.ApplySlideData();
+    public static void AddGoldWithNoAnimation(int value) => ModuleBridge.AddGoldWithNoAnimation(value);
+
+    /// <summary>
+    /// The run is over. Until the panel exists that counts it and shows it, it is counted here, and a notice at home tells what it
+    /// has earned.
+    /// </summary>
+    internal static void EndRun(MapCompleteGameType type)
+    {
+        PanelCompleteLogic.PromiseStar(type);
+        PanelCompleteLogic.PayStar();
+        UpdateShowPanelCompleteCount(1);
+        MainController.readySceneEvent -= TellEarned;
+        MainController.readySceneEvent += TellEarned;
+    }
+
+    static void TellEarned(SceneType scene)
+    {
+        if (scene != SceneType.Home) return;
+        MainController.readySceneEvent -= TellEarned;
+        var gold = PanelCompleteModel.GetSumGoldResourceLevel();
+        MainController.ShowNotice(gold > 0 ? Texts.Get("run-earned", gold) : Texts.Get("run-earned-nothing"), ItemBridge.GetItemInfo(ResourceBridge.ID_GOLD).sprite);
+    }
 }

@@ -1,0 +1,27 @@
+namespace Wickward.Game;
+
+/// <summary>Weapons, spells, talents and what can drop of them.</summary>
+public static partial class ModuleBridge
+{
+    public static void UpdateCurrentWeaponId(int weaponId) => WeaponBridge.UpdateCurrentWeaponId(weaponId);
+    public static SpriteFrame? GetWeaponBaseIcon(int weaponId) => WeaponBridge.GetWeaponBaseIcon(weaponId);
+    public static string GetCurrentWeaponSkeletonName() => WeaponBridge.GetCurrentWeaponSkeletonName();
+    public static string GetWeaponSkeletonName(int weaponId, int subTypeId) => WeaponBridge.GetWeaponSkeletonName(weaponId, subTypeId);
+
+    public static void UpdateCurrentTalentId(int talentId) => TalentBridge.UpdateCurrentTalentId(talentId);
+    public static void ReduceTalentCooldownHit(float amount) => TalentBridge.ReduceTalentCooldownHit(amount);
+    public static void ReduceTalentCooldownGetHit(float amount) => TalentBridge.ReduceTalentCooldownGetHit(amount);
+
+    public static void UpdateCurrentSpellId(int spellId) => SpellBridge.UpdateCurrentSpellId(spellId);
+    public static void UpdateCurrentTalentSpellId(int spellId) => SpellBridge.UpdateCurrentTalentSpellId(spellId);
+    public static void UpdateIsActiveSpellTalent(bool isActive) => SpellBridge.UpdateIsActiveSpellTalent(isActive);
+    public static List<(int, int)> GetSpellPool() => SpellBridge.GetSpellPool();
+
+    /// <summary>Floors offer spells (5) only after their research, and talents (4) while there is another one to find.</summary>
+    public static bool IsThisRewardTypeHasThingToDrop(int rewardType) => rewardType switch
+    {
+        5 => IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockSpell),
+        4 => TalentBridge.IsHasAvailableTalentToDrop(),
+        _ => true,
+    };
+}

@@ -1,0 +1,42 @@
+namespace Wickward.Game;
+
+/// <summary>How far the player must have come before something opens. With all fields 0 it is open.</summary>
+public sealed class UnlockCondition
+{
+    /// <summary>Runs that have ended.</summary>
+    public int totalRunCount;
+    /// <summary>Levels of stat upgrades that were bought.</summary>
+    public int totalUpgradeCount;
+    /// <summary>In this world of the first difficulty ...</summary>
+    public int worldIndex;
+    /// <summary>... this floor must have been reached.</summary>
+    public int highestLevelReachedIndex;
+    /// <summary>World that must have been reached in the first difficulty.</summary>
+    public int highestCompletedWorldIndex;
+    /// <summary>Difficulty that must have been begun.</summary>
+    public int highestNewGamePlusLevel;
+
+    public UnlockCondition() { }
+
+    public UnlockCondition(RemoteProgressionCondition condition)
+    {
+        totalRunCount = condition.run_index;
+        worldIndex = condition.world_level_index;
+        highestLevelReachedIndex = condition.level_index;
+        highestCompletedWorldIndex = condition.world_index;
+        highestNewGamePlusLevel = condition.ngplus_index;
+    }
+
+    public void ResetAll() => totalRunCount = totalUpgradeCount = worldIndex = highestLevelReachedIndex = highestCompletedWorldIndex = highestNewGamePlusLevel = 0;
+
+    public bool Unlocked => IsUnlocked(ModuleBridge.GetCompleteGameProgressData(0), MapBridge.GetHighestCompleteGameTime(),
+        ModuleBridge.GetShowPanelCompleteCount(), UpgradeBridge.GetTotalUpgradeLevel());
+
+    public bool IsUnlocked(in BridgeMapCompleteGameProgressData first, int highestDifficulty, int runs, int upgrades)
+    {
+        // Who has gone beyond this world, or into a higher difficulty, has done its floors.
+        var mustReachFloor = highestDifficulty <= 0 && first.worldProgresses.Count <= worldIndex + 1;
+        return !(mustReachFloor && first.GetHighestLevelIndex(worldIndex) < highestLevelReachedIndex) && highestCompletedWorldIndex <= first.highestWorldIndex &&
+            runs >= totalRunCount && upgrades >= totalUpgradeCount && highestDifficulty >= highestNewGamePlusLevel;
+    }
+}
