@@ -1,0 +1,30 @@
+namespace Wickward.Game;
+
+/// <summary>Springs throw him where they want, until the player steers again.</summary>
+public sealed partial class RLPlayerController
+{
+    bool m_bouncing;
+
+    /// <summary>Message of springs, and of what throws him up when it is struck.</summary>
+    void OnBounce(Vector2 velocity)
+    {
+        m_airJumpCounter = 1;
+        m_stats.Jump(0);
+        EndWallPush();
+        m_physicBody.Velocity = velocity;
+        m_bouncing = m_ignoreVelocity = true;
+    }
+
+    void AdvanceBounce()
+    {
+        if (!m_bouncing) return;
+        var landed = m_stats.isGround && m_physicBody.Velocity.Y <= 0.1f;
+        if (landed || m_moveInput != MoveDirection.None || IsDashing || !Is(RLPlayerState.Other)) EndBounce();
+    }
+
+    void EndBounce()
+    {
+        if (!m_bouncing) return;
+        m_bouncing = m_ignoreVelocity = false;
+    }
+}

@@ -1,0 +1,74 @@
+namespace Wickward.Game;
+
+/// <summary>The dash: a flat line through the air, faster than anything else he does.</summary>
+public sealed partial class RLPlayerController
+{
+    bool m_activeDash;
+    float m_dashSpeed = 20, m_dashTimeDuration = 0.5f;
+    /// <summary>Rest on the ground after the end of a dash.</summary>
+    float m_dashTimeIdle = 1;
+
+    int M_MAX_AIR_DASH = 1;
+    int m_airDashCounter;
+    int m_dashSteps;
+    float m_dashHeight, m_gravityBeforeDash;
+    double m_canDashAt;
+
+    void OnAwakeDash() => M_MAX_AIR_DASH = ResearchBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockAirDash) ? 2 : 1;
+
+    void OnDash()
+    {
+        if (!m_activeDash || m_stop || m_stats.isDead || IsDashing || m_ignoreVelocity && !m_bouncing || m_talent.isBlockMove) return;
+        if (m_stats.isGround ? Time.Now < m_canDashAt : m_airDashCounter < 1) return;
+        if (!m_stats.isGround) m_airDashCounter--;
+        EndBounce();
+        EndWallPush();
+        m_stats.Dash();
+        m_weapon.OnPlayerDash();
+        m_dashSteps = (int)MathF.Round(m_dashTimeDuration / Time.Step);
+        m_baseVelocX = FaceDirection * m_dashSpeed;
+        m_dashHeight = m_physicBody.Position.Y;
+        m_gravityBeforeDash = m_physicBody.GravityScale;
+        m_physicBody.Velocity = new(m_baseVelocX, 0);
+        m_stats.isWall = false;
+        m_stats.lockChangeFaceDirection = true;
+        MainController.UpdatePlayerDashState(true);
+        if (m_stats.cancelAttackOnDash) m_stats.fsm!.Transition(RLPlayerState.Other);
+    }
+
+    /// <summary>Level over holes and down slopes; up a slope the feet carry him.</summary>
+    void AdvanceDash()
+    {
+        if (!IsDashing) return;
+        if (m_dashSteps-- <= 0 || IsStopped())
+        {
+            EndDash();
+            return;
+        }
+        var isUphill = m_physicBody.GroundNormal.X * FaceDirection < -0.01f;
+        m_physicBody.FollowsGround = isUphill;
+        m_physicBody.GravityScale = isUphill ? m_jumpGravityScale : 0;
+        m_physicBody.Velocity = new(m_physicBody.Velocity.X, 0);
+        var place = m_physicBody.Position;
+        if (isUphill) m_dashHeight = place.Y;
+        else if (place.Y < m_dashHeight) m_physicBody.Position = new(place.X, m_dashHeight);
+    }
+
+    /// <summary>A wall in the way: better to hold on to it than to run against it.</summary>
+    bool IsStopped() => MathF.Abs(m_physicBody.Velocity.X) < 0.5f && IsWallAt((MoveDirection)(int)FaceDirection);
+
+    void EndDash()
+    {
+        if (!IsDashing) return;
+        m_stats.isDash = false;
+        m_physicBody.FollowsGround = true;
+        m_physicBody.GravityScale = m_gravityBeforeDash;
+        m_weapon.OnPlayerDashEnd();
+        MainController.UpdatePlayerDashState(false);
+        if (!m_fighting) m_stats.lockChangeFaceDirection = false;
+        m_moveDirection = m_moveInput;
+        if (m_moveInput != MoveDirection.None) UpdateMove(true, false);
+        else StopRunning();
+        m_canDashAt = Time.Now + m_dashTimeIdle;
+    }
+}

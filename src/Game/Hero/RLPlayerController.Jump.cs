@@ -1,0 +1,78 @@
+namespace Wickward.Game;
+
+/// <summary>Jumps from the ground, from walls, in the air and out of a hit.</summary>
+public sealed partial class RLPlayerController
+{
+    /// <summary>The feet may still touch what he has just left.</summary>
+    const float c_groundJumpLock = 0.167f;
+    /// <summary>A press so shortly before the landing is meant for it.</summary>
+    const float c_jumpWish = 0.12f;
+    /// <summary>With nothing to push against he keeps pushing for one more step.</summary>
+    const float c_airJumpExtra = Time.Step;
+
+    float m_jumpSpeed = 31, m_jumpMaintainBaseDuration = 0.1f;
+    float m_lastTimeJumpFromGround = 0.15f, m_lastTimeJumpFromWall = 0.1f;
+
+    int M_MAX_AIR_JUMP = 1;
+    int m_airJumpCounter;
+    float m_jumpMaintainDuration;
+    /// <summary>Rising with the weight of a jump.</summary>
+    bool m_jumped;
+    double m_groundJumpedUntil, m_jumpWishedUntil = -1;
+
+    void OnAwakeJump() => M_MAX_AIR_JUMP = ResearchBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockTripleJump) ? 2 : 1;
+
+    void OnJump()
+    {
+        if (m_canRecoveryJump) RecoverJump();
+        else NormalJump();
+        m_queuedRecoveryJump |= m_canQueueRecoveryJump;
+    }
+
+    void NormalJump()
+    {
+        if (m_hurting || m_stats.isDead || m_stats.lockJump) return;
+        m_jumpWishedUntil = DoJump() || m_stop ? -1 : Time.Now + c_jumpWish;
+        m_recoverJumped = false;
+    }
+
+    /// <summary>A press that came a moment too early.</summary>
+    void JumpIfWished()
+    {
+        if (m_jumpWishedUntil < Time.Now || !(m_stats.isGround || m_stats.isWall) || m_hurting || m_stats.isDead || m_stats.lockJump) return;
+        if (DoJump()) m_jumpWishedUntil = -1;
+    }
+
+    bool DoJump()
+    {
+        var velocity = m_physicBody.Velocity;
+        if (m_stop || m_ignoreVelocity && !m_bouncing) return false;
+        var falling = velocity.Y < 0.1f;
+        var coyoteGround = falling && Time.Now - m_firstTimeLeaveGround <= m_lastTimeJumpFromGround;
+        var coyoteWall = falling && Time.Now - m_firstTimeLeaveWall <= m_lastTimeJumpFromWall;
+        var onWall = m_stats.isWall && !m_stats.isGround;
+        var fromSurface = m_stats.isGround || m_stats.isWall || coyoteGround || coyoteWall;
+        if (fromSurface ? Time.Now < m_groundJumpedUntil : m_airJumpCounter <= 0 && !m_recoverJumped) return false;
+
+        EndBounce();
+        if (IsDashing) EndDash();
+        if (fromSurface) m_groundJumpedUntil = Time.Now + c_groundJumpLock;
+        else m_airJumpCounter--;
+        // Each of these moments serves one jump.
+        if (coyoteGround) m_firstTimeLeaveGround = double.NegativeInfinity;
+        if (coyoteWall) m_firstTimeLeaveWall = double.NegativeInfinity;
+
+        var index = fromSurface ? 0 : 1;
+        m_stats.Jump(index);
+        m_physicBody.GravityScale = m_jumpGravityScale;
+        m_jumped = true;
+        EndWallPush();
+        if (onWall) StartWallPush();
+        m_physicBody.Rise(m_jumpSpeed, m_jumpMaintainDuration + index * c_airJumpExtra);
+        Object.SendMessage("OnJumpView", index);
+        m_stats.isGround = m_stats.isWall = false;
+        UpdateFaceDirection();
+        m_weapon.OnPlayerJump();
+        return true;
+    }
+}

@@ -1,0 +1,100 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Death, revival, the exit, and places to which others bring him.</summary>
+public sealed partial class RLPlayerController
+{
+    /// <summary>Dying once is enough, and nobody dies who has reached the exit.</summary>
+    bool m_dead;
+
+    void OnDead()
+    {
+        if (m_dead || GameModel.m_isPlayerOnComplete) return;
+        m_dead = true;
+        EndKnockback();
+        m_recoverySince = -1;
+        m_canRecoveryJump = m_canQueueRecoveryJump = m_queuedRecoveryJump = m_recoverJumped = false;
+        m_timerImmunity?.Stop();
+        m_stats.fsm!.Transition(RLPlayerState.Lock);
+        m_stats.Dead();
+        StatusEffectBridge.ClearPlayerStatusEffect();
+        StartRoutine(TellDeath());
+    }
+
+    static IEnumerator TellDeath()
+    {
+        yield return Wait.EndOfFrame;
+        GameController.PlayerDead();
+    }
+
+    void OnRevive()
+    {
+        m_dead = false;
+        m_canDashAt = 0;
+        EndKnockback();
+        EndWallPush();
+        m_baseVelocX = 0;
+        m_moveDirection = MoveDirection.None;
+        m_stats.isDead = false;
+        m_stats.fsm!.Set(RLPlayerState.Other);
+        StartRoutine(ResumeOnGround());
+    }
+
+    IEnumerator ResumeOnGround()
+    {
+        do yield return Wait.EndOfFrame;
+        while (!m_stats.isGround);
+        GameController.ResumePlayer();
+    }
+
+    void OnFinish()
+    {
+        GameController.UpdateIsPlayerOnComplete(true);
+        EndKnockback();
+        m_stats.fsm!.Transition(RLPlayerState.Lock);
+        m_stats.Finish();
+        StatusEffectBridge.ClearPlayerStatusEffect();
+        StartRoutine(CheerOnGround());
+    }
+
+    IEnumerator CheerOnGround()
+    {
+        do yield return Wait.EndOfFrame;
+        while (!m_stats.isGround);
+        m_stats.FinishOnGround();
+    }
+
+    void OnTeleport(Vector2 destination)
+    {
+        EndDash();
+        EndBounce();
+        Freeze(true);
+    }
+
+    /// <summary>The screen is covered.</summary>
+    void OnMaskTeleClosed(Vector2 destination)
+    {
+        m_physicBody.Position = destination;
+        Freeze(false);
+    }
+
+    void Freeze(bool frozen)
+    {
+        m_physicBody.Velocity = Vector2.Zero;
+        m_physicBody.FreezeX = m_physicBody.FreezeY = frozen;
+    }
+
+    /// <summary>Inside a pipe, or between death and life: no weight, nothing touches him.</summary>
+    void SetPlayerPassiveState(bool isPassive)
+    {
+        EndDash();
+        EndBounce();
+        EndKnockback();
+        m_physicBody.Kind = isPassive ? BodyKind.Kinematic : BodyKind.Dynamic;
+        m_stats.fsm!.Transition(RLPlayerState.Other);
+        m_stats.lockChangeFaceDirection = false;
+        m_physicBody.Velocity = Vector2.Zero;
+        foreach (var collider in m_playerColliderBox) collider.Enabled = !isPassive;
+    }
+}

@@ -1,0 +1,129 @@
+namespace Wickward.Game;
+
+/// <summary>What happens in each physics step: steering first, then feeling what is below and beside him.</summary>
+public sealed partial class RLPlayerController
+{
+    /// <summary>No fall gets faster: the eye has to follow.</summary>
+    const float c_mostFallSpeed = 60;
+
+    /// <summary>The area beside the chest in which he finds a wall, for a hero of normal size.</summary>
+    static readonly Vector2 M_FACE_BOX = new(0.1f, 0.6f), M_FACE_BOX_OFFSET = new(0.35f, 0.5f);
+
+    bool m_activeWall;
+    LayerMask m_wallLayer = new(GameLayer.HeroWall), m_monsterLayer = new(1 << GameLayer.Monster | 1 << GameLayer.Boss);
+    float m_wallStick = 2;
+
+    bool m_useMonsterFriction;
+    double m_firstTimeLeaveGround, m_firstTimeLeaveWall, m_firstTimeWall;
+    MoveDirection m_lastWallDirection;
+    readonly List<Collider> m_monsterHits = [];
+
+    protected override void FixedUpdate()
+    {
+        AdvanceDash();
+        AdvanceKnockback();
+        AdvanceRecovery();
+        AdvanceWallPush();
+        var velocity = m_physicBody.Velocity;
+        if (m_canMove) velocity = Steer(velocity);
+        m_stats.speedY = velocity.Y;
+
+        var (wasGround, wasWall) = (m_stats.isGround, m_stats.isWall);
+        FeelGround(velocity, wasGround);
+        FeelWall(velocity);
+        if (m_stats.isGround || m_stats.isWall) Refresh(wasWall);
+
+        if (m_canMove && !m_hurting && !IsDashing)
+        {
+            m_moveDirection = m_moveInput;
+            UpdateMove(true, false);
+        }
+        SetFallSpeed();
+        if (m_stats.isGround)
+        {
+            GameController.UpdateTargetYCamera(m_physicBody.Position.Y);
+            if (!IsDashing) m_physicBody.GravityScale = m_jumpGravityScale;
+        }
+        JumpIfWished();
+    }
+
+    Vector2 Steer(Vector2 velocity)
+    {
+        var x = 0f;
+        if (!m_stats.isWall)
+        {
+            x = m_velocityXMultiplier * (m_baseVelocX + m_extendVelocityX);
+            if (m_useMonsterFriction && !IsDashing) x += PushOutOfMonsters(x);
+        }
+        var y = MathF.Max(velocity.Y, -c_mostFallSpeed);
+        if (!m_stats.isGround && m_stats.isWall && y < 0)
+        {
+            // The hands hold well at first and tire within a second.
+            var hold = MathF.Max(m_wallStick - (float)(Time.Now - m_firstTimeWall), 1);
+            y /= MathF.Pow(hold, Time.ImpulseShare);
+        }
+        return m_physicBody.Velocity = new(x, y);
+    }
+
+    /// <summary>He can run into monsters, but not stand in them.</summary>
+    float PushOutOfMonsters(float speed)
+    {
+        Physics.OverlapCollider(m_frictionBox, m_monsterLayer.Bits, m_monsterHits, Triggers.Leave);
+        foreach (var monster in m_monsterHits)
+        {
+            if (!monster.IsAlive() || monster.Object.Tag == GameTag.DEAD_MONSTER) continue;
+            var away = m_physicBody.Position - monster.Object.Position;
+            return away.Length() < 1e-5f ? 0 : Vector2.Normalize(away).X * MathF.Max(MathF.Abs(speed) / 2, 3);
+        }
+        return 0;
+    }
+
+    /// <summary>Ground is whatever carries him. One-way platforms do so only from above: the body does not touch them on its way up.</summary>
+    void FeelGround(Vector2 velocity, bool wasGround)
+    {
+        var isGround = velocity.Y <= 0.1f && m_physicBody.GroundNormal != Vector2.Zero;
+        m_stats.isGround = isGround;
+        GameController.PlayerGrounded(isGround);
+        m_view.OnPlayerGrounded(isGround);
+        if (!isGround) return;
+        if (!wasGround) Object.SendMessage("OnGroundingView");
+        m_weapon.OnTouchGround();
+        m_canRecoveryJump = m_recoverJumped = false;
+    }
+
+    void FeelWall(Vector2 velocity)
+    {
+        m_stats.isWall = m_activeWall && velocity.Y <= 0 && !m_stats.isGround && !m_fighting && !m_hurting && !m_doingSkill && !IsDashing
+            && (m_moveInput != MoveDirection.None || m_stats.isWall) && IsWallAt(m_moveInput != MoveDirection.None ? m_moveInput : m_lastWallDirection);
+        if (m_stats.isWall) m_weapon.OnHitWall();
+    }
+
+    bool IsWallAt(MoveDirection side)
+    {
+        // Begins a little inside his own outline, so that no wall hides in the box.
+        const float back = 0.1f, touch = 0.04f;
+        var (size, way) = (m_baseScale.Y, new Vector2((int)side, 0));
+        var from = m_physicBody.Position + M_FACE_BOX_OFFSET * size * new Vector2((int)side, 1);
+        var hit = Physics.BoxCast(from - way * back, M_FACE_BOX * size, 0, way, back + 0.1f, m_wallLayer.Bits);
+        return hit.Hit && hit.Distance <= back + touch;
+    }
+
+    /// <summary>Ground and walls give back what the air has cost.</summary>
+    void Refresh(bool wasWall)
+    {
+        m_airJumpCounter = M_MAX_AIR_JUMP;
+        m_airDashCounter = M_MAX_AIR_DASH;
+        if (m_stats.isGround) m_firstTimeLeaveGround = Time.Now;
+        if (!m_stats.isWall) return;
+        m_firstTimeLeaveWall = Time.Now;
+        if (!wasWall) m_firstTimeWall = Time.Now;
+        if (m_moveInput != MoveDirection.None) m_lastWallDirection = m_moveInput;
+    }
+
+    void SetFallSpeed()
+    {
+        if (!m_jumped || m_physicBody.Velocity.Y >= 0) return;
+        m_jumped = false;
+        m_physicBody.GravityScale = m_fallGravityScale;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// The sideways push of a jump from a wall. It leads away at first and gives way with the height risen: whoever holds the
+/// direction comes back to the wall and can climb it, whoever lets go ends two units beside it.
+/// </summary>
+public sealed partial class RLPlayerController
+{
+    float m_wallBreakStrength = 10, m_wallBackStrength = 20, m_wallBackSpeed = 4;
+
+    float m_extendVelocityX;
+    bool m_pushed, m_wasRising;
+    MoveDirection m_pushInput;
+    /// <summary>Also of a jump: where the wall was.</summary>
+    MoveDirection m_pushWall;
+
+    void StartWallPush()
+    {
+        (m_pushed, m_wasRising, m_pushInput, m_pushWall) = (true, false, m_moveInput, m_lastWallDirection);
+        m_extendVelocityX = -(int)m_pushWall * (m_pushInput != MoveDirection.None ? m_wallBackStrength : m_wallBreakStrength);
+    }
+
+    void EndWallPush()
+    {
+        m_pushed = false;
+        m_extendVelocityX = 0;
+    }
+
+    void AdvanceWallPush()
+    {
+        if (!m_pushed) return;
+        var rise = m_physicBody.Velocity.Y;
+        m_wasRising |= rise > 0;
+        if (m_stats.isGround || m_stats.isWall || !Is(RLPlayerState.Other) || IsDashing || m_moveInput != m_pushInput || m_wasRising && rise <= 0)
+        {
+            EndWallPush();
+            return;
+        }
+        var back = m_pushInput != MoveDirection.None ? m_wallBackSpeed : 1;
+        var push = m_extendVelocityX * (int)m_pushWall + back * rise * Time.Step;
+        // Back at the wall it is over: past the top of the wall he runs on as ever.
+        m_extendVelocityX = MathF.Min(push, 0) * (int)m_pushWall;
+    }
+}

@@ -1,0 +1,113 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// The hero's body: it turns the player's wishes into speed, feels ground and walls, and knows what he may do at any moment.
+/// What is seen and heard of it is the work of <see cref="RLPlayerView"/>.
+/// </summary>
+public sealed partial class RLPlayerController : Component
+{
+    RLPlayerStats m_stats = null!;
+    RLPlayerView m_view = null!;
+    WeaponPlayerView m_weapon = null!;
+    TalentPlayerView m_talent = null!;
+    Body m_physicBody = null!;
+    /// <summary>What monsters push against.</summary>
+    Collider m_frictionBox = null!;
+    Collider[] m_playerColliderBox = [];
+
+    /// <summary>Size and, by its sign, the way that he faced at first.</summary>
+    Vector2 m_baseScale;
+    /// <summary>As the template has it: what changes it for a while (a fall, lava) never becomes the normal weight.</summary>
+    float m_jumpGravityScale;
+    float m_fallGravityScale;
+
+    public float FaceDirection => Object.LocalScale.X >= 0 ? 1 : -1;
+    public bool IsGround => m_stats != null && m_stats.isGround;
+    public bool IsDashing => m_stats.isDash;
+
+    bool m_equipmentCanMove => m_weapon.canMove && !m_talent.isBlockMove;
+    bool m_canMove => !m_ignoreVelocity && !m_stop && !m_doingSkill && m_equipmentCanMove;
+    bool m_stop => Is(RLPlayerState.Lock);
+    bool m_doingSkill => Is(RLPlayerState.Skill);
+    bool m_hurting => Is(RLPlayerState.Hurt);
+    bool m_fighting => Is(RLPlayerState.Fight);
+    bool Is(RLPlayerState state) => m_stats.fsm is { } fsm && fsm.Is(state);
+
+    protected override void Awake()
+    {
+        InputController.leftAction += OnMoveLeft;
+        InputController.rightAction += OnMoveRight;
+        InputController.releaseMove += OnMoveStop;
+        InputController.jumpAction += OnJump;
+        InputController.dashAction += OnDash;
+        CharacterStatsController.updateModifierEvent += ApplyStats;
+        GameController.updateSizeEvent += SetPlayerSize;
+        GameController.setPlayerParentEvent += SetPlayerParent;
+        GameController.setPlayerPosEvent += SetPlayerPosition;
+        GameController.activeInputEvent += OnActiveInput;
+        GameController.hitPlayerEvent += OnHurt;
+        GameController.updatePlayerImmunityEvent += OnImmunity;
+        GameController.killPlayerEvent += OnDead;
+        GameController.playerReviveEvent += OnRevive;
+        GameController.finishEvent += OnFinish;
+        GameController.teleportEvent += OnTeleport;
+        GameController.maskTeleClosedEvent += OnMaskTeleClosed;
+        GameController.setPlayerPassiveStateEvent += SetPlayerPassiveState;
+
+        m_baseScale = Object.LocalScale;
+        m_jumpGravityScale = m_physicBody.GravityScale;
+        m_defaultLinearDrag = m_physicBody.Drag;
+        m_useMonsterFriction = ModuleBridge.GetRemoteConfig<bool>("USE_MONSTER_FRICTION");
+        BuildStates();
+        GameController.UpdateIsPlayerOnComplete(false);
+        ApplyStats();
+        OnAwakeJump();
+        OnAwakeDash();
+    }
+
+    protected override void OnDestroy()
+    {
+        InputController.leftAction -= OnMoveLeft;
+        InputController.rightAction -= OnMoveRight;
+        InputController.releaseMove -= OnMoveStop;
+        InputController.jumpAction -= OnJump;
+        InputController.dashAction -= OnDash;
+        CharacterStatsController.updateModifierEvent -= ApplyStats;
+        GameController.updateSizeEvent -= SetPlayerSize;
+        GameController.setPlayerParentEvent -= SetPlayerParent;
+        GameController.setPlayerPosEvent -= SetPlayerPosition;
+        GameController.activeInputEvent -= OnActiveInput;
+        GameController.hitPlayerEvent -= OnHurt;
+        GameController.updatePlayerImmunityEvent -= OnImmunity;
+        GameController.killPlayerEvent -= OnDead;
+        GameController.playerReviveEvent -= OnRevive;
+        GameController.finishEvent -= OnFinish;
+        GameController.teleportEvent -= OnTeleport;
+        GameController.maskTeleClosedEvent -= OnMaskTeleClosed;
+        GameController.setPlayerPassiveStateEvent -= SetPlayerPassiveState;
+    }
+
+    /// <summary>Whenever something changes the hero's stats.</summary>
+    void ApplyStats()
+    {
+        GameController.UpdateSize();
+        m_fallGravityScale = ModuleBridge.GetOutputStat(OutputCharacterStatType.FallSpeed, m_jumpGravityScale);
+        m_targetMoveSpeed = m_baseMoveSpeed * ModuleBridge.GetBaseStat(BaseCharacterStatType.MoveSpeed);
+        m_jumpMaintainDuration = ModuleBridge.GetOutputStat(OutputCharacterStatType.JumpMaintainDuration, m_jumpMaintainBaseDuration);
+        UpdateMove(false, false);
+    }
+
+    void SetPlayerSize(float size)
+    {
+        Object.LocalScale = new(FaceDirection * size, size);
+        m_baseScale = new(size);
+    }
+
+    void SetPlayerParent(SceneObject? parent) => Object.SetParent(parent, keepWorld: true);
+
+    void SetPlayerPosition(bool isGlobal, Vector2 position)
+    {
+        if (isGlobal) Object.Position = position;
+        else Object.LocalPosition = position;
+    }
+}
