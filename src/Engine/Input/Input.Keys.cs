@@ -65,9 +65,11 @@ public static partial class Input
         _ => null,
     };
 
-    static void PressHeldDirections()
+    /// <summary>Controls that come back follow a direction key that is held already.</summary>
+    public static void TakeHeldDirections()
     {
+        var (left, right) = (IsDown(GameAction.Left), IsDown(GameAction.Right));
         foreach (var key in s_heldKeys)
-            if (ActionOf(key) is GameAction.Left or GameAction.Right) Press(ActionOf(key)!.Value);
+            if (ActionOf(key) is { } action && (action == GameAction.Left && !left || action == GameAction.Right && !right)) Press(action);
     }
 }

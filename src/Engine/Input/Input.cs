@@ -109,7 +109,7 @@ public static partial class Input
         if (Ui.TakesKeys == s_interfaceTakesKeys) return;
         s_interfaceTakesKeys = !s_interfaceTakesKeys;
         if (s_interfaceTakesKeys) ReleaseAll();
-        else PressHeldDirections();
+        else TakeHeldDirections();
     }
 
     internal static void Reset()

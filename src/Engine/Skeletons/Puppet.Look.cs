@@ -85,6 +85,19 @@ public sealed partial class Puppet
         if (asOne) canvas.PopGroup();
     }
 
+    /// <summary>The figure as it stands now, picture by picture from the back. The list is emptied first.</summary>
+    internal void Keep(List<(SpriteFrame Picture, Matrix3x2 Matrix)> into, in Matrix3x2 matrix)
+    {
+        into.Clear();
+        if (_data == null) return;
+        Pose();
+        if (!_resolved) PlaceOf(0);
+        var toCanvas = new Matrix3x2(_unit, 0, 0, -_unit, 0, 0) * matrix;
+        var flip = new Matrix3x2(1 / _unit, 0, 0, -1 / _unit, 0, 0);
+        foreach (var part in _figure.Outfit.DrawOrder)
+            if ((_sprites?[part] ?? _figure.Outfit.Parts[part].Picture) is { } picture) into.Add((picture, flip * _figure.Places[part] * toCanvas));
+    }
+
     /// <summary>World box for leaving out figures that the camera does not see: from the standing figure, with room for all its clips.</summary>
     internal (Vector2 Min, Vector2 Max) Bounds
     {

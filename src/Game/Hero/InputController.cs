@@ -101,5 +101,6 @@ public sealed class InputController : Component
         m_leftEnter = Input.IsDown(GameAction.Left);
         m_rightEnter = Input.IsDown(GameAction.Right);
         if (m_leftEnter || m_rightEnter) FollowHeld();
+        Input.TakeHeldDirections();
     }
 }

@@ -3,6 +3,8 @@ namespace Wickward.Game;
 /// <summary>Owned relics and what they do to hits, kills and deaths.</summary>
 public static partial class RelicBridge
 {
+    /// <summary>From here on the long cord makes hits stronger.</summary>
+    public static float relicDeathReachRadius => 7;
     public static bool HasRelicByID(string relicID) => false;
     public static bool HasRelic(RelicData relicData) => false;
     public static int GetRelicAmountByID(string relicID) => 0;

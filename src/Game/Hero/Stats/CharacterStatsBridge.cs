@@ -12,7 +12,18 @@ public static partial class CharacterStatsBridge
     public static void CalculateOutputStats() { }
     public static void ReCalculateAllStats() { }
     public static float GetBaseStat(BaseCharacterStatType statType, params ReadOnlySpan<StatSource> excludeSource) => GetDefaultBaseStat(statType);
-    public static float GetDefaultBaseStat(BaseCharacterStatType statType) => 1;
+    public static float GetDefaultBaseStat(BaseCharacterStatType statType) => statType switch
+    {
+        BaseCharacterStatType.Vitality => 100,
+        BaseCharacterStatType.Strengh => 20,
+        BaseCharacterStatType.Intelligent => 10,
+        BaseCharacterStatType.CriticalChance => 0.05f,
+        BaseCharacterStatType.SuperCriticalDamage => 1.5f,
+        BaseCharacterStatType.SuperCritChance => 0.02f,
+        BaseCharacterStatType.DefaultKnockback => 8,
+        BaseCharacterStatType.ImmunityTime or BaseCharacterStatType.MoveSpeed => 1,
+        _ => 0,
+    };
     public static float GetOutputStat(OutputCharacterStatType statType, float baseStat, params ReadOnlySpan<StatSource> excludeSource) => baseStat;
     public static float GetIngameMultiplicativeOutputModifier(OutputCharacterStatType statType, params ReadOnlySpan<StatSource> excludeSource) => 1;
     public static float GetIngameAdditiveOutputModifier(OutputCharacterStatType statType, params ReadOnlySpan<StatSource> excludeSource) => 0;

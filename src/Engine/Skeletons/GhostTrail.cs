@@ -1,0 +1,81 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>Leaves pictures of a fast figure behind, filled with one colour that changes and fades.</summary>
+public sealed class GhostTrail : Renderer
+{
+    readonly List<Ghost> _ghosts = [];
+    readonly Stack<Ghost> _free = [];
+    double _next;
+
+    /// <summary>On this object or below it, unless named.</summary>
+    public Skeleton? Skeleton { get; set; }
+    /// <summary>Seconds between two ghosts, and how long each is seen.</summary>
+    public float Interval { get; set; } = 0.04f;
+    public float Seconds { get; set; } = 0.25f;
+    public int Most { get; set; } = 5;
+    /// <summary>A ghost begins in <see cref="Renderer.Color"/> and ends in this one.</summary>
+    public Color EndColor { get; set; } = Color.Clear;
+    /// <summary>Off: those that are there still fade.</summary>
+    [Live]
+    public bool GhostingEnabled { get; set; }
+
+    protected internal override void LateUpdate()
+    {
+        while (_ghosts.Count > 0 && Time.Now - _ghosts[0].Born >= Seconds) Drop();
+        if (!GhostingEnabled || Time.Now < _next - 1e-5) return;
+        Skeleton ??= Object.GetInChildren<Skeleton>(inactive: true);
+        if (Skeleton is not { IsActiveAndEnabled: true }) return;
+        _next = Time.Now + Interval;
+        if (_ghosts.Count == Most) Drop();
+        if (!_free.TryPop(out var ghost)) ghost = new Ghost();
+        ghost.Born = Time.Now;
+        Skeleton.Puppet.Keep(ghost.Pictures, Skeleton.Object.DrawMatrix);
+        (ghost.Min, ghost.Max) = Skeleton.Bounds;
+        _ghosts.Add(ghost);
+    }
+
+    protected internal override void OnDisable()
+    {
+        while (_ghosts.Count > 0) Drop();
+    }
+
+    void Drop()
+    {
+        _free.Push(_ghosts[0]);
+        _ghosts.RemoveAt(0);
+    }
+
+    public override (Vector2 Min, Vector2 Max) Bounds
+    {
+        get
+        {
+            if (_ghosts.Count == 0) return (Object.Position, Object.Position);
+            var (min, max) = (_ghosts[0].Min, _ghosts[0].Max);
+            foreach (var ghost in _ghosts) (min, max) = (Vector2.Min(min, ghost.Min), Vector2.Max(max, ghost.Max));
+            return (min, max);
+        }
+    }
+
+    protected internal override void Draw(Canvas canvas)
+    {
+        foreach (var ghost in _ghosts)
+        {
+            var color = Color.Lerp(Color, EndColor, Math.Clamp((float)(Time.Now - ghost.Born) / Seconds, 0, 1));
+            if (color.A <= 0) continue;
+            // As one picture: where parts overlap it must not be thicker.
+            canvas.PushGroup(color.A);
+            var look = new Look(Color.White) { Fill = color.WithAlpha(1), FillPhase = 1 };
+            foreach (var (picture, matrix) in ghost.Pictures) canvas.Sprite(picture, matrix, look);
+            canvas.PopGroup();
+        }
+    }
+
+    sealed class Ghost
+    {
+        public readonly List<(SpriteFrame Picture, Matrix3x2 Matrix)> Pictures = [];
+        public double Born;
+        public Vector2 Min, Max;
+    }
+}

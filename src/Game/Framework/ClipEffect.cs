@@ -1,0 +1,11 @@
+namespace Wickward.Game;
+
+/// <summary>A small skeleton that plays one clip and is gone.</summary>
+public sealed class ClipEffect : Component
+{
+    Skeleton m_skeleton = null!;
+
+    protected override void Awake() => m_skeleton ??= Object.Need<Skeleton>();
+
+    public void Play(string clip) => m_skeleton.Play(clip).Completed += _ => Scene.Destroy(Object);
+}

@@ -1,0 +1,65 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Fills a figure with light for a moment: it was struck, or it is about to do something.</summary>
+public sealed class HurtFlashEffect : Component
+{
+    int flashCount = 3;
+    Color flashColor = Color.White;
+    float interval = 1f / 60;
+    /// <summary>The flash of a hit: full for a moment, then fading in another colour.</summary>
+    float holdTime = 0.05f, fadeTime = 0.08f;
+    Color fadeColor = Palette.Get("harm_pale");
+    float fillPhaseFactor = 1;
+    /// <summary>On this object, unless named.</summary>
+    Renderer m_renderer = null!;
+
+    Routine? m_routine;
+
+    protected override void Awake() => m_renderer ??= Object.Need<Renderer>();
+
+    protected override void OnDisable()
+    {
+        m_routine?.Stop();
+        m_renderer.FillPhase = 0;
+    }
+
+    /// <summary>Blinks a few times.</summary>
+    public void Flash() => Run(Blinks());
+
+    /// <summary>A hit.</summary>
+    public void Fade() => Run(Fades());
+
+    void Run(IEnumerator steps)
+    {
+        if (!IsActiveAndEnabled) return;
+        m_routine?.Stop();
+        m_routine = StartRoutine(steps);
+    }
+
+    IEnumerator Blinks()
+    {
+        for (var i = 0; i < flashCount; i++)
+        {
+            Fill(flashColor, fillPhaseFactor);
+            yield return Wait.Seconds(interval);
+            Fill(flashColor, 0);
+            yield return Wait.Seconds(interval);
+        }
+    }
+
+    IEnumerator Fades()
+    {
+        Fill(flashColor, fillPhaseFactor);
+        yield return Wait.Seconds(holdTime);
+        for (var left = fadeTime; left > 0; left -= Time.Delta)
+        {
+            Fill(fadeColor, fillPhaseFactor * left / fadeTime);
+            yield return null;
+        }
+        Fill(fadeColor, 0);
+    }
+
+    void Fill(Color color, float phase) => (m_renderer.FillColor, m_renderer.FillPhase) = (color, phase);
+}

@@ -1,0 +1,63 @@
+namespace Wickward.Game;
+
+/// <summary>A short effect of one or a few pictures: dust, a hit, a burst of light. Gone at its end, unless it loops.</summary>
+public sealed class PictureEffect : Component
+{
+    /// <summary>One picture, or several without their number: "effects/dust" shows effects/dust_1 and so on.</summary>
+    string pictures = "";
+    float picturesPerSecond = 24;
+    /// <summary>How long all of it lasts; 0 = as long as its pictures need.</summary>
+    float seconds;
+    bool loop;
+    /// <summary>Turned at random, so that no two hits look alike.</summary>
+    bool anyTurn;
+    /// <summary>Its size at the end as a share of that at the start; most of the way is made early.</summary>
+    float growth = 1;
+    /// <summary>Units a second, as the object is mirrored.</summary>
+    Vector2 drift;
+    /// <summary>Seconds at the end in which it fades.</summary>
+    float fade;
+    SpriteRenderer m_renderer = null!;
+
+    SpriteFrame[] m_frames = [];
+    Vector2 m_size;
+    float m_time, m_length;
+
+    protected override void Awake()
+    {
+        m_renderer ??= Object.Need<SpriteRenderer>();
+        m_frames = Pictures.TryGet(pictures, out var only) ? [only] : Pictures.Sequence(pictures);
+        m_length = seconds > 0 ? seconds : m_frames.Length / picturesPerSecond;
+        m_size = Object.LocalScale;
+    }
+
+    protected override void OnEnable()
+    {
+        m_time = 0;
+        if (anyTurn) Object.LocalRotation = Chance.Range(0f, 360f);
+        Show();
+    }
+
+    protected override void Update()
+    {
+        m_time += Time.Delta;
+        if (drift != Vector2.Zero) Object.LocalPosition += drift * new Vector2(MathF.Sign(Object.LocalScale.X), 1) * Time.Delta;
+        if (m_time >= m_length)
+        {
+            if (!loop)
+            {
+                Scene.Destroy(Object);
+                return;
+            }
+            m_time %= m_length;
+        }
+        Show();
+    }
+
+    void Show()
+    {
+        m_renderer.Sprite = m_frames[Math.Min((int)(m_time / m_length * m_frames.Length), m_frames.Length - 1)];
+        if (growth != 1) Object.LocalScale = m_size * (1 + (growth - 1) * Tweens.Evaluate(Ease.OutQuad, m_time / m_length));
+        if (fade > 0) m_renderer.Color = m_renderer.Color.WithAlpha(Math.Clamp((m_length - m_time) / fade, 0, 1));
+    }
+}

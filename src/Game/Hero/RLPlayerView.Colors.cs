@@ -1,0 +1,45 @@
+namespace Wickward.Game;
+
+/// <summary>Tints of the figure, and the blinking while nothing can hurt him.</summary>
+public sealed partial class RLPlayerView
+{
+    float m_blinkInterval = 0.16f, m_blinkAlpha = 0.35f;
+    /// <summary>Skin that shows: what a trait or an effect colours.</summary>
+    string[] m_slotApply = ["head", "hand_front", "hand_back"];
+    Color m_methemoglobinemiaTraitColor = new(0.55f, 0.68f, 1);
+
+    Color m_defaultSlotColor = Color.White;
+    Tween? m_blinkTween;
+
+    void InitColors()
+    {
+        if (TraitBridge.HasTrait("trait-methemoglobinemia")) m_defaultSlotColor = m_methemoglobinemiaTraitColor;
+        SetDefaultSlotColor();
+    }
+
+    void SetDefaultSlotColor() => SetSlotColor(m_defaultSlotColor);
+
+    void SetSlotColor(Color color)
+    {
+        foreach (var slot in m_slotApply) m_skeleton.SetPartColor(slot, color);
+    }
+
+    void SetDefaultAllColor() => SetAllColor(Color.White);
+
+    /// <summary>Blinking goes on in the new colour.</summary>
+    void SetAllColor(Color color) => m_skeleton.Color = color.WithAlpha(m_skeleton.Color.A);
+
+    public void BlinkAnimation(float duration)
+    {
+        EndBlink();
+        var blinks = Math.Max((int)MathF.Round(duration / m_blinkInterval), 1);
+        m_blinkTween = m_skeleton.Fade(m_blinkAlpha, duration / blinks / 2).SetEase(Ease.Linear).SetLoops(2 * blinks, LoopKind.Yoyo).OnComplete(EndBlink);
+    }
+
+    void EndBlink()
+    {
+        m_blinkTween?.Kill();
+        m_blinkTween = null;
+        m_skeleton.Color = m_skeleton.Color.WithAlpha(1);
+    }
+}

@@ -1,0 +1,94 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Dust, sparks, sounds and small pushes of the camera.</summary>
+public sealed partial class RLPlayerView
+{
+    /// <summary>Middle of the body above the feet.</summary>
+    const float SPAWN_POS_Y_OFFSET = 1;
+    /// <summary>Falls above these speeds raise dust, and shake the ground.</summary>
+    const float c_softLanding = 12, c_hardLanding = 50;
+
+    string m_clipJumpGround = "hero-jump", m_clipJumpAir = "hero-jump-air", m_clipDash = "hero-dash", m_clipLand = "hero-land";
+    string m_clipHitEffect = "hero-hit", m_clipRevive = "hero-revive";
+    string[] m_clipHitVoice = ["hero-voice-1", "hero-voice-2", "hero-voice-3"];
+    Template m_fxJump = null!, m_fxGrounding = null!, m_fxDust = null!, m_fxHit = null!, m_fxRevive = null!;
+    SceneObject m_fxDash = null!;
+    float m_takeDamageVibrationForce = 0.3f;
+
+    float m_fallSpeed;
+    bool m_grounded = true;
+
+    /// <summary>Each physics step.</summary>
+    public void OnPlayerGrounded(bool grounded)
+    {
+        if (!grounded) m_fallSpeed = -m_body.Velocity.Y;
+        if (grounded == m_grounded) return;
+        m_grounded = grounded;
+        m_skeleton.Bone("shadow").LocalScale = new(grounded ? 1 : 0, 1);
+    }
+
+    /// <summary>Message of the controller.</summary>
+    void OnJumpView(int index)
+    {
+        if (index > 1) return;
+        Sounds.Play(index == 0 ? m_clipJumpGround : m_clipJumpAir);
+        var dust = Scene.Instantiate(m_fxJump, OriginalParent, Object.Position);
+        dust.Need<ClipEffect>().Play(index == 0 ? "jump" : "jump_double");
+    }
+
+    /// <summary>Message of the controller: he has landed.</summary>
+    void OnGroundingView()
+    {
+        if (RelicBridge.HasRelicByID("relic-phantom-aegis")) Scene.Instantiate(m_fxGrounding, OriginalParent, Object.Position);
+        if (m_fallSpeed < c_softLanding) return;
+        var weight = Math.Clamp((m_fallSpeed - c_softLanding) / (c_hardLanding - c_softLanding), 0, 1);
+        Sounds.Play(m_clipLand, 0.4f + 0.6f * weight);
+        Dust(-0.35f, -1, 0.6f + 0.5f * weight);
+        Dust(0.35f, 1, 0.6f + 0.5f * weight);
+        if (m_fallSpeed > c_hardLanding) GameController.VibrateCustom(new(0, 0.25f), 0.2f);
+    }
+
+    /// <summary>A puff at the feet that drifts to one side.</summary>
+    void Dust(float x, float side, float size)
+    {
+        var dust = Scene.InstantiateInactive(m_fxDust, OriginalParent, Object.Position + new Vector2(x, 0));
+        dust.LocalScale = new(side * size, size);
+        dust.SetActive(true);
+    }
+
+    void OnTakeDamage(float change)
+    {
+        if (change < 0) StartRoutine(ShowDamage());
+    }
+
+    IEnumerator ShowDamage()
+    {
+        Sounds.Play(m_clipHitEffect);
+        SpawnHitEffect();
+        yield return Wait.EndOfFrame;
+        m_hurtFlash.Fade();
+        GameController.PlayDamageVignette(0.5f);
+        GameController.VibrateCustom(new(m_takeDamageVibrationForce), 0.5f);
+        if (!m_stats.isDead) Sounds.Play(Chance.Pick(m_clipHitVoice));
+        yield return Wait.Seconds(1);
+        SetDefaultSlotColor();
+    }
+
+    void SpawnHitEffect() => Scene.Instantiate(m_fxHit, OriginalParent, Object.Position + new Vector2(0, SPAWN_POS_Y_OFFSET));
+
+    void BeginDash()
+    {
+        Sounds.Play(m_clipDash);
+        m_fxDash.SetActive(m_stats.isGround);
+        m_ghost.GhostingEnabled = true;
+        if (m_stats.isGround) Dust(-0.3f * m_controller.FaceDirection, -m_controller.FaceDirection, 1.1f);
+    }
+
+    void EndDash()
+    {
+        m_ghost.GhostingEnabled = false;
+        m_fxDash.SetActive(false);
+    }
+}

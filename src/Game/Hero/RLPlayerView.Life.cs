@@ -1,0 +1,71 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>The end of a life and the end of a floor, each told once, after its picture.</summary>
+public sealed partial class RLPlayerView
+{
+    /// <summary>A picture that never ends does not hold the game up.</summary>
+    const float c_longestEnd = 2;
+
+    bool m_deadFinish, m_winFinish;
+
+    void BeginDeath()
+    {
+        ModuleBridge.ClearAllTimeScaleRequest();
+        StopAllRoutines();
+        EndDash();
+        EndBlink();
+        SetDefaultAllColor();
+        Sounds.Play(m_clipDead);
+        if (m_hitCache is { isNull: false }) SpawnHitEffect();
+        m_deadFinish = false;
+        StartRoutine(After(EndDeath));
+    }
+
+    void EndDeath()
+    {
+        if (m_deadFinish || !m_stats.isDead) return;
+        m_deadFinish = true;
+        var scene = CutSceneBridge.GetCutSceneOnDeath();
+        if (ModuleBridge.playerLives > 0 && scene is not { hidePopupRevive: true })
+        {
+            ModuleBridge.UpdateLive(-1);
+            ModuleBridge.OpenRevivePopup();
+            return;
+        }
+        PanelCompleteBridge.UpdateLevelIndexPlayerDied(ModuleBridge.worldLevelIndex);
+        if (scene != null) CutSceneBridge.PlayCutSceneOnDeath(scene, Lose);
+        else Lose();
+    }
+
+    static void Lose() => ModuleBridge.ShowCompleteRunner(new(MapCompleteGameType.Lose));
+
+    void OnRevive()
+    {
+        // What waited for the end of this death is over.
+        StopAllRoutines();
+        m_deadFinish = false;
+        Sounds.Play(m_clipRevive);
+        Scene.Instantiate(m_fxRevive, OriginalParent, Object.Position);
+    }
+
+    void BeginWin()
+    {
+        Sounds.Play(m_clipFinish);
+        StartRoutine(After(EndWin));
+    }
+
+    void EndWin()
+    {
+        if (m_winFinish) return;
+        m_winFinish = true;
+        ModuleBridge.CompleteLevel();
+    }
+
+    static IEnumerator After(Action end)
+    {
+        yield return Wait.Seconds(c_longestEnd);
+        end();
+    }
+}

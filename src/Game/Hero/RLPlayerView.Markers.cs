@@ -1,0 +1,35 @@
+namespace Wickward.Game;
+
+/// <summary>What some relics show on the hero: kills that are still owed, and how far the long cord reaches.</summary>
+public sealed partial class RLPlayerView
+{
+    const int c_ringPoints = 64;
+
+    SceneObject m_necroticChallenge = null!;
+    TextRenderer m_necroticChallengeCounter = null!;
+    LineRenderer m_fxDeathReach = null!;
+
+    void ActiveNecroticChallenge(bool active) => m_necroticChallenge.SetActive(active);
+
+    void UpdateNecroticChallenge(int count) => m_necroticChallengeCounter.Text = count.ToString(System.Globalization.CultureInfo.InvariantCulture);
+
+    void ActiveRelicDeathReach(bool active)
+    {
+        if (active)
+        {
+            var radius = 0.9f * RelicBridge.relicDeathReachRadius;
+            for (var i = 0; i <= c_ringPoints; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / c_ringPoints);
+                m_fxDeathReach.SetPoint(i, new Vector2(cos, sin) * radius);
+            }
+        }
+        m_fxDeathReach.Object.SetActive(active);
+    }
+
+    /// <summary>The number reads from left to right whichever way he faces.</summary>
+    void UpdateMarkers()
+    {
+        if (m_necroticChallenge.ActiveSelf) m_necroticChallenge.LocalScale = new(m_controller.FaceDirection, 1);
+    }
+}

@@ -1,0 +1,108 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// What is seen and heard of the hero. It follows the states of his graph, whose names come as messages, and tells the controller
+/// when the picture of a hit or a turn begins and ends.
+/// </summary>
+public sealed partial class RLPlayerView : Component
+{
+    RLPlayerStats m_stats = null!;
+    RLPlayerController m_controller = null!;
+    Body m_body = null!;
+    Skeleton m_skeleton = null!;
+    HurtFlashEffect m_hurtFlash = null!;
+    GhostTrail m_ghost = null!;
+
+    string m_clipSlide = "hero-slide-loop", m_clipFightWall = "hero-wall", m_clipDead = "hero-dead", m_clipFinish = "hero-finish";
+    string[] m_clipFootSteps = ["hero-step-1", "hero-step-2", "hero-step-3", "hero-step-4"];
+
+    DamageDealerInfo? m_hitCache;
+    Voice m_soundSlide;
+    int m_footStep;
+
+    /// <summary>Effects hang beside him, so that they stay where they began.</summary>
+    SceneObject? OriginalParent => m_stats.parent;
+
+    protected override void Awake()
+    {
+        GameController.updateHPEvent += OnTakeDamage;
+        GameController.hitPlayerEvent += OnHit;
+        GameController.setPlayerVisibilityEvent += SetVisibility;
+        GameController.activeNecroticChallengeEvent += ActiveNecroticChallenge;
+        GameController.updateNecroticChallengeEvent += UpdateNecroticChallenge;
+        GameController.activeRelicDeathReachEvent += ActiveRelicDeathReach;
+        GameController.playerReviveEvent += OnRevive;
+        GameController.setPlayerDefaultSlotColor += SetDefaultSlotColor;
+        GameController.setPlayerDefaultAllColor += SetDefaultAllColor;
+        GameController.setPlayerAllColor += SetAllColor;
+        GameController.setPlayerSlotColor += SetSlotColor;
+        m_skeleton.Event += OnAnimationEvent;
+        m_skeleton.Completed += OnAnimationComplete;
+        InitColors();
+    }
+
+    protected override void OnDestroy()
+    {
+        GameController.updateHPEvent -= OnTakeDamage;
+        GameController.hitPlayerEvent -= OnHit;
+        GameController.setPlayerVisibilityEvent -= SetVisibility;
+        GameController.activeNecroticChallengeEvent -= ActiveNecroticChallenge;
+        GameController.updateNecroticChallengeEvent -= UpdateNecroticChallenge;
+        GameController.activeRelicDeathReachEvent -= ActiveRelicDeathReach;
+        GameController.playerReviveEvent -= OnRevive;
+        GameController.setPlayerDefaultSlotColor -= SetDefaultSlotColor;
+        GameController.setPlayerDefaultAllColor -= SetDefaultAllColor;
+        GameController.setPlayerAllColor -= SetAllColor;
+        GameController.setPlayerSlotColor -= SetSlotColor;
+        m_soundSlide.Stop();
+    }
+
+    void OnHit(DamageDealerInfo damage) => m_hitCache = damage;
+
+    void SetVisibility(bool visible) => m_skeleton.Object.SetActive(visible);
+
+    /// <summary>Message of the graph.</summary>
+    void OnStateEnter(string state)
+    {
+        switch (state)
+        {
+            case "Hurt-1": Object.SendMessage("OnHitStart"); break;
+            case "Run": m_stats.isMove = true; break;
+            case "Run-Flip": Dust(0.3f * m_controller.FaceDirection, -m_controller.FaceDirection, 0.8f); break;
+            case "Dash": BeginDash(); break;
+            case "Slide": BeginSlide(); break;
+            case "Dead": BeginDeath(); break;
+            case "Finish": BeginWin(); break;
+        }
+    }
+
+    /// <summary>Message of the graph.</summary>
+    void OnStateExit(string state)
+    {
+        switch (state)
+        {
+            case "Hurt-1": m_controller.EndHurt(); break;
+            case "Run": m_stats.isMove = false; break;
+            case "Run-Flip": Object.SendMessage("OnFlip"); break;
+            case "Dash": EndDash(); break;
+            case "Slide": EndSlide(); break;
+        }
+    }
+
+    void OnAnimationEvent(TrackEntry entry, string name)
+    {
+        if (name == "foot_step") Sounds.Play(m_clipFootSteps[m_footStep++ % m_clipFootSteps.Length]);
+        else if (name == "win") EndWin();
+    }
+
+    void OnAnimationComplete(TrackEntry entry)
+    {
+        if (entry.Clip.Contains("dead")) EndDeath();
+    }
+
+    protected override void Update()
+    {
+        UpdateSlide();
+        UpdateMarkers();
+    }
+}
