@@ -4,24 +4,21 @@ namespace Wickward.Game;
 public sealed partial class RLPlayerView
 {
     float m_blinkInterval = 0.16f, m_blinkAlpha = 0.35f;
-    /// <summary>Skin that shows: what a trait or an effect colours.</summary>
-    string[] m_slotApply = ["head", "hand_front", "hand_back"];
-    Color m_methemoglobinemiaTraitColor = new(0.55f, 0.68f, 1);
-
     Color m_defaultSlotColor = Color.White;
     Tween? m_blinkTween;
 
     void InitColors()
     {
-        if (TraitBridge.HasTrait("trait-methemoglobinemia")) m_defaultSlotColor = m_methemoglobinemiaTraitColor;
+        if (TraitBridge.HasTrait("trait-methemoglobinemia")) m_defaultSlotColor = GameAssetManager.api.gameConfig.MethemoglobinemiaColor;
         SetDefaultSlotColor();
     }
 
     void SetDefaultSlotColor() => SetSlotColor(m_defaultSlotColor);
 
+    /// <summary>Only skin takes it.</summary>
     void SetSlotColor(Color color)
     {
-        foreach (var slot in m_slotApply) m_skeleton.SetPartColor(slot, color);
+        foreach (var slot in GameAssetManager.api.gameConfig.m_slotApply) m_skeleton.SetPartColor(slot, color);
     }
 
     void SetDefaultAllColor() => SetAllColor(Color.White);

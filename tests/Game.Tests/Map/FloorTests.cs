@@ -10,7 +10,7 @@ public sealed class FloorTests : GameWorld
     public void HeroStandsAndWalksOnEveryFloor(string key)
     {
         Open(key);
-        var hero = Scene.First<Walker>()!.Object;
+        var hero = Scene.First<RLPlayerController>()!.Object;
         Frames(30);
         var start = hero.Position;
         Assert.Equal(Scene.First<FloorView>()!.StartPlace.Y, start.Y, 0.05f);

@@ -13,18 +13,25 @@ public static class FloorVisit
             Log.Error($"no floor '{key}'{Spelling.Hint(key, FloorFile.Keys)}");
             return;
         }
+        Open(FloorFile.Load(key));
+    }
+
+    public static void Open(FloorFile file)
+    {
         // The floor that was visited before, with all that came with it.
         foreach (var old in Scene.Root.Children.ToArray()) Scene.TearDown(old);
-        var floor = FloorBuilder.Build(key).Need<FloorView>();
-        if (key == TestFloor) Scene.Instantiate("test-room", floor.Object);
-        var hero = Scene.Instantiate("visitor", at: floor.StartPlace);
+        GameController.InitCharacterStats();
+        Scene.Instantiate("controls");
+        var floor = FloorBuilder.Build(file).Need<FloorView>();
+        if (file.Key == TestFloor) Scene.Instantiate("test-room", floor.Object);
         var camera = new SceneObject("camera").Add<VirtualCamera>();
-        camera.Follow = hero;
+        camera.Follow = Scene.First<RLPlayerController>()!.Object;
         camera.Offset = new(0, 2);
         camera.Damping = new(0.3f, 0.3f);
         camera.Border = floor.Border;
         new SceneObject("corners").Add<WindowCorners>();
         Scene.Instantiate("visit-pause");
-        if (floor.File.Music is { } music) Music.Play(music);
+        new SceneObject("visitor").Add<FloorVisitor>();
+        if (file.Music is { } music) Music.Play(music);
     }
 }

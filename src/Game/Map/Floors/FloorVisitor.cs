@@ -1,0 +1,38 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Stands in for a run while a floor is visited by itself: the hero starts with full health, and comes back from pits and death.</summary>
+public sealed class FloorVisitor : Component
+{
+    const float Rest = 1.2f;
+
+    FloorView m_floor = null!;
+    RLPlayerController m_hero = null!;
+
+    protected override void Awake() => GameController.playerOnDeadEvent += OnDead;
+    protected override void OnDestroy() => GameController.playerOnDeadEvent -= OnDead;
+
+    protected override void Start()
+    {
+        m_floor = Scene.First<FloorView>()!;
+        m_hero = Scene.First<RLPlayerController>()!;
+        GameController.LevelReady();
+        GameController.ReadyPlay();
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (m_hero.Object.Position.Y < m_floor.KillHeight) GameController.SetPlayerPos(true, m_floor.StartPlace);
+    }
+
+    void OnDead() => StartRoutine(ComeBack());
+
+    IEnumerator ComeBack()
+    {
+        yield return Wait.Seconds(Rest + 1.4f);
+        GameController.SetPlayerPos(true, m_floor.StartPlace);
+        GameController.Revive(1);
+        GameController.UpdatePlayerImmunity(true, false, GameModel.immortalDuration, true);
+    }
+}

@@ -1,0 +1,40 @@
+using System.Text;
+
+namespace Wickward.Game.Tests;
+
+/// <summary>The hero in a room drawn for one test, with everything that belongs to him.</summary>
+public abstract class HeroRoom : GameWorld
+{
+    protected RLPlayerController Hero { get; private set; } = null!;
+    protected Body Body { get; private set; } = null!;
+    protected RLPlayerStats Flags { get; private set; } = null!;
+    protected Vector2 Place => Body.Position;
+
+    /// <summary>Rows as floors have them. He stands still when this returns.</summary>
+    protected void Enter(params string[] rows)
+    {
+        GameHost.StartHeadless(new WickwardGame(), new StartOptions { Scene = "test-floor", Seed = 1 });
+        var json = $$"""{"name": "room", "season": "DeathBridge", "rows": ["{{string.Join("\", \"", rows)}}"]}""";
+        FloorVisit.Open(FloorReader.Read("room", Encoding.UTF8.GetBytes(json), _ => false));
+        Hero = Scene.First<RLPlayerController>()!;
+        Body = Hero.Object.Need<Body>();
+        Flags = Hero.Object.Need<RLPlayerStats>();
+        Frames(10);
+    }
+
+    protected static void Tap(GameAction action)
+    {
+        Input.Press(action);
+        Input.Release(action);
+    }
+
+    /// <summary>A wide hall: 60 long, 30 high.</summary>
+    protected void EnterHall()
+    {
+        var rows = new string[32];
+        for (var y = 0; y < 30; y++) rows[y] = "#" + new string(' ', 60) + "#";
+        rows[29] = "#" + new string(' ', 10) + "@" + new string(' ', 49) + "#";
+        rows[30] = rows[31] = new string('#', 62);
+        Enter(rows);
+    }
+}
