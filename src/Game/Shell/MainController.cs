@@ -23,6 +23,13 @@ public static partial class MainController
     public static event Action? toggleCheatSkipEvent;
     public static event Action? toggleCheatWorldInfoEvent;
 
+    /// <summary>Once, at start-up: what the player owned before there were features.</summary>
+    public static void LoadConfig(string storeConfig)
+    {
+        MainModel.LoadConfig(storeConfig);
+        UserModel.LoadConfig();
+    }
+
     public static void OpenScene(SceneType sceneType) => Events.Raise(openSceneEvent, sceneType);
     public static void DoSceneTrasition(bool isOpen, Action? action) => Events.Raise(sceneTransitionEvent, isOpen, action);
     public static void SceneReady(SceneType sceneType) => Events.Raise(readySceneEvent, sceneType);

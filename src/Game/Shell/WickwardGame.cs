@@ -12,7 +12,7 @@ public sealed class WickwardGame : IGame
         Store.Open(folder == null ? null : Path.Combine(folder, "progress"));
         ConfigObject.Load<LayersConfigObject>().Apply();
         Assets.AddMaker(FloorBuilder.Prefix, FloorBuilder.Build);
-        Services.Prepare();
+        Services.Prepare(folder);
         Services.StartAll();
         GameAssetManager.LoadAll();
         SceneNames.Open(options.Scene ?? "test-floor");

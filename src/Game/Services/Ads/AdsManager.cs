@@ -1,10 +1,56 @@
 namespace Wickward.Game;
 
-/// <summary>Advertisements on a machine without any: interstitials pass at once, a rewarded one is a sponsor's card.</summary>
+/// <summary>
+/// Everything that sponsors show. Interstitials stand between two screens, if settings allow them at all; a rewarded one is watched
+/// by choice and pays its reward once.
+/// </summary>
 public static partial class AdsManager
 {
-    /// <summary>The continuation runs exactly once, with or without a picture in between.</summary>
-    public static void ShowInterstitial(string location, Action? doAction) => doAction?.Invoke();
-    /// <summary>The continuation runs only when the reward was earned.</summary>
-    public static void ShowVideoReward(string location, Action doAction) => Unbuilt.Note("sponsors");
+    const float Mask = 0.3f, Patience = 2.5f, Retry = 5;
+
+    static bool m_ready;
+    static int m_pause;
+
+    public static IAdService Service { get; set; } = new SponsorAds();
+    /// <summary>A picture is up or about to be: countdowns of popups wait for it.</summary>
+    public static bool Showing => m_interBusy || m_rewardBusy;
+
+    /// <summary>Waits for the start of the services.</summary>
+    public static void Prepare()
+    {
+        m_ready = m_interBusy = m_rewardBusy = false;
+        m_doActionInter = m_doActionAdsReward = null;
+        m_lastTimeShowInterstitial = -1;
+        m_interShowCondition = new UnlockCondition { totalRunCount = 3 };
+        SystemController.initAdsEvent -= OnInit;
+        SystemController.initAdsEvent += OnInit;
+        SystemController.configLoadedEvt -= OnLoadConfigSuccess;
+        SystemController.configLoadedEvt += OnLoadConfigSuccess;
+    }
+
+    static void OnInit() => Service.Start(static () =>
+    {
+        m_ready = true;
+        RoutineManager.Singleton.delayedCall(1, static () =>
+        {
+            LoadInterstitial();
+            LoadRewardedAd();
+        });
+    });
+
+    static void OnLoadConfigSuccess()
+    {
+        if (RemoteConfig.GetJsonValue<RemoteProgressionCondition>("SHOW_INTER_AT") is { } condition) m_interShowCondition = new(condition);
+    }
+
+    static void ShowMask(bool active) => MainController.ActiveLoading(new(active, CircleLoadingMaskType.BlackBackground, 0));
+
+    /// <summary>The picture stands in the game's own window: time stands still behind it.</summary>
+    static void Hold() => m_pause = ModuleBridge.Pause();
+
+    static void Release()
+    {
+        ModuleBridge.UnPause(m_pause);
+        m_pause = 0;
+    }
 }

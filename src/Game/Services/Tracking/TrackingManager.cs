@@ -1,7 +1,65 @@
+using System.Collections;
+using System.Globalization;
+
 namespace Wickward.Game;
 
-/// <summary>Notes what happened in a local log; nothing leaves the machine.</summary>
-public static partial class TrackingManager
+/// <summary>
+/// The one door for what is worth knowing about play. Events wait in line and leave one a frame, once the services are there;
+/// nothing leaves the machine.
+/// </summary>
+public sealed partial class TrackingManager : Component
 {
-    public static void Log(string eventName, params ReadOnlySpan<(string name, object value)> parameters) { }
+    /// <summary>Without services the lines would grow for ever.</summary>
+    const int Longest = 500;
+
+    readonly Queue<(string name, (string, object)[] parameters)> m_firebaseQueue = [];
+    readonly Queue<(string name, Dictionary<string, string> values)> m_appsflyerQueue = [];
+
+    static TrackingManager m_instance => Lasting<TrackingManager>.One;
+
+    public static IAnalyticsService Analytics { get; set; } = new EventLog(null);
+    public static IAttributionService Attribution { get; set; } = new LocalAttribution();
+
+    public static void Log(string eventName, params ReadOnlySpan<(string name, object value)> parameters)
+    {
+        var typed = new List<(string, object)>();
+        var texts = new Dictionary<string, string>();
+        foreach (var (name, value) in parameters)
+        {
+            if (value is int or long) typed.Add((name, Convert.ToInt64(value, CultureInfo.InvariantCulture)));
+            else if (value is float or double) typed.Add((name, Convert.ToDouble(value, CultureInfo.InvariantCulture)));
+            else if (value is string) typed.Add((name, value));
+            texts[name] = Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+        }
+        FirebaseLogEvent(eventName, [.. typed]);
+        AppsFlyerLogEvent(eventName, texts);
+    }
+
+    public static void FirebaseLogEvent(string eventName, (string, object)[] parameters) => Line(m_instance.m_firebaseQueue, (eventName, parameters));
+    public static void AppsFlyerLogEvent(string eventName, Dictionary<string, string> values) => Line(m_instance.m_appsflyerQueue, (eventName, values));
+
+    static void Line<T>(Queue<T> queue, T entry)
+    {
+        if (queue.Count == Longest) queue.Dequeue();
+        queue.Enqueue(entry);
+    }
+
+    protected override void Awake() => StartRoutine(ISend());
+
+    IEnumerator ISend()
+    {
+        while (true)
+        {
+            yield return Wait.EndOfFrame;
+            if (!SystemVariable.firebaseReady) continue;
+            if (m_firebaseQueue.TryDequeue(out var analytics)) Analytics.LogEvent(analytics.name, analytics.parameters);
+            if (m_appsflyerQueue.TryDequeue(out var attribution)) Attribution.SendEvent(attribution.name, attribution.values);
+        }
+    }
+
+    /// <summary>The program ends: what still waits is written.</summary>
+    public static void Flush()
+    {
+        while (m_instance.m_firebaseQueue.TryDequeue(out var entry)) Analytics.LogEvent(entry.name, entry.parameters);
+    }
 }

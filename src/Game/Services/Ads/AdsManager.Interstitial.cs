@@ -1,0 +1,65 @@
+namespace Wickward.Game;
+
+/// <summary>Pictures between two screens.</summary>
+public static partial class AdsManager
+{
+    static bool m_interBusy;
+    static Action? m_doActionInter;
+    static double m_lastTimeShowInterstitial;
+    static UnlockCondition m_interShowCondition = new();
+
+    static double m_showInterCountUp => Time.RealNow - m_lastTimeShowInterstitial;
+    static bool m_canShowInterstitial => m_showInterCountUp > RemoteConfig.GetValue<int>("TIME_DELAY_SHOW_INTER");
+
+    public static void LoadInterstitial()
+    {
+        if (m_ready && !ModuleBridge.HasRemoveAds() && !Service.HasInterstitial)
+            Service.LoadInterstitial(static () => RoutineManager.Singleton.delayedCall(Retry, LoadInterstitial));
+    }
+
+    /// <summary>The continuation runs exactly once: at once when nothing is shown, else when the picture is gone.</summary>
+    public static void ShowInterstitial(string location, Action? doAction)
+    {
+        if (m_interBusy || !m_ready || ModuleBridge.HasRemoveAds() || !Service.HasInterstitial || !m_canShowInterstitial || !m_interShowCondition.Unlocked)
+        {
+            doAction?.Invoke();
+            return;
+        }
+        m_interBusy = true;
+        m_doActionInter = doAction;
+        ShowMask(true);
+        // Whatever becomes of the picture, the game goes on.
+        var patience = RoutineManager.Singleton.realTimeDelayCall(Mask + Patience, EndInterstitial);
+        RoutineManager.Singleton.realTimeDelayCall(Mask, () =>
+        {
+            TrackingManager.ShowInterstitial(location);
+            Service.ShowInterstitial($"INTERSTITIAL_{location.ToUpperInvariant()}", new AdShow(Displayed: () =>
+            {
+                RoutineManager.Singleton.stopRoutine(patience);
+                Hold();
+                TrackingManager.InterstitialShow();
+            }, Rewarded: static () => { }, Closed: static () =>
+            {
+                m_lastTimeShowInterstitial = Time.RealNow;
+                Release();
+                EndInterstitial();
+                TrackingManager.InterstitialComplete();
+                LoadInterstitial();
+            }, Failed: static () =>
+            {
+                EndInterstitial();
+                LoadInterstitial();
+            }));
+        });
+    }
+
+    static void EndInterstitial()
+    {
+        if (!m_interBusy) return;
+        m_interBusy = false;
+        ShowMask(false);
+        var next = m_doActionInter;
+        m_doActionInter = null;
+        next?.Invoke();
+    }
+}

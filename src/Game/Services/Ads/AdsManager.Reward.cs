@@ -1,0 +1,72 @@
+namespace Wickward.Game;
+
+/// <summary>Pictures that are watched for a reward.</summary>
+public static partial class AdsManager
+{
+    static bool m_rewardBusy, m_rewarded;
+    static Action? m_doActionAdsReward;
+
+    public static void LoadRewardedAd() => Service.LoadRewarded(static () => RoutineManager.Singleton.delayedCall(Retry, LoadRewardedAd));
+
+    /// <summary>The action is the reward: it runs once when it was earned, and never when the picture was closed early.</summary>
+    public static void ShowVideoReward(string location, Action? doAction)
+    {
+        if (ModuleBridge.HasRemoveAds())
+        {
+            doAction?.Invoke();
+            return;
+        }
+        // A second press while the first picture is on its way asks for nothing new.
+        if (m_rewardBusy) return;
+        if (!m_ready || !Service.HasRewarded)
+        {
+            MainController.ShowNotice(Texts.Get("notice-no-sponsor"));
+            return;
+        }
+        // Whatever the hero was holding down is let go.
+        GameController.ActiveInput(false);
+        if (!MainModel.inCutscene) GameController.ActiveInput(true);
+        (m_rewardBusy, m_rewarded, m_doActionAdsReward) = (true, false, doAction);
+        ShowMask(true);
+        RoutineManager.Singleton.realTimeDelayCall(Mask, () => Service.ShowRewarded($"WATCH_AD_{location.ToUpperInvariant()}",
+            new AdShow(OnRewardedShown, OnRewardEarned, OnRewardedClosed, OnRewardedFailed)));
+    }
+
+    static void OnRewardedShown()
+    {
+        ShowMask(false);
+        Hold();
+        TrackingManager.VideoRewardShow();
+    }
+
+    static void OnRewardEarned()
+    {
+        m_rewarded = true;
+        // It counts like an interstitial that was shown a while ago.
+        var reset = RemoteConfig.GetValue<float>("TIME_RESET_DELAY_INTER_BY_REWARD");
+        if (m_showInterCountUp >= reset) m_lastTimeShowInterstitial = Time.RealNow - reset;
+    }
+
+    static void OnRewardedClosed()
+    {
+        Release();
+        EndRewarded(m_rewarded);
+        if (m_rewarded) TrackingManager.VideoRewardComplete();
+    }
+
+    static void OnRewardedFailed()
+    {
+        EndRewarded(pays: false);
+        MainController.ShowNotice(Texts.Get("notice-no-sponsor"));
+    }
+
+    static void EndRewarded(bool pays)
+    {
+        m_rewardBusy = false;
+        ShowMask(false);
+        var reward = m_doActionAdsReward;
+        m_doActionAdsReward = null;
+        if (pays) reward?.Invoke();
+        LoadRewardedAd();
+    }
+}

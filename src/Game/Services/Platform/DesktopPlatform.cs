@@ -1,0 +1,44 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// A computer of one's own has none of the services of a shop: everything is answered at once, as far as it can be, and noted in the
+/// log. Nobody is asked for anything.
+/// </summary>
+public sealed class DesktopPlatform : IReviewService, IUpdateService, IReminderService, IPushService, ISocialService, IConsentService
+{
+    readonly HashSet<int> m_reminders = [];
+
+    public void Request(Action<string?> answer) => answer(null);
+    public void Launch(Action<string?> answer) => answer(null);
+    public void OpenStorePage() => Log.Info("review: there is no page to open");
+
+    /// <summary>Newer versions come the way that this one came.</summary>
+    public void Check(Action<bool, string?> answer) => answer(false, null);
+    public void Install(Action<string?> answer) => answer("there is nothing to install");
+
+    public bool IsAllowed => false;
+    public void AskPermission() => Log.Info("reminders: not asked, none are sent here");
+    public bool IsScheduled(int id) => m_reminders.Contains(id);
+
+    public void Schedule(int id, string title, string text, DateTime first, TimeSpan repeat)
+    {
+        m_reminders.Add(id);
+        Log.Info($"reminders: '{title}' would come from {first:yyyy-MM-dd HH:mm} on");
+    }
+
+    public void Listen(Action tokenReceived, Action<string> messageFrom) => Log.Info("messages: nobody writes");
+
+    public bool IsReady { get; private set; }
+
+    public void Start(Action ready)
+    {
+        IsReady = true;
+        ready();
+    }
+
+    public void ReportActivation() { }
+    public void LogEvent(string key) { }
+
+    /// <summary>Sponsors here know nothing about anybody.</summary>
+    public void Ask(Action<bool, string?> answer) => answer(true, null);
+}

@@ -1,0 +1,9 @@
+namespace Wickward.Game;
+
+/// <summary>Asks the player for an opinion in the store; an answer of null is success, everything else the name of the error.</summary>
+public interface IReviewService
+{
+    void Request(Action<string?> answer);
+    void Launch(Action<string?> answer);
+    void OpenStorePage();
+}

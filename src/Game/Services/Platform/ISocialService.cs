@@ -1,0 +1,10 @@
+namespace Wickward.Game;
+
+/// <summary>A social network that wants to know when the game is opened.</summary>
+public interface ISocialService
+{
+    bool IsReady { get; }
+    void Start(Action ready);
+    void ReportActivation();
+    void LogEvent(string key);
+}

@@ -1,0 +1,14 @@
+namespace Wickward.Game;
+
+/// <summary>The services of the machine that the game runs on.</summary>
+public static class Platform
+{
+    static readonly DesktopPlatform s_desktop = new();
+
+    public static IReviewService Review { get; set; } = s_desktop;
+    public static IUpdateService Updates { get; set; } = s_desktop;
+    public static IReminderService Reminders { get; set; } = s_desktop;
+    public static IPushService Push { get; set; } = s_desktop;
+    public static ISocialService Social { get; set; } = s_desktop;
+    public static IConsentService Consent { get; set; } = s_desktop;
+}

@@ -1,0 +1,29 @@
+namespace Wickward.Game;
+
+/// <summary>There are no advertisements here, only the cards of a few firms of the underworld. They take turns.</summary>
+public sealed class SponsorAds : IAdService
+{
+    const string Next = "x-sponsor-next";
+    const float Patience = 2;
+
+    static SponsorConfigObject Config => ConfigObject.Load<SponsorConfigObject>();
+
+    public bool HasInterstitial => HasRewarded;
+    public bool HasRewarded => Config.cards.Count > 0;
+
+    public void Start(Action ready) => ready();
+    public void LoadInterstitial(Action failed) { }
+    public void LoadRewarded(Action failed) { }
+    public void ShowInterstitial(string placement, AdShow show) => Show(reward: false, show);
+    public void ShowRewarded(string placement, AdShow show) => Show(reward: true, show);
+
+    static void Show(bool reward, AdShow show)
+    {
+        var cards = Config.cards;
+        var turn = Store.GetInt(Next) % cards.Count;
+        Store.SetInt(Next, turn + 1);
+        Store.Save();
+        var number = SponsorBridge.Open(cards[turn], Config.seconds, reward, show);
+        RoutineManager.Singleton.realTimeDelayCall(Patience, () => SponsorBridge.GiveUp(number));
+    }
+}
