@@ -10,7 +10,7 @@ public abstract class ConfigObject
 {
     public const string Folder = "configs";
     static readonly JsonDocumentOptions s_json = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
-    static readonly Dictionary<Type, ConfigObject> s_loaded = [];
+    static readonly Dictionary<Type, (ConfigObject config, bool whole)> s_loaded = [];
 
     /// <summary>The one object of this type; errors of its file are told once, and then its defaults count.</summary>
     public static T Load<T>() where T : ConfigObject, new() => (T)Load(typeof(T), out _);
@@ -18,8 +18,11 @@ public abstract class ConfigObject
     /// <summary>Not whole when there is no such file, or when nothing can be made of it.</summary>
     public static ConfigObject Load(Type type, out bool whole)
     {
-        whole = true;
-        if (s_loaded.TryGetValue(type, out var known)) return known;
+        if (s_loaded.TryGetValue(type, out var known))
+        {
+            whole = known.whole;
+            return known.config;
+        }
         var file = Assets.PathOf($"{Folder}/{type.Name}.json");
         var errors = new DataErrors($"{type.Name}.json");
         ConfigObject? config = null;
@@ -27,7 +30,9 @@ public abstract class ConfigObject
         else errors.Add("", "there is no such file in the content");
         foreach (var line in errors.Lines) Log.Error(line);
         whole = config != null;
-        return s_loaded[type] = config ?? (ConfigObject)Activator.CreateInstance(type)!;
+        config ??= (ConfigObject)Activator.CreateInstance(type)!;
+        s_loaded[type] = (config, whole);
+        return config;
     }
 
     /// <summary>The object that a file describes; null when nothing can be made of it.</summary>

@@ -1,9 +1,19 @@
 namespace Wickward.Game;
 
-/// <summary>Things that live beside the screens and outlast every change of them: there is one of each type, made when it is first asked for.</summary>
-static class Lasting<T> where T : Component, new()
+/// <summary>What lives beside the screens and outlasts every change of them.</summary>
+public static class Lasting
 {
-    static T? s_one;
+    static SceneObject? s_root;
 
-    public static T One => s_one.IsAlive() ? s_one : s_one = new SceneObject(typeof(T).Name).Add<T>();
+    /// <summary>Whoever clears the scene leaves this object alone.</summary>
+    public static SceneObject Root => s_root.IsAlive() ? s_root : s_root = new SceneObject("lasting");
+
+    /// <summary>The one component of this type, made when it is first asked for.</summary>
+    public static T One<T>() where T : Component, new() =>
+        Known<T>.One.IsAlive() ? Known<T>.One : Known<T>.One = new SceneObject(typeof(T).Name, Root).Add<T>();
+
+    static class Known<T> where T : Component
+    {
+        public static T? One;
+    }
 }

@@ -13,8 +13,13 @@ public sealed class WickwardGame : IGame
         ConfigObject.Load<LayersConfigObject>().Apply();
         Assets.AddMaker(FloorBuilder.Prefix, FloorBuilder.Build);
         Services.Prepare(folder);
+        if (options.Scene is null or "boot")
+        {
+            GameAssetManager.Begin();
+            return;
+        }
         Services.StartAll();
         GameAssetManager.LoadAll();
-        SceneNames.Open(options.Scene ?? "test-floor");
+        SceneNames.Open(options.Scene);
     }
 }

@@ -13,7 +13,7 @@ public sealed class RoutineManager : Component
 
     long m_curId;
 
-    public static RoutineManager Singleton => Lasting<RoutineManager>.One;
+    public static RoutineManager Singleton => Lasting.One<RoutineManager>();
 
     protected override void Awake() => mRoutines = [];
 

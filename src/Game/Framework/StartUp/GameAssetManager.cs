@@ -11,10 +11,10 @@ public sealed class GameAssetManager : Component
     static readonly List<string> s_missing = [], s_unbuilt = [];
     bool m_activeScene;
 
-    public static GameAssetManager api => Lasting<GameAssetManager>.One;
+    public static GameAssetManager api => Lasting.One<GameAssetManager>();
     public static event Action? completeEvent;
-    /// <summary>What the features that are built could not find.</summary>
-    public static IReadOnlyList<string> Missing => s_missing;
+    /// <summary>Names what the features that are built could not find; then nothing goes on.</summary>
+    public static event Action<string>? missingEvent;
 
     public GameConfigObject gameConfig { get; private set; } = new();
 
@@ -28,8 +28,15 @@ public sealed class GameAssetManager : Component
         NoteUnbuilt();
     }
 
-    /// <summary>One feature a frame, so that the bar moves on.</summary>
-    public IEnumerator ILoad()
+    /// <summary>The ordinary start: the loading screen, and behind it one feature a frame.</summary>
+    public static void Begin()
+    {
+        Scene.Instantiate("scene-boot");
+        SystemVariable.assetReady = true;
+        api.StartRoutine(api.ILoad());
+    }
+
+    IEnumerator ILoad()
     {
         s_missing.Clear();
         yield return Wait.EndOfFrame;
@@ -39,13 +46,20 @@ public sealed class GameAssetManager : Component
             yield return null;
         }
         NoteUnbuilt();
-        // The loading scene shows what is missing: the game would fall over it later.
-        if (s_missing.Count > 0) yield break;
+        if (s_missing.Count > 0)
+        {
+            Events.Raise(missingEvent, string.Join(", ", s_missing));
+            yield break;
+        }
         var scene = Template.Exists(GameScene) ? Scene.InstantiateInactive(GameScene) : null;
         Events.Raise(completeEvent);
         while (!m_activeScene) yield return null;
         if (scene != null) scene.SetActive(true);
-        else SceneNames.Open("test-floor");
+        else
+        {
+            Scene.Destroy(Scene.First<LoadingScene>()?.Object);
+            SceneNames.Open("test-floor");
+        }
     }
 
     public void ActiveScene() => m_activeScene = true;

@@ -19,7 +19,8 @@ public static class FloorVisit
     public static void Open(FloorFile file)
     {
         // The floor that was visited before, with all that came with it.
-        foreach (var old in Scene.Root.Children.ToArray()) Scene.TearDown(old);
+        foreach (var old in Scene.Root.Children.ToArray())
+            if (old != Lasting.Root) Scene.TearDown(old);
         GameController.InitCharacterStats();
         Scene.Instantiate("controls");
         var floor = FloorBuilder.Build(file).Need<FloorView>();

@@ -15,7 +15,7 @@ public sealed partial class TrackingManager : Component
     readonly Queue<(string name, (string, object)[] parameters)> m_firebaseQueue = [];
     readonly Queue<(string name, Dictionary<string, string> values)> m_appsflyerQueue = [];
 
-    static TrackingManager m_instance => Lasting<TrackingManager>.One;
+    static TrackingManager m_instance => Lasting.One<TrackingManager>();
 
     public static IAnalyticsService Analytics { get; set; } = new EventLog(null);
     public static IAttributionService Attribution { get; set; } = new LocalAttribution();

@@ -1,0 +1,103 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// What is seen first: a lamp that grows brighter with the bar, while the services start one a frame and the features take their
+/// data. When both are done, the first screen wakes.
+/// </summary>
+public sealed class LoadingScene : Component
+{
+    UiImage m_process = null!;
+    SoftLight m_lamp = null!;
+    UiText m_hint = null!;
+    SceneObject m_error = null!;
+    UiText m_errorText = null!;
+    Button m_quit = null!;
+
+    Tween? m_tweener;
+    Color m_light;
+    bool m_resourceComplete;
+
+    protected override void Awake()
+    {
+        MainController.LoadConfig("");
+        GameAssetManager.completeEvent += OnLoadResourceComplete;
+        GameAssetManager.missingEvent += OnMissing;
+        // The screen stays until another one covers it or takes its place.
+        MainController.openSceneEvent += OnNextScreen;
+        MainController.openSceneRoutineEvent += OnNextScreen;
+        m_quit.Clicked += GameHost.Quit;
+
+        m_light = m_lamp.Color;
+        m_hint.Text = Texts.Get($"loading-hint-{Chance.Range(1, 9)}");
+        m_process.Fill = 0;
+        DoProgress(0.85f, 3, () => DoProgress(1, 15, null));
+        CheckConsent();
+        StartRoutine(IComplete());
+        MainModel.isTablet = (int)UiCanvas.Size.X / (int)UiCanvas.Size.Y < 2;
+        TrackingManager.Log("LOADING_START");
+    }
+
+    protected override void OnDestroy()
+    {
+        GameAssetManager.completeEvent -= OnLoadResourceComplete;
+        GameAssetManager.missingEvent -= OnMissing;
+        MainController.openSceneEvent -= OnNextScreen;
+        MainController.openSceneRoutineEvent -= OnNextScreen;
+    }
+
+    protected override void Update() => m_lamp.Color = m_light.WithAlpha(m_light.A * (0.35f + 0.65f * m_process.Fill));
+
+    public void DoProgress(float target, float time, Action? onComplete)
+    {
+        m_tweener?.Kill();
+        m_tweener = m_process.Fill(target, time).SetEase(Ease.Linear).OnComplete(() => onComplete?.Invoke());
+    }
+
+    /// <summary>The bar stands still while the player is asked.</summary>
+    static void CheckConsent()
+    {
+        var pause = ModuleBridge.Pause();
+        Platform.Consent.Ask((canRequestAds, error) =>
+        {
+            if (error != null) Log.Error($"consent: {error}");
+            SystemVariable.gdprConsent = canRequestAds;
+            if (canRequestAds) SystemController.InitAppOpen();
+            ModuleBridge.UnPause(pause);
+        });
+    }
+
+    IEnumerator IComplete()
+    {
+        yield return Wait.EndOfFrame;
+        SystemController.InitBundle();
+        yield return Wait.EndOfFrame;
+        SystemController.InitFirebase();
+        yield return Wait.EndOfFrame;
+        SystemController.InitAppsflyer();
+        yield return Wait.EndOfFrame;
+        SystemController.InitAds();
+        yield return Wait.EndOfFrame;
+        NotificationManager.GetNotificationPermission();
+        NotificationManager.ScheduleLocal();
+        while (!m_resourceComplete) yield return Wait.EndOfFrame;
+        DoProgress(1, 0.1f, static () =>
+        {
+            TrackingManager.Log("LOADING_FINISH");
+            GameAssetManager.api.ActiveScene();
+        });
+    }
+
+    void OnLoadResourceComplete() => m_resourceComplete = true;
+
+    /// <summary>Better a sentence now than a game that falls over later.</summary>
+    void OnMissing(string files)
+    {
+        m_tweener?.Kill();
+        m_errorText.Text = Texts.Get("loading-damaged", files);
+        m_error.SetActive(true);
+    }
+
+    void OnNextScreen(SceneType _) => Scene.Destroy(Object);
+}
