@@ -1,0 +1,23 @@
+namespace Wickward.Game;
+
+/// <summary>Times and amounts as players read them.</summary>
+public static class GameUtils
+{
+    /// <summary>The two largest units: "1d 1h", "1h 0m", "59m 59s", "59s ".</summary>
+    public static string TimeToString(double seconds)
+    {
+        var time = TimeSpan.FromMilliseconds(Math.Round(seconds * 1000));
+        return seconds switch
+        {
+            < 60 => $"{time.Seconds}s ",
+            < 3600 => $"{time.Minutes}m {time.Seconds}s",
+            < 86400 => $"{time.Hours}h {time.Minutes}m",
+            _ => $"{time.Days}d {time.Hours}h",
+        };
+    }
+
+    /// <summary>01:05:09; whole days are left out.</summary>
+    public static string HourFormat(int hour, int minute, int second) => TimeExtension.FormatTime(FormatTimeType.HouMinSec, hour * 3600 + minute * 60 + second);
+
+    public static string CoinToString(long coin) => ModuleStringUtils.CoinToString(coin);
+}

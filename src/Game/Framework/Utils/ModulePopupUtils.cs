@@ -1,0 +1,14 @@
+namespace Wickward.Game;
+
+public static class ModulePopupUtils
+{
+    public const float M_ANIMATION_DURATION = 0.25f;
+
+    /// <summary>Fades the popup out while its panel shrinks away, also while the game is paused.</summary>
+    public static void PopupCustomHide(UiGroup fader, SceneObject panel, Action? hideStart, Action? hideComplete)
+    {
+        hideStart?.Invoke();
+        fader.Fade(0, M_ANIMATION_DURATION).SetUnscaled();
+        panel.Scale(0, M_ANIMATION_DURATION).SetEase(Ease.InBack).SetUnscaled().OnComplete(() => hideComplete?.Invoke());
+    }
+}

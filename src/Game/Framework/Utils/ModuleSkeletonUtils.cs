@@ -1,0 +1,16 @@
+namespace Wickward.Game;
+
+public static class ModuleSkeletonUtils
+{
+    /// <summary>
+    /// Gives a figure another body. What it is doing goes on, unless the new body cannot do it or it was an attack, which belongs to the
+    /// old weapon.
+    /// </summary>
+    public static void UpdateAssetData(Puppet figure, SkeletonData data, string defaultAnimation, string skin)
+    {
+        var current = figure.Current()?.Clip;
+        figure.Data = data;
+        figure.SetSkin(skin);
+        figure.Play(current != null && !current.Contains("attack") && figure.HasClip(current) ? current : defaultAnimation, loop: true);
+    }
+}

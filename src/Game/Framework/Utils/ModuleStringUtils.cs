@@ -1,0 +1,33 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Wickward.Game;
+
+/// <summary>Colours, pictures and amounts inside texts.</summary>
+public static partial class ModuleStringUtils
+{
+    public const string COLOR_FORMAT = "<color=#{0}>", END_PART_COLOR_FORMAT = "</color>", START_PART_SPRITE_ASSET_FORMAT = "<sprite name=", END_PART_SPRITE_ASSET_FORMAT = ">";
+
+    static readonly NumberFormatInfo s_english = new() { NumberGroupSeparator = "," }, s_vietnamese = new() { NumberGroupSeparator = "." };
+
+    /// <summary>With the transparency of the colour; see <see cref="ModuleColorUtils"/> for the plain colour.</summary>
+    public static string ConvertElementToStringWithColor<T>(T value, Color color) =>
+        string.Create(CultureInfo.InvariantCulture, $"<color=#{ModuleColorUtils.Hex(color)}{ModuleColorUtils.Hex(color.A)}>{value}{END_PART_COLOR_FORMAT}");
+
+    public static string ConvertElementToStringWithColor<T>(T value, string colorFormat) =>
+        string.Create(CultureInfo.InvariantCulture, $"{colorFormat}{value}{END_PART_COLOR_FORMAT}");
+
+    /// <summary>1,234,567 or, in Vietnamese, 1.234.567.</summary>
+    public static string CoinToString(long amount) => amount.ToString("N0", Texts.Language == "vi" ? s_vietnamese : s_english);
+
+    public static string GetSpriteAssetFormat(SpriteFrame sprite) => $"{START_PART_SPRITE_ASSET_FORMAT}{sprite.Key}{END_PART_SPRITE_ASSET_FORMAT}";
+
+    /// <summary>"BonusHPRoom2" becomes "Bonus HP Room 2".</summary>
+    public static string AddSpacesToSentence(string text) => string.Join(' ', Words().Matches(text));
+
+    /// <summary>Without any white space.</summary>
+    public static string RemoveInPlaceCharArray(string text) => string.Concat(text.Where(letter => !char.IsWhiteSpace(letter)));
+
+    [GeneratedRegex("([A-Z]+(?![a-z])|[A-Z][a-z]+|[0-9]+|[a-z]+)")]
+    private static partial Regex Words();
+}

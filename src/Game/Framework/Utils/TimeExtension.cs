@@ -1,0 +1,16 @@
+namespace Wickward.Game;
+
+public static class TimeExtension
+{
+    /// <summary>Larger units that the format lacks are left out.</summary>
+    public static string FormatTime(FormatTimeType formatType, int seconds)
+    {
+        var time = TimeSpan.FromSeconds(seconds);
+        return formatType switch
+        {
+            FormatTimeType.Sec => $"{time.Seconds:D2}",
+            FormatTimeType.MinSec => $"{time.Minutes:D2}:{time.Seconds:D2}",
+            _ => $"{time.Hours:D2}:{time.Minutes:D2}:{time.Seconds:D2}",
+        };
+    }
+}
