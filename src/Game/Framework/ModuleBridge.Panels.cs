@@ -23,6 +23,8 @@ public static partial class ModuleBridge
 
     public static void OpenMapOptionPanel() => MainController.OpenGamePanel(GameUIPanelState.MapOption);
     public static void AddUIShowWhenBackToHome(HomeUIPanelState uiState) => PanelHomeBridge.AddUIShowWhenBackToHome(uiState);
+    public static void AddShowCompletePanelWhenBackToHome() => AddUIShowWhenBackToHome(HomeUIPanelState.GameComplete);
+    public static void AddShowSelectCharacterPanelWhenBackToHome() => AddUIShowWhenBackToHome(HomeUIPanelState.SelectCharacter);
     public static void CleanAllUIShowWhenBackToHome() => PanelHomeBridge.CleanAllUIShowWhenBackToHome();
 
     public static void RegisterPreOpenHomePanelEvent(Action<HomeUIPanelState> function) => MainController.preOpenHomePanelEvent += function;

@@ -64,6 +64,15 @@ public static partial class ModuleBridge
     public static void OpenFirstPurchasePopup() => MainController.OpenPopup(new(PopupType.FirstPurchase, true, false));
     public static void CloseFirstPurchasePopup() => MainController.ClosePopup(new(PopupType.FirstPurchase, true, false));
 
+    public static void OpenTraitBoosterPopup() => MainController.OpenPopup(new(PopupType.TraitBoosterIngame, true, false));
+    public static void CloseTraitBoosterPopup(bool isPlayAnim) => MainController.ClosePopup(new(PopupType.TraitBoosterIngame, isPlayAnim, false));
+    public static void OpenPremiumSkinPopup() => MainController.OpenPopup(new(PopupType.PremiumSkin, true, false));
+    public static void ClosePremiumSkinPopup(bool isPlayAnim) => MainController.ClosePopup(new(PopupType.PremiumSkin, isPlayAnim, false));
+    public static void CloseResourceInfoPopup() => MainController.ClosePopup(new(PopupType.ResourceInfo, false, false));
+    public static void CloseEquipmentInfoPopup() => MainController.ClosePopup(new(PopupType.EquipmentInfo, false, false));
+    public static void CloseEquipmentUpgradePopup() => MainController.ClosePopup(new(PopupType.EquipmentUpgrade, false, false));
+    public static void CloseChestInfoPopup() => MainController.ClosePopup(new(PopupType.ChestInfo, false, false));
+
     public static void RegisterFinishPopupEvent(Action function) => MainController.finishPopupEvent += function;
     public static void UnregisterFinishPopupEvent(Action function) => MainController.finishPopupEvent -= function;
     public static void RegisterFinishClosingPopupEvent(Action<PopupType> function) => MainController.finishClosingPopupEvent += function;

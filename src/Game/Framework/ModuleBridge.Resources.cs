@@ -15,6 +15,7 @@ public static partial class ModuleBridge
     /// <summary>Gold of this run; it is the player's own when the floor is done.</summary>
     public static void AddLevelGold(int value) => UpdateLevelResource(ID_GOLD, value);
     public static void ApplyLevelResourceData() => ResourceBridge.ApplyLevelResourceData();
+    public static void SetActiveResourceBarItem(ResourceBarActiveData activeData) => ResourceBridge.SetActiveResourceBarItem(activeData);
     public static bool HasRemoveAds() => GetResource(ID_REMOVE_ADS) > 0;
 
     public static void RegisterUpdateResourceEvent(Action<BridgeResourceUpdateInfo> function) => ResourceController.updateResourceEvent += function;

@@ -35,6 +35,21 @@ public static partial class ModuleBridge
         GameController.InitCharacterStats();
     }
 
+    public static void CalculateBaseStats() => CharacterStatsBridge.CalculateBaseStats();
+    public static void CalculateOutputStats() => CharacterStatsBridge.CalculateOutputStats();
+    public static void ReCalculateAllStats() => CharacterStatsBridge.ReCalculateAllStats();
+    public static void UpdateGenericModifierApplied(int modifierId) => CharacterStatsBridge.UpdateGenericModifierApplied(modifierId);
+    public static void CleanGenericModifierApplied() => CharacterStatsBridge.CleanGenericModifierApplied();
+    public static void ClearAllGenericModifiers() => CharacterStatsBridge.ClearAllGenericModifiers();
+    public static void RegisterUpdateGoldModifierBaseStatEvent(Action function) => CharacterStatsController.updateGoldModifierBaseStatEvent += function;
+    public static void UnregisterUpdateGoldModifierBaseStatEvent(Action function) => CharacterStatsController.updateGoldModifierBaseStatEvent -= function;
+    public static void RegisterUpdateArmorModifierBaseStatEvent(Action function) => CharacterStatsController.updateArmorModifierBaseStatEvent += function;
+    public static void UnregisterUpdateArmorModifierBaseStatEvent(Action function) => CharacterStatsController.updateArmorModifierBaseStatEvent -= function;
+    public static void RegisterUpdateMaxHpModifierOutputStatEvent(Action function) => CharacterStatsController.updateMaxHPModifierOutputStatEvent += function;
+    public static void UnregisterUpdateMaxHpModifierOutputStatEvent(Action function) => CharacterStatsController.updateMaxHPModifierOutputStatEvent -= function;
+
+    public static void ApplyPersistentStatusEffect() => StatusEffectBridge.ApplyPersistentStatusEffect();
+    public static void ClearPlayerStatusEffect() => StatusEffectBridge.ClearPlayerStatusEffect();
     public static bool IsPlayerHasStatusCharged() => StatusEffectBridge.IsPlayerHasThisStatus(STATUS_EFFECT_PLAYER_CHARGED_ID);
     public static bool IsPlayerHasStatusCloaked() => StatusEffectBridge.IsPlayerHasThisStatus(1);
     public static bool IsPlayerHasStatusBlock() => StatusEffectBridge.IsPlayerHasThisStatus(3);

@@ -16,6 +16,9 @@ public static partial class ModuleBridge
     public static void UpdateMaxHP() => GameController.UpdateMaxHP();
     public static void UpdateLive(int value) => GameController.UpdateLive(value);
     public static void HitPlayer(DamageDealerInfo damageDealer) => GameController.HitPlayer(damageDealer);
+    public static void UpdatePlayerMoveSpeedByPercent(float moveSpeedPercent) => GameController.UpdatePlayerMoveSpeedByPercent(moveSpeedPercent);
+    public static void BossAppearMusicCustom(BackgroundMusicInfo music) => GameController.BossAppearMusicCustom(music);
+    public static void BossDefeatedMusicCustom(BackgroundMusicInfo music) => GameController.BossDefeatedMusicCustom(music);
     public static void StopPlayer() => GameController.StopPlayer();
     public static void ResumePlayer() => GameController.ResumePlayer();
     public static void DoTrigger(string key, bool state, SceneObject? triggerSource) => GameController.DoTrigger(key, state, triggerSource);

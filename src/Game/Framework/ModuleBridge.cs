@@ -19,7 +19,7 @@ public static partial class ModuleBridge
     public static void ClearAllTimeScaleRequest() => TimeScaleArbiter.ClearAll();
 
     public static T? GetRemoteConfig<T>(string key) => RemoteConfig.GetValue<T>(key);
-    public static T? GetJsonComplicatedValue<T>(string key) where T : class => RemoteConfig.GetJsonValue<T>(key);
+    public static T? GetJsonComplicatedValue<T>(string key) where T : class => RemoteConfig.GetJsonComplicatedValue<T>(key);
 
     public static int GetBossLevel() => MapBridge.GetMaxEnemyLevelOnCurrentWorld() + 15;
     /// <summary>Runs that have ended so far.</summary>
