@@ -18,7 +18,7 @@ public static partial class AdsManager
     /// <summary>Waits for the start of the services.</summary>
     public static void Prepare()
     {
-        m_ready = m_interBusy = m_rewardBusy = false;
+        m_ready = m_interBusy = m_rewardBusy = m_bannerReady = m_inHome = false;
         m_doActionInter = m_doActionAdsReward = null;
         m_lastTimeShowInterstitial = -1;
         m_interShowCondition = new UnlockCondition { totalRunCount = 3 };
@@ -26,11 +26,16 @@ public static partial class AdsManager
         SystemController.initAdsEvent += OnInit;
         SystemController.configLoadedEvt -= OnLoadConfigSuccess;
         SystemController.configLoadedEvt += OnLoadConfigSuccess;
+        MainController.readySceneEvent -= OnReadyScene;
+        MainController.readySceneEvent += OnReadyScene;
+        Input.PauseChanged += OnPause;
+        AppOpenAdManager.Prepare();
     }
 
     static void OnInit() => Service.Start(static () =>
     {
         m_ready = true;
+        LoadBanner();
         RoutineManager.Singleton.delayedCall(1, static () =>
         {
             LoadInterstitial();
@@ -41,6 +46,7 @@ public static partial class AdsManager
     static void OnLoadConfigSuccess()
     {
         if (RemoteConfig.GetJsonValue<RemoteProgressionCondition>("SHOW_INTER_AT") is { } condition) m_interShowCondition = new(condition);
+        if (m_ready) LoadBanner();
     }
 
     static void ShowMask(bool active) => MainController.ActiveLoading(new(active, CircleLoadingMaskType.BlackBackground, 0));

@@ -1,0 +1,42 @@
+namespace Wickward.Game;
+
+/// <summary>The strip at the bottom, in runs only, and what happens when the player comes back to the window.</summary>
+public static partial class AdsManager
+{
+    static bool m_bannerReady, m_inHome;
+
+    public static IBannerService Banner { get; set; } = new NoGreetings();
+
+    static bool m_showAdBanner => RemoteConfig.GetValue<bool>("SHOW_ADS_BANNER");
+
+    public static void LoadBanner()
+    {
+        if (m_bannerReady || !m_showAdBanner || ModuleBridge.HasRemoveAds()) return;
+        Banner.Load(RemoteConfig.GetValue<bool>("USE_BANNER_ADAPTIVE"), static error =>
+        {
+            m_bannerReady = error == null;
+            if (m_bannerReady) Banner.Show(!m_inHome);
+            else RoutineManager.Singleton.delayedCall(Retry, LoadBanner);
+        });
+    }
+
+    public static void ShowBanner()
+    {
+        if (m_bannerReady && !m_inHome) Banner.Show(true);
+    }
+
+    public static void HideBanner() => Banner.Show(false);
+
+    static void OnReadyScene(SceneType scene)
+    {
+        m_inHome = scene == SceneType.Home;
+        if (m_inHome) HideBanner();
+        else ShowBanner();
+    }
+
+    static void OnPause(bool paused)
+    {
+        // Nobody is greeted who only comes back from a sponsor.
+        if (!paused && m_ready && !Showing && !ModuleBridge.HasRemoveAds()) AppOpenAdManager.ShowAdIfAvailable();
+    }
+}
