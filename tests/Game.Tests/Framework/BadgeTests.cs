@@ -24,4 +24,16 @@ public sealed class BadgeTests : GameWorld
         Assert.Equal(["home True", "home True", "shop True", "home True", "home False", "shop False"], told);
         Assert.Equal(1, NotificationBridge.RegisterEmitter("home", _ => { }));
     }
+
+    [Fact]
+    public void ButtonShowsItsDot()
+    {
+        NotificationBridge.Init(ConfigObject.Load<NotificationConfig>());
+        NotificationBridge.UpdateReceiver("quest-noti-available", true);
+        var template = Template.Parse("""{ "UiCanvas": {}, "children": [{ "use": "news-badge", "NotificationView": { "m_emitterKey": "out-home-quest" } }] }""");
+        var dot = Scene.Instantiate(template).Children[0].Need<UiImage>();
+        Assert.True(dot.Enabled);
+        NotificationBridge.UpdateReceiver("quest-noti-available", false);
+        Assert.False(dot.Enabled);
+    }
 }

@@ -21,7 +21,16 @@ public sealed class NotificationView : Component
         NotificationBridge.ActivateEmitter(emitterKey);
     }
 
-    public void ToggleNotification(bool active) => m_renderer.Enabled = active;
+    public void ToggleNotification(bool active)
+    {
+        // News that comes while somebody looks is noticed.
+        if (active && !m_renderer.Enabled && Object.ActiveInTree)
+        {
+            Tweens.Kill(Object, complete: true);
+            Object.PunchScale(new(0.35f), 0.35f, 2).SetUnscaled();
+        }
+        m_renderer.Enabled = active;
+    }
 
     protected override void OnDestroy()
     {
