@@ -4,8 +4,15 @@ namespace Wickward.Game;
 public sealed class ClipEffect : Component
 {
     Skeleton m_skeleton = null!;
+    /// <summary>Begins by itself with this one.</summary>
+    string clip = "";
 
     protected override void Awake() => m_skeleton ??= Object.Need<Skeleton>();
+
+    protected override void Start()
+    {
+        if (clip != "") Play(clip);
+    }
 
     public void Play(string clip) => m_skeleton.Play(clip).Completed += _ => Scene.Destroy(Object);
 }

@@ -1,15 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>What falls out of monsters, boxes and floor rewards.</summary>
-public static partial class LootBridge
+/// <summary>What falls out of monsters, boxes, chests and floor rewards.</summary>
+public static class LootBridge
 {
-    public static event Action<BridgeLootHealingInfo>? lootHealingEvent;
-    public static event Action<BridgeLootMonsterInfo>? lootMonsterEvent;
-    public static event Action<BridgeLootBreakableInfo>? lootBreakableEvent;
-    public static event Action<BridgeLootGoldLevelRewardInfo>? lootGoldLevelRewardEvent;
-
-    public static void LootHealing(BridgeLootHealingInfo info) => Events.Raise(lootHealingEvent, info);
-    public static void LootMonster(BridgeLootMonsterInfo info) => Events.Raise(lootMonsterEvent, info);
-    public static void LootBreakable(BridgeLootBreakableInfo info) => Events.Raise(lootBreakableEvent, info);
-    public static void LootGoldLevelReward(BridgeLootGoldLevelRewardInfo info) => Events.Raise(lootGoldLevelRewardEvent, info);
+    public static void Init(LootConfigObject config) => LootModel.config = config;
+    public static void LootHealing(BridgeLootHealingInfo info) => LootController.LootHealing(info);
+    public static void LootMonster(BridgeLootMonsterInfo info) => LootController.LootMonster(info);
+    public static void LootBreakable(BridgeLootBreakableInfo info) => LootController.LootBreakable(info);
+    public static void LootGoldLevelReward(BridgeLootGoldLevelRewardInfo info) => LootController.LootGoldLevelReward(info);
+    public static void LootDaggerDrop(Vector2 targetPosition) => LootController.LootDaggerDrop(targetPosition);
 }

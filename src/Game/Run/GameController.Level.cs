@@ -25,7 +25,6 @@ public static partial class GameController
 
     public static void ActivateUI(bool toActive) => Events.Raise(activateUIGameSceneEvent, toActive);
     public static void LevelReady() => Events.Raise(levelLoadedEvent);
-    public static void DoTrigger(string key, bool state, SceneObject? triggerSource) => Events.Raise(triggerEvent, key, state, triggerSource);
     public static void Ready() => Events.Raise(readyEvent);
     public static void ActiveMagnet() => Events.Raise(activeMagnetEvent);
     public static void MonsterDead(SceneObject monster, DamageDealerInfo killingHit) => Events.Raise(monsterDeadEvent, monster, killingHit);
@@ -34,6 +33,22 @@ public static partial class GameController
     public static void GetCoinAdsIngame(int value, Vector2? objAdsPos) => Events.Raise(getCoinAdsEvent, value, objAdsPos);
     public static void OnProjectileSpawned(Body projectile) => Events.Raise(onProjectileSpawnedEvent, projectile);
     public static void OnProjectileDestroyed(Body projectile) => Events.Raise(onProjectileDestroyedEvent, projectile);
+
+    const int DeepestTrigger = 32;
+    static int s_triggerDepth;
+
+    /// <summary>A listener may send further keys; a thing whose last word is its own key would never end.</summary>
+    public static void DoTrigger(string key, bool state, SceneObject? triggerSource)
+    {
+        if (s_triggerDepth >= DeepestTrigger)
+        {
+            Log.Error($"key '{key}' sends itself again and again, at last from {triggerSource?.FullPath ?? "nowhere"}");
+            return;
+        }
+        s_triggerDepth++;
+        try { Events.Raise(triggerEvent, key, state, triggerSource); }
+        finally { s_triggerDepth--; }
+    }
 
     public static void CompleteLevel()
     {

@@ -1,0 +1,41 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Boxes, barrels and pots: they burst and drop what was in them, once.</summary>
+public sealed class ObjectBreakableBox : ObjectBreakable
+{
+    float m_brokenDelay = 0.02f;
+    string[] m_audiosBreak = ["obj-box-break"];
+    Template? m_effectBroken;
+    Collider m_collider = null!;
+
+    protected override void Start() => skeleton?.Play("idle", loop: true);
+
+    protected override void Dead()
+    {
+        base.Dead();
+        StartRoutine(Break());
+    }
+
+    IEnumerator Break()
+    {
+        yield return Wait.Seconds(m_brokenDelay);
+        SoundManager.PlaySoundAt(Chance.Pick(m_audiosBreak), Object.Position);
+        m_collider.Enabled = false;
+        if (myRigidbody != null) myRigidbody.Simulated = false;
+        ModuleBridge.LootBreakable(new(Middle));
+    }
+
+    protected override void OnDeadFinish()
+    {
+        base.OnDeadFinish();
+        if (m_effectBroken != null)
+        {
+            var effect = Scene.Instantiate(m_effectBroken, Object.Parent);
+            effect.Position = Middle;
+            if (m_attackerCache is { isNull: false } hit && hit.attacker!.Position.X > Object.Position.X) effect.LocalScale *= new Vector2(-1, 1);
+        }
+        Scene.Destroy(Object);
+    }
+}

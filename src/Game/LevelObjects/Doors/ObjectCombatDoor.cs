@@ -1,0 +1,64 @@
+namespace Wickward.Game;
+
+/// <summary>The fence that shuts an arena: it grows out of the floor on one key and sinks on the other.</summary>
+public sealed class ObjectCombatDoor : Component, ISized
+{
+    string m_closeKey = "", m_openKey = "";
+    float m_height = 3, m_tweenTime = 0.35f;
+    bool m_activeCameraOnClose, m_activeCameraOnOpen;
+    SceneObject? m_effect, m_virtualCamera;
+    SpriteRenderer m_doorRenderer = null!;
+    BoxCollider m_collider = null!;
+    SceneObject m_doorTop = null!;
+    string m_clipClose = "obj-door-close", m_clipOpen = "obj-door-open";
+    [Live] Tween? m_sequence;
+    [Live] float m_now;
+
+    public void SetSize(float size) => m_height = size;
+
+    protected override void Awake()
+    {
+        UpdateHeight(m_closeKey == "" ? m_height : 0);
+        m_effect?.SetActive(m_closeKey == "");
+        GameController.triggerEvent += OnTrigger;
+    }
+
+    protected override void OnDestroy()
+    {
+        GameController.triggerEvent -= OnTrigger;
+        m_sequence?.Kill();
+    }
+
+    void OnTrigger(string key, bool state, SceneObject? triggerSource)
+    {
+        // An empty key belongs to nobody: a wave without a last word must not move every fence.
+        if (key == "") return;
+        if (key == m_closeKey) UpdateDoorState(m_height, m_clipClose, m_activeCameraOnClose);
+        else if (key == m_openKey) UpdateDoorState(0, m_clipOpen, m_activeCameraOnOpen);
+    }
+
+    void UpdateDoorState(float end, string sound, bool show)
+    {
+        if (m_now == end) return;
+        m_effect?.SetActive(true);
+        if (sound != "") SoundManager.PlaySoundAt(sound, Object.Position, 20);
+        if (show) m_virtualCamera?.SetActive(true);
+        m_sequence?.Kill();
+        m_sequence = Tweens.Value(m_now, end, m_tweenTime, UpdateHeight).SetEase(end > 0 ? Ease.OutBack : Ease.InQuad).SetTarget(this).OnComplete(() =>
+        {
+            m_effect?.SetActive(end > 0);
+            if (show) Tweens.After(1, () => m_virtualCamera?.SetActive(false)).SetTarget(this);
+        });
+    }
+
+    void UpdateHeight(float height)
+    {
+        m_now = height;
+        m_doorRenderer.Size = m_doorRenderer.Size with { Y = Math.Max(height, 0) };
+        m_doorRenderer.Enabled = height > 0.05f;
+        m_doorTop.LocalPosition = new(0, height);
+        m_collider.Enabled = height > 0.05f;
+        m_collider.Size = m_collider.Size with { Y = height };
+        m_collider.Offset = new(0, height / 2);
+    }
+}

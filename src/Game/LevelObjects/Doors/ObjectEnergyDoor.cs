@@ -1,0 +1,42 @@
+namespace Wickward.Game;
+
+/// <summary>A barrier that hurts whoever walks into it. A dash goes through, and breaks it.</summary>
+public sealed class ObjectEnergyDoor : Component
+{
+    Collider m_doorCollider = null!;
+    SceneObject m_damageDealer = null!;
+    SceneObject? m_destroyEffect;
+    Template? m_damageEffect;
+    [Live] bool m_isDashing;
+
+    protected override void Awake()
+    {
+        MainController.playerDashStateEvent += OnPlayerDashStateUpdated;
+        m_damageDealer.Need<STObjectDealDamage>().onDamage += OnPlayerDamaged;
+    }
+
+    protected override void OnDestroy() => MainController.playerDashStateEvent -= OnPlayerDashStateUpdated;
+
+    void OnPlayerDashStateUpdated(bool isDash)
+    {
+        m_isDashing = isDash;
+        m_damageDealer.SetActive(!isDash);
+        m_doorCollider.Enabled = !isDash;
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (!m_isDashing || !other.IsHero()) return;
+        if (m_destroyEffect != null)
+        {
+            m_destroyEffect.SetParent(Object.Parent, keepWorld: true);
+            m_destroyEffect.SetActive(true);
+        }
+        Scene.Destroy(Object);
+    }
+
+    void OnPlayerDamaged()
+    {
+        if (!m_isDashing && m_damageEffect != null) Scene.Instantiate(m_damageEffect, Object.Parent, Object.LocalPosition);
+    }
+}

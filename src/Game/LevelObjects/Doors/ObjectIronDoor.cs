@@ -1,0 +1,8 @@
+namespace Wickward.Game;
+
+/// <summary>A solid door that only stands there; others take it away.</summary>
+public sealed class ObjectIronDoor : Component
+{
+    BoxCollider m_collider = null!;
+    SpriteRenderer m_sprite = null!;
+}

@@ -1,0 +1,102 @@
+namespace Wickward.Game;
+
+/// <summary>A platform whose whole round is planned ahead: it can be played forward and back, held, and sped up.</summary>
+public sealed class STMovingPlatform : Component, ISized
+{
+    const float M_MOVE_RATIO = 0.1f;
+
+    bool autoPlay = true;
+    float speed = 1;
+    MovingPlatformType platformType;
+    Vector2[] localNodes = [Vector2.Zero];
+    float[] waitTimes = [0];
+    [Live] Vector2[] m_worldNode = [];
+    /// <summary>Arrival and departure at each node, in seconds from the start of the round.</summary>
+    [Live] (float Arrive, float Leave)[] m_plan = [];
+    [Live] float m_time, m_way, m_ratio = 1;
+    Body m_body = null!;
+
+    public Vector2[] worldNodes => m_worldNode;
+    public bool Started => m_way != 0;
+    float Length => m_plan.Length == 0 ? 0 : m_plan[^1].Leave;
+
+    public void SetSize(float size)
+    {
+        foreach (var part in Object.Children)
+            if (part.Get<SpriteRenderer>() is { Mode: SpriteMode.Sliced } picture) picture.Size = picture.Size with { X = size };
+        if (Object.Get<BoxCollider>() is { } box) box.Size = box.Size with { X = size };
+    }
+
+    protected override void Awake()
+    {
+        m_body = Object.Need<Body>();
+        var loop = platformType == MovingPlatformType.Loop && localNodes.Length > 1;
+        m_worldNode = new Vector2[localNodes.Length + (loop ? 1 : 0)];
+        for (var i = 0; i < m_worldNode.Length; i++) m_worldNode[i] = Object.ToWorld(localNodes[i % localNodes.Length]);
+    }
+
+    protected override void Start()
+    {
+        if (m_worldNode.Length < 2) return;
+        m_plan = new (float, float)[m_worldNode.Length];
+        var time = 0f;
+        for (var i = 0; i < m_plan.Length; i++)
+        {
+            var arrive = i == 0 ? 0 : time + Vector2.Distance(m_worldNode[i - 1], m_worldNode[i]) / Math.Max(speed * M_MOVE_RATIO, 0.01f);
+            var last = i == m_plan.Length - 1;
+            time = arrive + (last && platformType == MovingPlatformType.Loop ? 0 : WaitAt(i) * (last ? 0.5f : 1));
+            m_plan[i] = (arrive, time);
+        }
+        if (autoPlay && platformType != MovingPlatformType.Elevator) m_way = 1;
+    }
+
+    public void MoveForward() => m_way = 1;
+    public void MoveBackward() => m_way = -1;
+    public void StopMove() => m_way = 0;
+    public void ResumeMove() => m_way = 1;
+    public void UpdateVelocity(float speedRatio) => m_ratio = speedRatio;
+
+    public void RestartMove()
+    {
+        m_time = 0;
+        m_way = autoPlay ? 1 : 0;
+    }
+
+    float WaitAt(int node) => waitTimes.Length == 0 ? 0 : waitTimes[Math.Clamp(node, 0, waitTimes.Length - 1)];
+
+    protected override void FixedUpdate()
+    {
+        if (m_way == 0 || m_plan.Length == 0) return;
+        m_time += m_way * m_ratio * Time.Delta;
+        if (m_time < 0 || m_time > Length) TurnAround();
+        m_body.MoveTo(PlaceAt(m_time));
+    }
+
+    void TurnAround()
+    {
+        var end = m_time > Length;
+        switch (platformType)
+        {
+            case MovingPlatformType.Loop: m_time += end ? -Length : Length; break;
+            case MovingPlatformType.PingPong:
+                m_time = end ? 2 * Length - m_time : -m_time;
+                m_way = -m_way;
+                break;
+            default:
+                m_time = end ? Length : 0;
+                m_way = 0;
+                break;
+        }
+    }
+
+    Vector2 PlaceAt(float time)
+    {
+        for (var i = m_plan.Length - 1; i > 0; i--)
+        {
+            if (time >= m_plan[i].Arrive) return m_worldNode[i];
+            var left = m_plan[i - 1].Leave;
+            if (time > left) return Vector2.Lerp(m_worldNode[i - 1], m_worldNode[i], (time - left) / (m_plan[i].Arrive - left));
+        }
+        return m_worldNode[0];
+    }
+}

@@ -1,0 +1,37 @@
+namespace Wickward.Game;
+
+/// <summary>A row of brambles: they hurt, the hero can cut them, and a key can raise or fell them.</summary>
+public sealed class ObjectThorn : ObjectTrapBase, ISized
+{
+    int m_amount = 1;
+    string m_key = "";
+    Template m_thorn = null!;
+    readonly List<ObjectThornChild> thorns = [];
+
+    public void SetSize(float size) => m_amount = (int)size;
+
+    protected override void Awake()
+    {
+        var damage = ModuleBridge.GetTrapDamage(m_baseDamage);
+        for (var i = 0; i < m_amount; i++)
+        {
+            // The row stands around the middle of its place.
+            var thorn = Scene.Instantiate(m_thorn, Object, new(i - (m_amount - 1) / 2f, 0));
+            thorn.GetInChildren<STObjectDealDamage>(inactive: true)?.UpdateDamage(damage, Object);
+            thorns.Add(thorn.Need<ObjectThornChild>());
+        }
+        GameController.triggerEvent += OnTrigger;
+    }
+
+    protected override void OnDestroy() => GameController.triggerEvent -= OnTrigger;
+
+    void OnTrigger(string key, bool state, SceneObject? triggerSource)
+    {
+        if (m_key == "" || key != m_key) return;
+        foreach (var thorn in thorns)
+        {
+            if (state) thorn.Revive();
+            else thorn.Cut();
+        }
+    }
+}

@@ -1,0 +1,52 @@
+namespace Wickward.Game;
+
+/// <summary>One bramble. Cut, it leaves a stump that can grow again.</summary>
+public sealed class ObjectThornChild : STObjectInteractive
+{
+    Collider m_collider = null!;
+    SceneObject m_body = null!;
+    string m_deadAudio = "";
+
+    protected override void OnResumeAfterHit() { }
+
+    public override void OnHit(DamageDealerInfo info)
+    {
+        if (!Enabled || isDead) return;
+        m_attackerCache = info;
+        if (audiosHit.Length > 0) SoundManager.PlaySoundAt(Chance.Pick(audiosHit), Object.Position);
+        UpdateHealth(info);
+        if (isDead) Dead();
+    }
+
+    /// <summary>Falls without a blow.</summary>
+    public void Cut()
+    {
+        if (isDead) return;
+        m_currentHP = 0;
+        Dead();
+    }
+
+    protected override void Dead()
+    {
+        m_body.SetActive(false);
+        m_collider.Enabled = false;
+        base.Dead();
+    }
+
+    protected override void OnDeadFinish()
+    {
+        base.OnDeadFinish();
+        if (m_deadAudio != "") SoundManager.PlaySoundAt(m_deadAudio, Object.Position);
+        skeleton?.Play("idle2", loop: true);
+    }
+
+    public void Revive()
+    {
+        if (!isDead) return;
+        m_body.SetActive(true);
+        m_collider.Enabled = true;
+        m_currentHP = 1;
+        skeleton?.Play("revive");
+        skeleton?.Queue("idle", loop: true);
+    }
+}

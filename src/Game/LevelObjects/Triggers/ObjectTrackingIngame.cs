@@ -1,0 +1,13 @@
+namespace Wickward.Game;
+
+/// <summary>Notes once that the hero came by here.</summary>
+public sealed class ObjectTrackingIngame : Component
+{
+    string m_keyTracking = "";
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (m_keyTracking != "") TrackingManager.Log("INGAME_ACTION", ("level_name", ModuleBridge.GetTargetLevelPath()), ("ingame_action", m_keyTracking));
+        Scene.Destroy(Object);
+    }
+}

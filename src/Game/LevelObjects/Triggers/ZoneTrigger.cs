@@ -1,0 +1,25 @@
+namespace Wickward.Game;
+
+/// <summary>A zone that does something when the hero walks in: once, or again whenever something wakes it again.</summary>
+public abstract class ZoneTrigger : Component
+{
+    bool m_persistent;
+    [Live] bool m_stop;
+
+    /// <summary>Nothing to do: the zone waits on.</summary>
+    protected virtual bool Ready => true;
+    protected abstract void ActivateTrigger();
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (m_stop || !other.IsHero() || !Ready) return;
+        m_stop = true;
+        ActivateTrigger();
+        if (m_persistent)
+        {
+            Object.SetActive(false);
+            m_stop = false;
+        }
+        else Scene.Destroy(Object);
+    }
+}

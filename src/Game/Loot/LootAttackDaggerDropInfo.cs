@@ -1,0 +1,9 @@
+namespace Wickward.Game;
+
+public sealed class LootAttackDaggerDropInfo
+{
+    public LootType lootType;
+    /// <summary>Gold, or the kind of orb.</summary>
+    public int itemInfo;
+    public float dropRate;
+}
