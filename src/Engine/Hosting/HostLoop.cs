@@ -40,6 +40,8 @@ sealed class HostLoop
             m_frame = frame;
             if (m_played != null) Input.Script = m_script;
             Step();
+            if (m_picture != null && m_options is { Screenshot: { } file, Film: { } film } && frame >= film.From && (frame - film.From) % film.Every == 0)
+                Window.Keep(Path.ChangeExtension(file, null) + $"-{frame:0000}.png");
             if (frame < m_options.LastFrame) { Show(); continue; }
             // The picture is read before the window shows it and forgets it.
             if (frame == m_options.LastFrame && m_picture != null && m_options.Screenshot != null && !Window.Keep(m_options.Screenshot))

@@ -12,6 +12,8 @@ public sealed record StartOptions
     public string? Record { get; init; }
     public float? After { get; init; }
     public string? Screenshot { get; init; }
+    /// <summary>Beside the screenshot a picture every so many frames, from a frame on: what moves is judged in strips.</summary>
+    public (int From, int Every)? Film { get; init; }
     public string? Stats { get; init; }
     public bool Exit { get; init; }
     public bool Headless { get; init; }
@@ -34,6 +36,7 @@ public sealed record StartOptions
         --after SECONDS     when the picture is taken (1)
         --frames N          the same in frames
         --screenshot FILE   keeps a picture as PNG
+        --film 30/3         with it, also every 3rd frame from frame 30 on: FILE-0030.png, FILE-0033.png ...
         --stats FILE        keeps times and memory as JSON
         --exit              ends then; exit code 1 when errors were logged or the picture is empty
         --headless          without a window, as fast as it goes
@@ -63,7 +66,7 @@ public sealed record StartOptions
     }
 
     static readonly string[] s_names =
-        ["--scene", "--size", "--seed", "--input", "--record", "--after", "--frames", "--screenshot", "--stats", "--save", "--exit", "--headless"];
+        ["--scene", "--size", "--seed", "--input", "--record", "--after", "--frames", "--screenshot", "--film", "--stats", "--save", "--exit", "--headless"];
 
     StartOptions? With(string name, string value)
     {
@@ -79,6 +82,10 @@ public sealed record StartOptions
             case "--seed": return long.TryParse(value, culture, out var seed) ? this with { Seed = seed } : null;
             case "--frames": return int.TryParse(value, culture, out var frames) && frames > 0 ? this with { Frames = frames } : null;
             case "--after": return float.TryParse(value, culture, out var after) && after >= 0 ? this with { After = after } : null;
+            case "--film":
+                var slash = value.IndexOf('/');
+                return slash > 0 && int.TryParse(value[..slash], culture, out var from) && int.TryParse(value[(slash + 1)..], culture, out var every) && every > 0
+                    ? this with { Film = (from, every) } : null;
             case "--size":
                 var cut = value.IndexOf('x');
                 return cut > 0 && int.TryParse(value[..cut], culture, out var w) && int.TryParse(value[(cut + 1)..], culture, out var h) && w > 0 && h > 0

@@ -9,6 +9,8 @@ public sealed partial class RLPlayerView
     const float SPAWN_POS_Y_OFFSET = 1;
     /// <summary>Falls above these speeds raise dust, and shake the ground.</summary>
     const float c_softLanding = 12, c_hardLanding = 50;
+    /// <summary>Real seconds for which a hit holds the game, and for which a death slows it.</summary>
+    const float c_hitStop = 0.07f, c_deathSlow = 0.6f;
 
     string m_clipJumpGround = "hero-jump", m_clipJumpAir = "hero-jump-air", m_clipDash = "hero-dash", m_clipLand = "hero-land";
     string m_clipHitEffect = "hero-hit", m_clipRevive = "hero-revive";
@@ -34,6 +36,12 @@ public sealed partial class RLPlayerView
     {
         if (index > 1) return;
         Sounds.Play(index == 0 ? m_clipJumpGround : m_clipJumpAir);
+        if (m_sliding)
+        {
+            WallDust(0.2f, 1);
+            WallDust(0.6f, 0.7f);
+            return;
+        }
         var dust = Scene.Instantiate(m_fxJump, OriginalParent, Object.Position);
         dust.Need<ClipEffect>().Play(index == 0 ? "jump" : "jump_double");
     }
@@ -60,18 +68,21 @@ public sealed partial class RLPlayerView
 
     void OnTakeDamage(float change)
     {
-        if (change < 0) StartRoutine(ShowDamage());
-    }
-
-    IEnumerator ShowDamage()
-    {
+        if (change >= 0) return;
         Sounds.Play(m_clipHitEffect);
         SpawnHitEffect();
-        yield return Wait.EndOfFrame;
         m_hurtFlash.Fade();
         GameController.PlayDamageVignette(0.5f);
         GameController.VibrateCustom(new(m_takeDamageVibrationForce), 0.5f);
-        if (!m_stats.isDead) Sounds.Play(Chance.Pick(m_clipHitVoice));
+        if (m_stats.isDead) return;
+        Sounds.Play(Chance.Pick(m_clipHitVoice));
+        // The blow is felt before it shoves.
+        ModuleBridge.StartSlowMotion(0.05f, c_hitStop);
+        StartRoutine(RestoreSkin());
+    }
+
+    IEnumerator RestoreSkin()
+    {
         yield return Wait.Seconds(1);
         SetDefaultSlotColor();
     }

@@ -13,12 +13,12 @@ public sealed partial class RLPlayerView
     void BeginDeath()
     {
         ModuleBridge.ClearAllTimeScaleRequest();
+        ModuleBridge.StartSlowMotion(0.35f, c_deathSlow);
         StopAllRoutines();
         EndDash();
         EndBlink();
         SetDefaultAllColor();
         Sounds.Play(m_clipDead);
-        if (m_hitCache is { isNull: false }) SpawnHitEffect();
         m_deadFinish = false;
         StartRoutine(After(EndDeath));
     }

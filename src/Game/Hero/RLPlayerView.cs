@@ -38,6 +38,7 @@ public sealed partial class RLPlayerView : Component
         GameController.setPlayerSlotColor += SetSlotColor;
         m_skeleton.Event += OnAnimationEvent;
         m_skeleton.Completed += OnAnimationComplete;
+        m_skeleton.Posed += KeepBladeAboveGround;
         InitColors();
     }
 
