@@ -21,7 +21,7 @@ public static partial class GameLoop
     });
     static readonly LoopPart s_layout = new("interface", Ui.Layout);
 
-    /// <summary>Game seconds that no fixed step has used yet.</summary>
+    /// <summary>Game seconds that no fixed step has used yet; below 0 the steps are ahead of the frame.</summary>
     static double s_gathered;
 
     /// <summary>Runs one frame. <paramref name="draw"/> is called after the late updates; without a window it is left out.</summary>
@@ -66,19 +66,20 @@ public static partial class GameLoop
     {
         var (delta, now) = (Time.Delta, Time.Now);
         s_gathered += delta;
-        // Rounding must not cost a step when a frame is as long as one.
-        const double enough = Time.Step - 1e-6;
+        // The last step reaches the moment that is drawn, or a little beyond: so a press is seen at once, not a step later.
+        // Rounding must not add a step when a frame is as long as one.
+        const double nothing = 1e-6;
         // A pause that begins in a step holds the next one.
-        for (var steps = 0; s_gathered >= enough && Time.Scale > 0; steps++)
+        for (var steps = 0; s_gathered > nothing && Time.Scale > 0; steps++)
         {
             if (steps == MostSteps)
             {
-                s_gathered %= Time.Step;
+                s_gathered = 0;
                 break;
             }
             s_gathered -= Time.Step;
             Time.Delta = Time.Step;
-            Time.Now = now - Math.Max(s_gathered, 0);
+            Time.Now = now - s_gathered;
             CallStarts();
             FixedUpdate();
             s_physics.Run();
@@ -86,7 +87,7 @@ public static partial class GameLoop
         }
         Time.Delta = delta;
         Time.Now = now;
-        Time.StepFraction = (float)Math.Clamp(s_gathered / Time.Step, 0, 1);
+        Time.StepFraction = (float)Math.Clamp(1 + s_gathered / Time.Step, 0, 1);
     }
 
     /// <summary>Throws the whole world away and starts at frame 0: between tests and on leaving.</summary>

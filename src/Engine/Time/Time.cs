@@ -26,7 +26,7 @@ public static class Time
 
     public static long Frame { get; internal set; }
 
-    /// <summary>How far the drawing is between the last two physics steps, 0 to 1.</summary>
+    /// <summary>How far the drawing is between the last two physics steps, 0 to 1 (the last one).</summary>
     public static float StepFraction { get; internal set; }
 
     internal static void Reset()

@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Fills a figure with light for a moment: it was struck, or it is about to do something.</summary>
+/// <summary>
+/// Fills a figure with light for a moment: it was struck, or it is about to do something. It runs in real time, as the game often
+/// stands still for the same blow.
+/// </summary>
 public sealed class HurtFlashEffect : Component
 {
     int flashCount = 3;
@@ -43,17 +46,17 @@ public sealed class HurtFlashEffect : Component
         for (var i = 0; i < flashCount; i++)
         {
             Fill(flashColor, fillPhaseFactor);
-            yield return Wait.Seconds(interval);
+            yield return Wait.RealSeconds(interval);
             Fill(flashColor, 0);
-            yield return Wait.Seconds(interval);
+            yield return Wait.RealSeconds(interval);
         }
     }
 
     IEnumerator Fades()
     {
         Fill(flashColor, fillPhaseFactor);
-        yield return Wait.Seconds(holdTime);
-        for (var left = fadeTime; left > 0; left -= Time.Delta)
+        yield return Wait.RealSeconds(holdTime);
+        for (var left = fadeTime; left > 0; left -= Time.RealDelta)
         {
             Fill(fadeColor, fillPhaseFactor * left / fadeTime);
             yield return null;

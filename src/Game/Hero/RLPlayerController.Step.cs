@@ -23,10 +23,11 @@ public sealed partial class RLPlayerController
         AdvanceDash();
         AdvanceKnockback();
         AdvanceRecovery();
-        AdvanceWallPush();
+        AdvanceBounce();
         var velocity = m_physicBody.Velocity;
         if (m_canMove) velocity = Steer(velocity);
         m_stats.speedY = velocity.Y;
+        AdvanceWallPush();
 
         var (wasGround, wasWall) = (m_stats.isGround, m_stats.isWall);
         FeelGround(velocity, wasGround);

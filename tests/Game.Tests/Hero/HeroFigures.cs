@@ -40,7 +40,8 @@ public sealed class HeroFigures(Xunit.Abstractions.ITestOutputHelper output) : H
         var start = Place;
         Input.Press(action);
         Frames();
-        Assert.InRange(Vector2.Distance(Place, start), 0.1f, 0.6f);
+        // Also seen in that frame.
+        Assert.InRange(Vector2.Distance(Hero.Object.DrawPosition, start), 0.1f, 0.6f);
     }
 
     [Theory]
@@ -65,5 +66,42 @@ public sealed class HeroFigures(Xunit.Abstractions.ITestOutputHelper output) : H
         output.WriteLine($"{Place.X - start.X:0.00} far");
         Assert.Equal(10, Place.X - start.X, 0.15f);
         Assert.True(highest - lowest < 0.02f, $"{highest - lowest}");
+    }
+
+    /// <summary>Held towards the wall he is back after 6 units and climbs on; let go he ends 2 units beside it and falls.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ClimbsAWall(bool held)
+    {
+        EnterHall();
+        var wall = 60.6f;
+        Body.Position = new(wall - 1, 12);
+        Input.Press(GameAction.Right);
+        Assert.True(FramesUntil(() => Flags.isWall));
+        if (!held) Input.Release(GameAction.Right);
+        Frames();
+        Assert.True(Flags.isWall);
+        var (start, away, back) = (Place, 0f, 0f);
+        Tap(GameAction.Jump);
+        do
+        {
+            Frames();
+            away = Math.Max(away, start.X - Place.X);
+            if (back == 0 && away > 0.2f && start.X - Place.X < 0.02f) back = Place.Y - start.Y;
+        }
+        while (Body.Velocity.Y > 0);
+        output.WriteLine($"{away:0.00} away, back after {back:0.00}, {Place.Y - start.Y:0.00} high");
+        if (held)
+        {
+            Assert.Equal(6, back, 0.5f);
+            Assert.True(FramesUntil(() => Flags.isWall, 5));
+        }
+        else
+        {
+            Assert.Equal(2, start.X - Place.X, 0.15f);
+            Frames(30);
+            Assert.False(Flags.isWall);
+        }
     }
 }

@@ -7,6 +7,7 @@ public sealed class FloorVisitPause : Component
     SceneObject m_popup = null!;
     string[] m_floors = [];
     string[] m_titles = [];
+    int m_pause;
 
     protected override void Awake()
     {
@@ -18,7 +19,7 @@ public sealed class FloorVisitPause : Component
     protected override void OnDestroy()
     {
         Input.Pressed -= OnPressed;
-        Time.Scale = 1;
+        TimeScaleArbiter.ClearAll();
     }
 
     void OnPressed(GameAction action)
@@ -29,7 +30,7 @@ public sealed class FloorVisitPause : Component
 
     void Open()
     {
-        Time.Scale = 0;
+        m_pause = ModuleBridge.Pause();
         m_popup.SetActive(true);
         Ui.PushModal(m_popup);
         m_list.Show(m_floors.Length, Fill);
@@ -39,7 +40,7 @@ public sealed class FloorVisitPause : Component
     {
         Ui.PopModal(m_popup);
         m_popup.SetActive(false);
-        Time.Scale = 1;
+        ModuleBridge.UnPause(m_pause);
     }
 
     void Fill(SceneObject row, int index)

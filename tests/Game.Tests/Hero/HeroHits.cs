@@ -1,0 +1,89 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>Being hit, dying, coming back, and reaching the exit.</summary>
+public sealed class HeroHits : HeroRoom
+{
+    void Hit(int damage, float side = 1)
+    {
+        GameModel.immortalStartTime = double.NegativeInfinity;
+        GameController.HitPlayer(new DamageDealerInfo { physicalDamage = damage, lastPos = Place + new Vector2(side, 0) });
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void HitShovesHimAwayAndProtectsHim(float side)
+    {
+        EnterHall();
+        var start = Place.X;
+        Hit(10, side);
+        GameController.HitPlayer(new DamageDealerInfo { physicalDamage = 10, lastPos = Place });
+        Assert.Equal(GameModel.m_maxHP - 10, GameModel.m_hp);
+        Frames(50);
+        Assert.InRange((start - Place.X) * side, 1, 5);
+        Assert.True(Flags.fsm!.Is(RLPlayerState.Other));
+        Input.Press(GameAction.Right);
+        Frames(2);
+        Assert.Equal(8, Body.Velocity.X, 0.1f);
+    }
+
+    /// <summary>A press in the first moment is lost, a little later it is kept, and still later it helps at once.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(14, true)]
+    [InlineData(18, true)]
+    public void QuickHandsJumpOutOfAHit(int frames, bool jumps)
+    {
+        EnterHall();
+        Body.Position += new Vector2(0, 12);
+        Hit(10);
+        Frames(frames);
+        Tap(GameAction.Jump);
+        Assert.Equal(jumps, FramesUntil(() => Body.Velocity.Y > 25, 12));
+    }
+
+    [Fact]
+    public void DeadIsDeadAlsoInTheMiddleOfPain()
+    {
+        EnterHall();
+        var deaths = 0;
+        void Count() => deaths++;
+        GameController.playerOnDeadEvent += Count;
+        Hit(10);
+        Frames(8);
+        Hit(1000);
+        Frames(60);
+        var place = Place;
+        Input.Press(GameAction.Right);
+        Tap(GameAction.Dash);
+        Tap(GameAction.Jump);
+        Frames(10);
+        GameController.playerOnDeadEvent -= Count;
+        Assert.Equal((1, place), (deaths, Place));
+        Assert.True(Flags.fsm!.Is(RLPlayerState.Lock));
+
+        Input.Release(GameAction.Right);
+        GameController.Revive(1);
+        Frames(5);
+        Input.Press(GameAction.Left);
+        Frames(5);
+        Assert.Equal(-8, Body.Velocity.X, 0.1f);
+    }
+
+    [Fact]
+    public void ExitReachedInTheAirIsCheeredOnTheGround()
+    {
+        EnterHall();
+        Input.Press(GameAction.Right);
+        Tap(GameAction.Jump);
+        Frames(20);
+        var x = Place.X;
+        GameController.CompleteLevel();
+        Hit(1000);
+        var animator = Hero.Object.Need<Animator>();
+        Assert.True(FramesUntil(() => animator.State == "Finish"));
+        Assert.True(Flags.isGround);
+        Assert.Equal(x, Place.X, 0.01f);
+        Assert.Equal(GameModel.m_maxHP, GameModel.m_hp);
+    }
+}

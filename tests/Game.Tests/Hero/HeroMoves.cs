@@ -1,0 +1,111 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>What quick and late fingers expect of the hero.</summary>
+public sealed class HeroMoves : HeroRoom
+{
+    const int Ledge = 20;
+
+    void EnterLedge() => Enter(
+        "#" + new string(' ', 40) + "#",
+        "#" + new string(' ', 10) + "@" + new string(' ', 29) + "#",
+        new string('#', Ledge) + new string(' ', 21) + "#",
+        new string('#', Ledge) + new string(' ', 21) + "#",
+        new string('#', Ledge) + new string(' ', 21) + "#",
+        new string('#', Ledge) + new string(' ', 21) + "#",
+        new string('#', Ledge) + new string(' ', 21) + "#",
+        new string('#', 42));
+
+    /// <summary>Frames after the ledge, and how often he can jump before he lands.</summary>
+    [Theory]
+    [InlineData(6, 2)]
+    [InlineData(12, 1)]
+    public void LateJumpFromALedgeStillWorks(int late, int jumps)
+    {
+        EnterLedge();
+        Input.Press(GameAction.Right);
+        Assert.True(FramesUntil(() => !Flags.isGround));
+        Frames(late - 1);
+        var done = 0;
+        for (var i = 0; i < 3; i++)
+        {
+            Tap(GameAction.Jump);
+            Frames();
+            if (Body.Velocity.Y > 25) done++;
+            Frames(12);
+        }
+        Assert.Equal(jumps, done);
+    }
+
+    [Fact]
+    public void PressJustBeforeLandingJumps()
+    {
+        EnterHall();
+        Tap(GameAction.Jump);
+        Frames(20);
+        Tap(GameAction.Jump);
+        Assert.True(FramesUntil(() => Body.Velocity.Y < 0 && Place.Y < 4.5f));
+        Tap(GameAction.Jump);
+        Frames();
+        Assert.True(Body.Velocity.Y < 0, "no third jump in the air");
+        Assert.True(FramesUntil(() => Body.Velocity.Y > 25, 8));
+    }
+
+    [Fact]
+    public void LeftIsRightMirrored()
+    {
+        EnterHall();
+        Vector2 Play(GameAction side)
+        {
+            Body.Position = new(30, 2);
+            Input.Press(side);
+            Frames(10);
+            Tap(GameAction.Jump);
+            Frames(10);
+            Tap(GameAction.Dash);
+            Frames(50);
+            Tap(GameAction.Attack);
+            Frames(30);
+            Input.Release(side);
+            Frames(60);
+            return Place - new Vector2(30, 2);
+        }
+        var right = Play(GameAction.Right);
+        Assert.Equal(1, Hero.FaceDirection);
+        var left = Play(GameAction.Left);
+        Assert.Equal(-1, Hero.FaceDirection);
+        Assert.Equal(right.X, -left.X, 0.05f);
+    }
+
+    [Fact]
+    public void HeldDirectionCountsAgainAfterAStop()
+    {
+        EnterHall();
+        Input.Press(GameAction.Right);
+        Frames(5);
+        GameController.StopPlayer();
+        Frames(5);
+        var stopped = Place.X;
+        Tap(GameAction.Jump);
+        Tap(GameAction.Dash);
+        Frames(10);
+        Assert.Equal(stopped, Place.X, 0.01f);
+        Assert.True(Flags.isGround);
+        GameController.ResumePlayer();
+        Frames(10);
+        Assert.True(Place.X > stopped + 1);
+    }
+
+    [Fact]
+    public void TwoKeysFollowTheLastAndThenTheOther()
+    {
+        EnterHall();
+        Input.Press(GameAction.Right);
+        Frames(2);
+        Input.Press(GameAction.Left);
+        Frames(2);
+        Assert.Equal(-8, Body.Velocity.X, 0.1f);
+        Input.Release(GameAction.Left);
+        Frames(3);
+        Assert.Equal(8, Body.Velocity.X, 0.1f);
+    }
+}
