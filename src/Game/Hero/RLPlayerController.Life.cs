@@ -62,7 +62,7 @@ public sealed partial class RLPlayerController
     {
         do yield return Wait.EndOfFrame;
         while (!m_stats.isGround);
-        m_stats.FinishOnGround();
+        m_stats.isFinish = true;
     }
 
     void OnTeleport(Vector2 destination)

@@ -37,6 +37,16 @@ public sealed class RLPlayerStats : Component
     /// <summary>1 while a direction is run, else 0.</summary>
     public float speedX { set => m_animator.SetFloat(M_VARIABLE_SPEED_X, value); }
     public float speedY { set => m_animator.SetFloat(M_VARIABLE_SPEED_Y, value); }
+    /// <summary>The cheering begins.</summary>
+    public bool isFinish
+    {
+        set
+        {
+            m_animator.SetBool(M_VARIABLE_IS_FINISH, value);
+            m_animator.SetTrigger(M_VARIABLE_FINISH);
+        }
+    }
+
     public bool isBlink { set => m_animator.SetBool(M_VARIABLE_IS_BLINK, value); }
 
     /// <summary>Not a flag: it is so from the moment the last health is gone until it comes back.</summary>
@@ -85,12 +95,6 @@ public sealed class RLPlayerStats : Component
 
     /// <summary>Everything ends; the cheering waits for solid ground.</summary>
     public void Finish() => EndActions();
-
-    public void FinishOnGround()
-    {
-        m_animator.SetBool(M_VARIABLE_IS_FINISH, true);
-        m_animator.SetTrigger(M_VARIABLE_FINISH);
-    }
 
     /// <summary>0 from the ground, a wall or a spring, 1 in the air.</summary>
     public void Jump(int index)

@@ -6,14 +6,20 @@ namespace Wickward.Game;
 /// </summary>
 public sealed partial class RLPlayerView
 {
+    /// <summary>Also right after a jump: the blade hangs lower than the feet.</summary>
+    const double c_nearGround = 0.12;
+
     Bone? m_blade, m_bladeTip;
+    float m_floor;
+    double m_leftFloor;
 
     void KeepBladeAboveGround()
     {
-        if (!m_grounded) return;
+        if (m_grounded) (m_floor, m_leftFloor) = (Object.Position.Y, Time.Now);
+        else if (Time.Now - m_leftFloor > c_nearGround) return;
         m_blade ??= m_skeleton.Bone("weapon");
         m_bladeTip ??= m_skeleton.Bone("muzzle");
-        var (hand, tip, floor) = (m_blade.WorldPosition.Y, m_bladeTip.WorldPosition.Y, Object.Position.Y + 0.05f);
+        var (hand, tip, floor) = (m_blade.WorldPosition.Y, m_bladeTip.WorldPosition.Y, m_floor + 0.05f);
         if (tip < floor && hand > floor) m_blade.LocalScale *= new Vector2(1, (hand - floor) / (hand - tip));
     }
 }

@@ -94,6 +94,7 @@ public sealed partial class RLPlayerView
         Sounds.Play(m_clipDash);
         m_fxDash.SetActive(m_stats.isGround);
         m_ghost.GhostingEnabled = true;
+        GameController.VibrateCustom(new(0.12f, 0), 0.15f);
         if (m_stats.isGround) Dust(-0.3f * m_controller.FaceDirection, -m_controller.FaceDirection, 1.1f);
     }
 

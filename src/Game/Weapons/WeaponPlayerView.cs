@@ -38,6 +38,7 @@ public sealed class WeaponPlayerView : Component
         var onGround = m_playerStats.isGround && !m_playerStats.isDash;
         m_stroke = m_characterSkeleton.Play(m_playerStats.isDash ? "sword-dash-attack" : onGround ? s_strokes[m_combo % s_strokes.Length] : "sword-air-attack");
         if (onGround) m_combo++;
+        m_comboUntil = double.PositiveInfinity;
         m_stroke.Event += OnAttackEvent;
         m_stroke.Completed += OnAttackComplete;
     }
