@@ -25,7 +25,7 @@ public sealed partial class RLPlayerController
         AdvanceRecovery();
         AdvanceBounce();
         var velocity = m_physicBody.Velocity;
-        if (m_canMove) velocity = Steer(velocity);
+        if (m_canMove) velocity = FeelCeiling(Steer(velocity));
         m_stats.speedY = velocity.Y;
         AdvanceWallPush();
 

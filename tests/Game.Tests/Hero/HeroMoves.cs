@@ -108,4 +108,58 @@ public sealed class HeroMoves : HeroRoom
         Frames(3);
         Assert.Equal(8, Body.Velocity.X, 0.1f);
     }
+
+    /// <summary>A block reaches over him by so much; it is 4 above the floor.</summary>
+    [Theory]
+    [InlineData(0.3f, true)]
+    [InlineData(0.6f, false)]
+    public void SlipsPastACornerButNotThroughACeiling(float over, bool passes)
+    {
+        var air = new string(' ', 20);
+        Enter($"#{air}#", $"#{air}#", $"#{air}#", $"#{air}#", $"#{air}#", $"#{air}#", "#         ##         #", $"#{air}#", $"#{air}#", $"#{air}#", "#  @                 #", new string('#', 22));
+        // The block begins at 10, he is 0.8 wide.
+        Body.Position = new(10 - 0.4f + over, 1);
+        Tap(GameAction.Jump);
+        var (top, frames) = (0f, 0);
+        do
+        {
+            Frames();
+            top = Math.Max(top, Place.Y - 1);
+            frames++;
+        }
+        while (!Flags.isGround);
+        Assert.Equal(passes ? 7.9f : 2, top, 0.1f);
+        // He falls at once instead of hanging below it.
+        if (!passes) Assert.InRange(frames, 10, 20);
+    }
+
+    [Fact]
+    public void NobodyStandsInsideAMonster()
+    {
+        EnterHall();
+        var monster = new SceneObject("monster") { Layer = GameLayer.Monster, Position = Place - new Vector2(0.1f, 0) };
+        monster.Add<BoxCollider>().Offset = new(0, 1);
+        Frames(2);
+        Assert.Equal(3, Body.Velocity.X, 0.2f);
+        monster.Tag = GameTag.DEAD_MONSTER;
+        Frames(2);
+        Assert.Equal(0, Body.Velocity.X);
+    }
+
+    /// <summary>He flies as the spring wants until the player steers.</summary>
+    [Fact]
+    public void SpringsThrowHim()
+    {
+        EnterHall();
+        Hero.Object.SendMessage("OnBounce", new Vector2(6, 45));
+        Frames(20);
+        Assert.Equal(6, Body.Velocity.X, 0.1f);
+        Assert.True(Place.Y > 9);
+        Input.Press(GameAction.Left);
+        Frames(2);
+        Assert.Equal(-8, Body.Velocity.X, 0.1f);
+        Tap(GameAction.Jump);
+        Frames();
+        Assert.True(Body.Velocity.Y > 25);
+    }
 }
