@@ -3,6 +3,14 @@ namespace Wickward.Game;
 /// <summary>Classes and their mastery. For a new player: the Gatekeeper, without a rank.</summary>
 public static partial class ClassBridge
 {
+    /// <summary>What the Gatekeeper brings along.</summary>
+    static readonly GenericModifier s_gatekeeper = new()
+    {
+        source = StatSource.Class,
+        baseStatModifiers = [new() { baseCharacterStatType = BaseCharacterStatType.Armor, additiveValue = 3 }],
+    };
+
+    public static IModifierProvider StatsConfig => s_gatekeeper;
     public static int GetCurrentClass() => 0;
     public static float GetDefaultMana() => 180;
     public static string GetCurrentClassSkinSkeletonName() => GetSkinSkeletonName(0);

@@ -3,8 +3,23 @@ namespace Wickward.Game;
 /// <summary>Weapons owned and worn. For a new player: the first piece of each weapon type, common, on a slot of level 1.</summary>
 public static partial class EquipmentBridge
 {
+    const int WeaponTypes = 5;
+    const float FirstPieceDamage = 20;
+
     public static int GetCurrentEquipmentSubtype(int weaponTypeId) => weaponTypeId == 2 ? 2 : 0;
     public static int GetCurrentEquipmentId(int weaponTypeId) => 1000 + 10 * weaponTypeId + GetCurrentEquipmentSubtype(weaponTypeId);
+    /// <summary>Strokes a second, before anything makes the hand quicker.</summary>
+    public static float GetBaseAttackSpeed(int weaponTypeId) => 2;
+    public static int GetCurrentRarity(int weaponTypeId) => 0;
     public static void CleanAdsSlotRarity() { }
     public static void UpdateNotificationState() { }
+
+    public static void RegisterModifiers()
+    {
+        for (var type = 0; type < WeaponTypes; type++)
+            ModuleBridge.AddModifierProvider(new EquipmentModifierProvider(type)
+            {
+                Modifiers = new() { outputStatModifiers = [new() { outputCharacterStatType = OutputCharacterStatType.WeaponDamage, additiveValue = FirstPieceDamage }] },
+            }, true);
+    }
 }

@@ -11,6 +11,7 @@ public static partial class ModuleBridge
     public static void SaveAllSaveGameData()
     {
         Events.Raise(m_saveAllSaveGameDataEvent);
+        GameModelSaveGameController.SaveAllGameModelSaveData();
         CharacterStatsBridge.SaveGenericModifierApplied();
         TalentBridge.SaveAllTalentSaveData();
         SpellBridge.SaveAllSpellSaveData();
@@ -22,6 +23,7 @@ public static partial class ModuleBridge
     /// <summary>Stat modifiers and statuses come back later, when the hero stands there.</summary>
     public static void ApplySaveGameDataBeforeLoadGameScene()
     {
+        GameModelSaveGameController.ApplyGameModelSaveData();
         TalentBridge.ApplyTalentSaveData();
         SpellBridge.ApplySpellSaveData();
         WeaponBridge.ApplyWeaponSaveData();

@@ -15,49 +15,59 @@ public static partial class GameController
     /// <summary>The start of a run: everything is full.</summary>
     public static void InitCharacterStats()
     {
+        GameModel.m_baseMaxHP = ModuleBridge.GetDefaultBaseStat(BaseCharacterStatType.Vitality);
+        GameModel.m_baseMaxMana = ClassBridge.GetDefaultMana();
+        GameModel.m_totalLives = ModuleBridge.playerMaxLives;
+        GameModel.reviveByCoin = true;
+        GameModel.m_hp = 0;
         UpdateMaxHP();
         UpdateMaxMana();
         UpdateArmor();
-        GameModel.m_hp = GameModel.m_maxHP;
-        GameModel.m_mana = GameModel.m_maxMana;
+        GameModel.canImmunity = !TraitBridge.HasTrait("trait-algesia");
         GameModel.immortalDuration = ModuleBridge.GetBaseStat(BaseCharacterStatType.ImmunityTime);
         GameModel.immortalStartTime = double.NegativeInfinity;
-        GameModel.canImmunity = !TraitBridge.HasTrait("trait-algesia");
-        GameModel.m_totalLives = ModuleBridge.playerMaxLives;
+        GameModel.UpdateSpecificHp(GameModel.m_maxHP);
+        Events.Raise(updateHPEvent, GameModel.m_maxHP);
+        UpdateMana(GameModel.m_maxMana);
     }
 
+    /// <summary>A higher maximum brings its health along, so that what is missing stays the same.</summary>
     public static void UpdateMaxHP()
     {
-        GameModel.m_baseMaxHP = ModuleBridge.GetBaseStat(BaseCharacterStatType.Vitality);
-        GameModel.m_maxHP = Math.Max(ModuleBridge.GetOutputStat(OutputCharacterStatType.MaxHP, GameModel.m_baseMaxHP), 1);
-        GameModel.m_hp = Math.Min(GameModel.m_hp, GameModel.m_maxHP);
+        var before = GameModel.m_maxHP;
+        GameModel.m_maxHP = TraitBridge.HasTrait("trait-one-hit-wonder") ? 1
+            : Math.Max(ModuleBridge.GetOutputStat(OutputCharacterStatType.MaxHP, GameModel.m_baseMaxHP), 1);
+        if (!ModuleBridge.isStartFromSaveGame && GameModel.m_hp > 0 && GameModel.m_maxHP > before) GameModel.UpdateHP(GameModel.m_maxHP - before);
+        UpdateHP(0, true);
     }
 
     public static void UpdateMaxMana()
     {
-        GameModel.m_baseMaxMana = 180;
         GameModel.m_maxMana = ModuleBridge.GetOutputStat(OutputCharacterStatType.MaxMP, GameModel.m_baseMaxMana);
-        GameModel.m_mana = Math.Min(GameModel.m_mana, GameModel.m_maxMana);
+        UpdateMana(0);
     }
 
-    public static void UpdateArmor() => GameModel.m_armor = ModuleBridge.GetBaseStat(BaseCharacterStatType.Armor);
+    public static void UpdateArmor() => GameModel.m_armor = Math.Max(ModuleBridge.GetBaseStat(BaseCharacterStatType.Armor), 0);
     public static void UpdateSize() => Events.Raise(updateSizeEvent, ModuleBridge.GetOutputStat(OutputCharacterStatType.Size, 1));
 
     public static void UpdateHP(float value, bool ignoreTrait)
     {
         if (value > 0 && !ignoreTrait && TraitBridge.HasTrait("trait-hero-complex")) return;
-        GameModel.m_hp = Math.Clamp(GameModel.m_hp + value, 0, GameModel.m_maxHP);
+        if (value > 0 && (int)GameModel.m_hp < (int)GameModel.m_maxHP)
+            ModuleBridge.CreateHpHealingFloatingText((int)(GameModel.m_hp + value) - (int)GameModel.m_hp);
+        GameModel.UpdateHP(value);
         Events.Raise(updateHPEvent, value);
     }
 
     public static void UpdateMana(float value)
     {
-        GameModel.m_mana = Math.Clamp(GameModel.m_mana + value, 0, GameModel.m_maxMana);
+        GameModel.UpdateMana(value);
         Events.Raise(updateManaEvent, value);
     }
 
-    public static void UpdateLive(int value) => GameModel.m_totalLives = Math.Clamp(GameModel.m_totalLives + value, 0, ModuleBridge.playerMaxLives);
+    public static void UpdateLive(int value) => GameModel.UpdateLive(value);
     public static void UpdateFullHpState(bool isFullHp) => Events.Raise(fullHpEvent, isFullHp);
+    public static void UpdateIsPlayerOnComplete(bool isComplete) => GameModel.m_isPlayerOnComplete = isComplete;
 
     public static void UpdatePlayerImmunity(bool active, bool fromHit, float duration, bool isPlayerBlink)
     {
@@ -65,30 +75,10 @@ public static partial class GameController
         if (isPlayerBlink) Events.Raise(updatePlayerImmunityEvent, active, fromHit, duration);
     }
 
-    /// <summary>The one way by which harm reaches the hero.</summary>
-    public static void HitPlayer(DamageDealerInfo damageDealer)
-    {
-        if (GameModel.m_hp <= 0 || GameModel.m_isPlayerOnComplete || GameModel.immortal || ModuleBridge.IsPlayerHasStatusCloaked()) return;
-        if (GameModel.canImmunity) UpdatePlayerImmunity(true, true, GameModel.immortalDuration, true);
-        var isBlocked = ModuleBridge.IsPlayerHasStatusBlock();
-        ModuleBridge.RemovePlayerStatusOnHit();
-        if (isBlocked) return;
-        UpdateHP(-CalculateDamage(damageDealer), false);
-        Events.Raise(hitPlayerEvent, damageDealer);
-        TalentBridge.ReduceTalentCooldownGetHit(1);
-    }
-
-    /// <summary>Health that a hit costs: armour takes a share that grows ever more slowly.</summary>
-    public static int CalculateDamage(DamageDealerInfo info)
-    {
-        var raw = MathF.Floor(ModuleBridge.GetOutputStat(OutputCharacterStatType.TakenDamage, info.physicalDamage + info.magicalDamage));
-        var blocked = MathF.Ceiling(GameModel.m_armor / (GameModel.m_armor + 1 / CharacterStatsBridge.DamageReductionScaling) * raw);
-        return (int)Math.Max(raw - blocked, 0);
-    }
-
     public static void KillPlayer()
     {
-        UpdateHP(int.MinValue, true);
+        GameModel.UpdateSpecificHp(0);
+        Events.Raise(updateHPEvent, -GameModel.m_maxHP);
         Events.Raise(killPlayerEvent);
     }
 
@@ -98,6 +88,4 @@ public static partial class GameController
         UpdateHP(MathF.Ceiling(GameModel.m_maxHP * hpRecoverRatio), true);
         Events.Raise(playerReviveEvent);
     }
-
-    public static void UpdateIsPlayerOnComplete(bool isComplete) => GameModel.m_isPlayerOnComplete = isComplete;
 }

@@ -1,16 +1,33 @@
 namespace Wickward.Game;
 
 /// <summary>Health, mana and lives of the hero in this run.</summary>
-public static partial class GameModel
+public static class GameModel
 {
     public static float m_hp, m_maxHP, m_mana, m_maxMana, m_armor, m_baseMaxHP, m_baseMaxMana;
     public static int m_totalLives;
+    /// <summary>The exit is reached: nothing hurts any more.</summary>
     public static bool m_isPlayerOnComplete;
     public static double immortalStartTime;
     public static float immortalDuration;
     public static bool canImmunity = true;
+    /// <summary>Gold can buy one revival a run.</summary>
     public static bool reviveByCoin = true;
     public static DateTime levelStartTime;
 
     public static bool immortal => Time.Now - immortalStartTime < immortalDuration;
+
+    public static void UpdateHP(float value) => UpdateSpecificHp(m_hp + value);
+
+    public static void UpdateSpecificHp(float value)
+    {
+        var before = m_hp;
+        m_hp = Math.Clamp(value, 0, m_maxHP);
+        if (before < m_maxHP && m_hp == m_maxHP) GameController.UpdateFullHpState(true);
+        else if (before == m_maxHP && m_hp < m_maxHP) GameController.UpdateFullHpState(false);
+    }
+
+    public static void UpdateMana(float value) => UpdateSpecificMana(m_mana + value);
+    public static void UpdateSpecificMana(float value) => m_mana = Math.Clamp(value, 0, m_maxMana);
+    public static void UpdateLive(int value) => UpdateSpecificLive(m_totalLives + value);
+    public static void UpdateSpecificLive(int value) => m_totalLives = Math.Clamp(value, 0, Math.Max(ModuleBridge.playerMaxLives, 0));
 }

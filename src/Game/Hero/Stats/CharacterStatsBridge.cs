@@ -1,37 +1,61 @@
 namespace Wickward.Game;
 
 /// <summary>The hero's stats: who changes them, and what they come to.</summary>
-public static partial class CharacterStatsBridge
+public static class CharacterStatsBridge
 {
-    public static float BaseCritDamage => 1.2f;
-    public static float DamageReductionScaling => 0.03f;
-
-    public static void AddModifierProvider(IModifierProvider provider, bool reCalculate) => Unbuilt.Note("stat model");
-    public static void RemoveModifierProvider(IModifierProvider provider, bool reCalculate) { }
-    public static void CalculateBaseStats() { }
-    public static void CalculateOutputStats() { }
-    public static void ReCalculateAllStats() { }
-    public static float GetBaseStat(BaseCharacterStatType statType, params ReadOnlySpan<StatSource> excludeSource) => GetDefaultBaseStat(statType);
-    public static float GetDefaultBaseStat(BaseCharacterStatType statType) => statType switch
+    public static void Init(CharacterStatsConfig config)
     {
-        BaseCharacterStatType.Vitality => 100,
-        BaseCharacterStatType.Strengh => 20,
-        BaseCharacterStatType.Intelligent => 10,
-        BaseCharacterStatType.CriticalChance => 0.05f,
-        BaseCharacterStatType.SuperCriticalDamage => 1.5f,
-        BaseCharacterStatType.SuperCritChance => 0.02f,
-        BaseCharacterStatType.DefaultKnockback => 8,
-        BaseCharacterStatType.ImmunityTime or BaseCharacterStatType.MoveSpeed => 1,
-        _ => 0,
-    };
-    public static float GetOutputStat(OutputCharacterStatType statType, float baseStat, params ReadOnlySpan<StatSource> excludeSource) => baseStat;
-    public static float GetIngameMultiplicativeOutputModifier(OutputCharacterStatType statType, params ReadOnlySpan<StatSource> excludeSource) => 1;
-    public static float GetIngameAdditiveOutputModifier(OutputCharacterStatType statType, params ReadOnlySpan<StatSource> excludeSource) => 0;
-    public static IReadOnlyList<IModifierProvider> GetActiveOutputStatProviders(OutputCharacterStatType statType) => [];
+        CharacterStatsModel.Init(config);
+        GenericModifierTally.Load();
+        EquipmentBridge.RegisterModifiers();
+    }
 
-    public static void UpdateGenericModifierApplied(int modifierId) { }
-    public static void SaveGenericModifierApplied() { }
-    public static void CleanGenericModifierApplied() { }
-    public static void AppliedGenericModifierOnContinueSaveGame() { }
-    public static void ClearAllGenericModifiers() { }
+    public static float BaseCritDamage => CharacterStatsModel.statsConfig.BaseCritDamage;
+    public static float DamageReductionScaling => CharacterStatsModel.statsConfig.DamageReductionScaling;
+
+    public static void AddModifierProvider(IModifierProvider provider, bool reCalculate) => CharacterStatsController.AddModifierProvider(provider, reCalculate);
+    public static void RemoveModifierProvider(IModifierProvider provider, bool reCalculate) => CharacterStatsController.RemoveModifierProvider(provider, reCalculate);
+    public static void CalculateBaseStats() => CharacterStatsController.CalculateBaseStats();
+    public static void CalculateOutputStats() => CharacterStatsController.CalculateOutputStats();
+    public static void ReCalculateAllStats() => CharacterStatsController.ReCalculateAllStats();
+
+    public static float GetDefaultBaseStat(BaseCharacterStatType statType) => CharacterStatsModel.statsConfig.GetDefault(statType);
+
+    public static float GetBaseStat(BaseCharacterStatType statType, params ReadOnlySpan<StatSource> excludeSource) =>
+        CharacterStatsModel.Base(statType, WeaponBridge.GetCurrentWeaponId(), excludeSource);
+
+    public static float GetOutputStat(OutputCharacterStatType statType, float baseStat, params ReadOnlySpan<StatSource> excludeSource) =>
+        CharacterStatsModel.Output(statType, WeaponBridge.GetCurrentWeaponId(), baseStat, excludeSource);
+
+    /// <summary>As it is at home, without what a run brings.</summary>
+    public static float GetPermanentBaseStat(BaseCharacterStatType statType, int weaponId, params ReadOnlySpan<StatSource> excludeSource) =>
+        CharacterStatsModel.Base(statType, weaponId, excludeSource, StatSource.Research);
+
+    public static float GetPermanentOutputStat(OutputCharacterStatType statType, int weaponId, float baseStat, params ReadOnlySpan<StatSource> excludeSource) =>
+        CharacterStatsModel.Output(statType, weaponId, baseStat, excludeSource, StatSource.Research);
+
+    public static float GetIngameMultiplicativeOutputModifier(OutputCharacterStatType statType, params ReadOnlySpan<StatSource> excludeSource) =>
+        1 + CharacterStatsModel.OutputChange(statType, excludeSource).Multiply;
+
+    public static float GetIngameAdditiveOutputModifier(OutputCharacterStatType statType, params ReadOnlySpan<StatSource> excludeSource) =>
+        CharacterStatsModel.OutputChange(statType, excludeSource).Add;
+
+    public static List<IModifierProvider> GetActiveOutputStatProviders(OutputCharacterStatType statType) =>
+        CharacterStatsModel.allModifierProviders.FindAll(p => p.GetAdditiveOutputValue(statType) != 0 || p.GetMultiplicativeOutputValue(statType) != 0);
+
+    public static SpriteFrame? GetBaseStatIcon(BaseCharacterStatType stat) => CharacterStatsModel.statsConfig.GetBaseStatIcon(stat);
+    public static SpriteFrame? GetOutputStatIcon(OutputCharacterStatType stat) => CharacterStatsModel.statsConfig.GetOutputStatIcon(stat);
+
+    public static GenericModifierTypeBase? GetGenericModifier(int id) => CharacterStatsModel.statsConfig.GetGenericModifier(id);
+    public static void UpdateGenericModifierApplied(int modifierId) => GenericModifierTally.Count(modifierId);
+    public static void SaveGenericModifierApplied() => GenericModifierTally.Save();
+    public static void CleanGenericModifierApplied() => GenericModifierTally.Clean();
+    public static void AppliedGenericModifierOnContinueSaveGame() => GenericModifierTally.ApplySaved();
+
+    /// <summary>Everybody but the weapons goes: a new character begins.</summary>
+    public static void ClearAllGenericModifiers()
+    {
+        for (var i = CharacterStatsModel.allModifierProviders.Count - 1; i >= 0; i--)
+            ModuleBridge.RemoveModifierProvider(CharacterStatsModel.allModifierProviders[i], true);
+    }
 }

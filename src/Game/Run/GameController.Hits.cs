@@ -1,0 +1,60 @@
+namespace Wickward.Game;
+
+/// <summary>The one way by which harm reaches the hero.</summary>
+public static partial class GameController
+{
+    const string Received = "player-damage-received";
+
+    public static void HitPlayer(DamageDealerInfo damageDealer)
+    {
+        if (GameModel.m_hp <= 0 || GameModel.immortal || ModuleBridge.IsPlayerHasStatusCloaked() || GameModel.m_isPlayerOnComplete) return;
+        if (GameModel.canImmunity) UpdatePlayerImmunity(true, true, GameModel.immortalDuration, true);
+        if (IsActiveRelicPreventDamage(damageDealer)) return;
+        var isBlocked = ModuleBridge.IsPlayerHasStatusBlock();
+        ModuleBridge.RemovePlayerStatusOnHit();
+        if (isBlocked) return;
+        var damage = CalculateDamage(damageDealer);
+        if (!damageDealer.isStaticSpike || !RelicBridge.HasRelicByID("relic-phantom-aegis"))
+        {
+            UpdateHP(-damage, false);
+            Events.Raise(hitPlayerEvent, damageDealer);
+            TalentBridge.ReduceTalentCooldownGetHit(1);
+        }
+        // Some commanders tear armour off with every blow.
+        if (damageDealer.isNull || damageDealer.attacker!.Get<IArmourTearing>()?.TornArmour is not { } torn) return;
+        ModuleBridge.AddGenericModifierProvider(torn.genericModifier, torn.id, true);
+        UpdateArmor();
+    }
+
+    /// <summary>Two relics take a hit upon themselves. It still counts as one for everybody who listens.</summary>
+    public static bool IsActiveRelicPreventDamage(DamageDealerInfo damageDealer)
+    {
+        var sign = "";
+        if (RelicBridge.IsRelicSoulGuardActive())
+        {
+            RelicBridge.ActiveRelicSoulGuard(false);
+            sign = " <sprite name=\"icon-relic-soul-guard\">";
+        }
+        else if (RelicBridge.IsRelicWraithWardActive())
+        {
+            RelicBridge.RelicWraithWardBlock();
+            sign = " <sprite name=\"icon-relic-wraith-ward\">";
+        }
+        else return false;
+        ModuleBridge.CreateFloatingText(new($"-0{sign}", damageDealer.lastPos, Received));
+        TalentBridge.ReduceTalentCooldownGetHit(1);
+        Events.Raise(hitPlayerEvent, new DamageDealerInfo(damageDealer) { physicalDamage = 0, magicalDamage = 0 });
+        return true;
+    }
+
+    /// <summary>Health that a hit costs: armour takes a share that grows ever more slowly. Both are told.</summary>
+    public static int CalculateDamage(DamageDealerInfo info)
+    {
+        var raw = (int)MathF.Floor(ModuleBridge.GetOutputStat(OutputCharacterStatType.TakenDamage, info.physicalDamage + info.magicalDamage));
+        var reduction = (int)MathF.Ceiling(GameModel.m_armor / (GameModel.m_armor + 1 / CharacterStatsBridge.DamageReductionScaling) * raw);
+        var damage = Math.Max(raw - reduction, 0);
+        var text = TraitBridge.HasTrait("trait-cip") ? "???" : reduction >= 1 ? $"-{damage};-{reduction}" : $"-{damage}";
+        ModuleBridge.CreateFloatingText(new(text, info.lastPos, Received));
+        return damage;
+    }
+}
