@@ -1,0 +1,49 @@
+namespace Wickward.Game;
+
+/// <summary>A text on its way. Each kind has its own motion; all go back to where they came from.</summary>
+public abstract class FloatingTextBase : Component
+{
+    protected TextRenderer m_textMesh = null!;
+    [Live] Pool? m_pool;
+    [Live] double m_until;
+    [Live] SceneObject? m_followed;
+    [Live] Vector2 m_lastPlace;
+
+    public int Order { set => m_textMesh.Order = value; }
+
+    public void Activate(string content, FloatingTextInfo info, Pool pool, SceneObject? followed)
+    {
+        (m_pool, m_followed) = (pool, followed);
+        m_lastPlace = followed?.Position ?? default;
+        m_until = Time.Now + info.appearDuration;
+        m_textMesh.Color = info.textColor[0];
+        m_textMesh.Text = content;
+        Object.LocalScale = new(info.scale);
+        Object.Position += new Vector2(0, info.startHeight);
+        Move(content, info);
+    }
+
+    protected abstract void Move(string content, FloatingTextInfo info);
+
+    protected override void LateUpdate()
+    {
+        if (m_followed.IsAlive())
+        {
+            Object.Position += m_followed.Position - m_lastPlace;
+            m_lastPlace = m_followed.Position;
+        }
+        if (Time.Now >= m_until) Release();
+    }
+
+    public void Release()
+    {
+        Tweens.Kill(Object);
+        m_pool?.Give(Object);
+    }
+
+    protected void FadeOut(FloatingTextInfo info, bool unscaled = false)
+    {
+        var seconds = info.fadeOut * info.appearDuration;
+        m_textMesh.Fade(0, seconds).SetDelay(info.appearDuration - seconds).SetEase(Ease.OutQuint).SetUnscaled(unscaled);
+    }
+}

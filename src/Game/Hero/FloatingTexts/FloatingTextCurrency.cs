@@ -1,0 +1,13 @@
+namespace Wickward.Game;
+
+/// <summary>Gold that was taken, with its picture and what a booster makes of it.</summary>
+public sealed class FloatingTextCurrency : FloatingTextPlayerStat
+{
+    protected override void Move(string content, FloatingTextInfo info)
+    {
+        var scaling = ModuleBridge.GetResource(ModuleBridge.ID_TRIPLE_GOLD) > 0 ? 3
+            : ModuleBridge.GetResource(ModuleBridge.ID_DOUBLE_GOLD) > 0 ? 2 : ModuleBridge.GetCurrentCoinScaling();
+        m_textMesh.Text = FormattableString.Invariant($"+{content} <sprite name={info.sprite}>{(scaling > 1 ? $" <size=70%>x{scaling:0.#}" : "")}");
+        base.Move(content, info);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Wickward.Game;
+
+/// <summary>How the texts of one kind look and move. Numbers that a kind does not use stay as they are.</summary>
+public sealed class FloatingTextInfo
+{
+    public string id = "";
+    /// <summary>Template of the text: its motion is a component there.</summary>
+    public Template layout = null!;
+    public Color[] textColor = [Color.White];
+    public float appearDuration = 0.8f;
+    /// <summary>Shown on the hero and moving with him.</summary>
+    public bool followPlayer;
+    /// <summary>A new one takes the place of the last.</summary>
+    public bool hasOneItem;
+    /// <summary>Older texts stay in front of newer ones.</summary>
+    public bool isControllSortingGroup = true;
+    /// <summary>Shares of the duration in which it comes and goes.</summary>
+    public float popIn = 0.15f, fadeOut = 0.4f;
+    public float scale = 1;
+    public Vector2 rise = new(0.8f, 1.4f), drift = new(0.5f, 1.3f);
+    /// <summary>Size of the second part: what armour took.</summary>
+    public float secondSize = 0.65f;
+    public float startHeight;
+    public string sprite = "";
+}

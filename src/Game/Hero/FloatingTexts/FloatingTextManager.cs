@@ -1,0 +1,43 @@
+namespace Wickward.Game;
+
+/// <summary>Keeps the texts of a run ready and shows them. One stands in the game root; outside a floor nothing is shown.</summary>
+public sealed class FloatingTextManager : Component
+{
+    const float MAX_SORTING_GROUP_TIMER = 3, HeroHeight = 2.4f;
+
+    [Live] readonly Dictionary<FloatingTextInfo, Pool> m_poolList = [];
+    [Live] readonly Dictionary<FloatingTextInfo, FloatingTextBase> m_oneItemDic = [];
+    [Live] RLPlayerController? m_hero;
+    [Live] int m_currentSortingGroupValue = GameOrder.FloatingTexts;
+    [Live] double m_sortingUntil;
+
+    protected override void Awake()
+    {
+        FloatingTextController.createFloatingTextEvent += Show;
+        GameController.finishEvent += Clear;
+    }
+
+    protected override void OnDestroy()
+    {
+        FloatingTextController.createFloatingTextEvent -= Show;
+        GameController.finishEvent -= Clear;
+    }
+
+    void Clear() => m_hero = null;
+
+    void Show(string content, FloatingTextInfo info, Vector2 position)
+    {
+        if (!m_hero.IsAlive()) m_hero = Scene.First<RLPlayerController>();
+        if (m_hero == null || GameModel.m_isPlayerOnComplete) return;
+        if (info.followPlayer) position = m_hero.Object.Position + new Vector2(0, HeroHeight);
+        if (info.hasOneItem && m_oneItemDic.TryGetValue(info, out var shown) && shown.Object.ActiveInTree) shown.Release();
+        if (!m_poolList.TryGetValue(info, out var pool)) m_poolList[info] = pool = new Pool(info.layout);
+        var text = pool.Take(Object, position).Need<FloatingTextBase>();
+        if (info.hasOneItem) m_oneItemDic[info] = text;
+        text.Activate(content, info, pool, info.followPlayer ? m_hero.Object : null);
+        if (!info.isControllSortingGroup) return;
+        if (Time.Now > m_sortingUntil) m_currentSortingGroupValue = GameOrder.FloatingTexts;
+        m_sortingUntil = Time.Now + MAX_SORTING_GROUP_TIMER;
+        text.Order = m_currentSortingGroupValue--;
+    }
+}
