@@ -1,8 +1,69 @@
 namespace Wickward.Game;
 
-/// <summary>Plays effects by name, with the player's volume and switches.</summary>
-public static partial class SoundManager
+/// <summary>Effects and music with the player's own switches and volumes.</summary>
+public static class SoundManager
 {
-    public static void PlaySound(string clip) => Unbuilt.Note("sound settings");
-    public static void PlaySoundAt(string clip, Vector2 position, float distance = 10) => Unbuilt.Note("sound settings");
+    const string KEY_MUSIC = "music-setting", KEY_SOUND = "sound-setting", KEY_MUSIC_VOLUME = "sound-manager-music-volume", KEY_SOUND_VOLUME = "sound-manager-sound-volume";
+    /// <summary>Music lies under the effects even when both sliders are full.</summary>
+    const float MusicShare = 0.8f;
+
+    static float s_musicVolume = 1, s_soundVolume = 1;
+
+    /// <summary>What the player chose the last time.</summary>
+    public static void Init()
+    {
+        s_musicVolume = Math.Clamp(Store.GetFloat(KEY_MUSIC_VOLUME, 1), 0, 1);
+        s_soundVolume = Math.Clamp(Store.GetFloat(KEY_SOUND_VOLUME, 1), 0, 1);
+        ReadSwitches();
+        Apply();
+    }
+
+    static void ReadSwitches()
+    {
+        Music.On = Store.GetInt(KEY_MUSIC, 1) == 1;
+        Sounds.On = Store.GetInt(KEY_SOUND, 1) == 1;
+    }
+
+    static void Apply()
+    {
+        Music.Volume = s_musicVolume * MusicShare;
+        Sounds.Volume = s_soundVolume;
+    }
+
+    /// <summary>A looping effect ends when its voice is stopped.</summary>
+    public static Voice PlaySound(string clip) => Sounds.Play(clip);
+    public static Voice PlaySoundAt(string clip, Vector2 position, float distance = 15) => Sounds.PlayAt(clip, position, distance);
+
+    public static bool IsMusicOn() => Music.On;
+    public static bool IsSoundOn() => Sounds.On;
+    public static float GetMusicVolume() => s_musicVolume;
+    public static float GetSoundVolume() => s_soundVolume;
+
+    /// <summary>Without saving it is a mute for the moment; ending one brings back what the player chose.</summary>
+    public static void MuteMusic(bool mute, bool save) => Mute(() => Music.On = !mute, mute, save);
+    public static void MuteSound(bool mute, bool save) => Mute(() => Sounds.On = !mute, mute, save);
+
+    static void Mute(Action turn, bool mute, bool save)
+    {
+        if (!save && !mute)
+        {
+            ReadSwitches();
+            return;
+        }
+        turn();
+        if (!save) return;
+        Store.SetInt(KEY_MUSIC, Music.On ? 1 : 0);
+        Store.SetInt(KEY_SOUND, Sounds.On ? 1 : 0);
+        Store.Save();
+    }
+
+    public static void UpdateMusicVolume(float value) => SaveVolume(KEY_MUSIC_VOLUME, s_musicVolume = Math.Clamp(value, 0, 1));
+    public static void UpdateSoundVolume(float value) => SaveVolume(KEY_SOUND_VOLUME, s_soundVolume = Math.Clamp(value, 0, 1));
+
+    static void SaveVolume(string key, float value)
+    {
+        Apply();
+        Store.SetFloat(key, value);
+        Store.Save();
+    }
 }
