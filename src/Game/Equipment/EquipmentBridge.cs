@@ -10,6 +10,9 @@ public static partial class EquipmentBridge
     public static int GetCurrentEquipmentId(int weaponTypeId) => 1000 + 10 * weaponTypeId + GetCurrentEquipmentSubtype(weaponTypeId);
     /// <summary>Strokes a second, before anything makes the hand quicker.</summary>
     public static float GetBaseAttackSpeed(int weaponTypeId) => 2;
+    /// <summary>What the worn piece can do beyond its numbers, by key.</summary>
+    public static Dictionary<string, (float mul, float add)> GetPropertyConfigs(int weaponTypeId) =>
+        weaponTypeId == 0 ? new() { ["ArmorToWeaponDmg"] = (1, 0) } : [];
     public static int GetCurrentRarity(int weaponTypeId) => 0;
     public static void CleanAdsSlotRarity() { }
     public static void UpdateNotificationState() { }

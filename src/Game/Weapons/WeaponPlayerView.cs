@@ -1,73 +1,79 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// The hero's weapon hand. Until weapons exist he swings what he carries for practice: three strokes in a row, one in the air,
-/// one out of a dash, and nobody gets hurt.
-/// </summary>
+/// <summary>The hero's weapon hand: takes up the current weapon and tells it what happens to its bearer.</summary>
 public sealed class WeaponPlayerView : Component
 {
-    static readonly string[] s_strokes = ["sword-attack-1", "sword-attack-2", "sword-attack-3"];
-    const double c_comboStays = 0.4;
-
     RLPlayerStats m_playerStats = null!;
-    Skeleton m_characterSkeleton = null!;
+    Skeleton m_characterSkeleton = null!, m_weaponSkeleton = null!;
+    /// <summary>Seconds after a dash in which a swing still counts as one out of it.</summary>
+    float m_dashAttackExtensionDuration = 0.3f;
+    [Live] readonly Dictionary<Template, WeaponBaseView> m_weaponObjectDic = [];
+    [Live] WeaponBaseView? m_weapon;
 
-    int m_combo;
-    bool m_bonusFight;
-    double m_comboUntil;
-    TrackEntry? m_stroke;
+    public WeaponBaseView? weapon => m_weapon;
+    public float fightMoveRatio => m_weapon?.FightMoveRatio ?? 1;
+    public bool canMove => m_weapon?.CanMove ?? true;
+    bool Is(RLPlayerState state) => m_playerStats.fsm?.Is(state) == true;
 
-    /// <summary>Share of the running speed that a stroke leaves.</summary>
-    public float fightMoveRatio => 0.4f;
-    public bool canMove => true;
+    protected override void Awake()
+    {
+        WeaponController.fightActionEvent += OnFight;
+        WeaponController.canceledFightButtonEvent += OnCanceledFightButton;
+        WeaponController.updateCurrentWeaponIdEvent += OnUpdateCurrentWeaponId;
+        GameController.levelLoadedEvent += Equip;
+    }
 
-    protected override void Awake() => WeaponController.fightActionEvent += OnFight;
-    protected override void OnDestroy() => WeaponController.fightActionEvent -= OnFight;
+    protected override void OnDestroy()
+    {
+        WeaponController.fightActionEvent -= OnFight;
+        WeaponController.canceledFightButtonEvent -= OnCanceledFightButton;
+        WeaponController.updateCurrentWeaponIdEvent -= OnUpdateCurrentWeaponId;
+        GameController.levelLoadedEvent -= Equip;
+    }
+
+    protected override void Start() => Equip();
 
     void OnFight()
     {
-        if (m_playerStats.isDead || m_playerStats.fsm is not { } fsm) return;
-        if (fsm.Is(RLPlayerState.Fight)) m_bonusFight = true;
-        else if (fsm.Transition(RLPlayerState.Fight)) Strike();
+        if (!m_playerStats.isDead && !Is(RLPlayerState.Lock) && !Is(RLPlayerState.Hurt)) m_weapon?.OnFight();
     }
 
-    void Strike()
+    void OnCanceledFightButton()
     {
-        m_bonusFight = false;
-        if (Time.Now > m_comboUntil) m_combo = 0;
-        var onGround = m_playerStats.isGround && !m_playerStats.isDash;
-        m_stroke = m_characterSkeleton.Play(m_playerStats.isDash ? "sword-dash-attack" : onGround ? s_strokes[m_combo % s_strokes.Length] : "sword-air-attack");
-        if (onGround) m_combo++;
-        m_comboUntil = double.PositiveInfinity;
-        m_stroke.Event += OnAttackEvent;
-        m_stroke.Completed += OnAttackComplete;
+        if (!m_playerStats.isDead && !Is(RLPlayerState.Lock)) m_weapon?.OnCanceledFightButton();
     }
 
-    void OnAttackEvent(TrackEntry stroke, string name)
+    void OnUpdateCurrentWeaponId(int weaponId) => Equip();
+
+    void Equip()
     {
-        if (name == "attack") m_playerStats.lockChangeFaceDirection = true;
-        if (name != "repeat") return;
-        m_playerStats.lockChangeFaceDirection = m_playerStats.isDash;
-        Object.SendMessage("UpdateFaceDirection");
-        if (m_bonusFight) Strike();
+        if (m_playerStats.isDead || Is(RLPlayerState.Lock)) return;
+        var weaponId = WeaponBridge.GetCurrentWeaponId();
+        var config = WeaponModel.config;
+        if (config.GetSubType(EquipmentBridge.GetCurrentEquipmentId(weaponId)) is not { } piece || config.GetWeaponStatsInfo(weaponId) is not { } stats) return;
+        Take(piece.layout, stats, config.GetWeaponTypeBase(weaponId)?.skeleton);
+        m_characterSkeleton.SetSkin(ModuleBridge.GetCurrentClassSkinSkeletonName(), WeaponBridge.GetCurrentWeaponSkeletonName());
     }
 
-    void OnAttackComplete(TrackEntry stroke)
+    /// <summary>Also for weapons that nobody owns: the test room has some.</summary>
+    public void Take(Template layout, WeaponStatsInfo stats, SkeletonData? trail)
     {
-        if (m_playerStats.fsm!.Is(RLPlayerState.Fight)) m_playerStats.fsm.Transition(RLPlayerState.Other);
+        if (m_playerStats.fsm is { } fsm && !fsm.Is(RLPlayerState.Other)) fsm.Transition(RLPlayerState.Other);
+        foreach (var other in m_weaponObjectDic.Values) other.Object.SetActive(false);
+        if (!m_weaponObjectDic.TryGetValue(layout, out m_weapon))
+            m_weaponObjectDic[layout] = m_weapon = Scene.Instantiate(layout, Object).Need<WeaponBaseView>();
+        if (trail != null && m_weaponSkeleton.Data != trail) m_weaponSkeleton.Data = trail;
+        m_weapon.Object.SetActive(true);
+        m_weapon.Init(m_playerStats, stats, m_characterSkeleton, m_weaponSkeleton);
+        m_weapon.DashAttackExtension = m_dashAttackExtensionDuration;
     }
 
-    public void OnFightExit()
-    {
-        m_comboUntil = Time.Now + c_comboStays;
-        m_bonusFight = false;
-    }
-
-    public void OnPlayerHurt() => m_combo = 0;
-    public void OnPlayerLock() { }
-    public void OnPlayerJump() { }
-    public void OnPlayerDash() { }
-    public void OnPlayerDashEnd() { }
-    public void OnTouchGround() { }
-    public void OnHitWall() { }
+    public void OnFightExit() => m_weapon?.OnFightExit();
+    public void OnPlayerHurt() => m_weapon?.OnPlayerHurt();
+    public void OnPlayerLock() => m_weapon?.OnPlayerLock();
+    public void OnPlayerJump() => m_weapon?.OnPlayerJump();
+    public void OnPlayerDash() => m_weapon?.OnPlayerDash();
+    public void OnPlayerDashEnd() => m_weapon?.OnDashEnd();
+    public void OnTouchGround() => m_weapon?.OnTouchGround();
+    public void OnHitWall() => m_weapon?.OnHitWall();
 }

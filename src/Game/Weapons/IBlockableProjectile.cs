@@ -1,0 +1,7 @@
+namespace Wickward.Game;
+
+/// <summary>An enemy shot that a blow can destroy.</summary>
+public interface IBlockableProjectile
+{
+    void Blocked(ProjectileBlockingTier tier);
+}

@@ -1,0 +1,4 @@
+namespace Wickward.Game;
+
+/// <summary>The largest enemy shot that a blow destroys.</summary>
+public enum ProjectileBlockingTier { None, Small, MidSized, Large }
