@@ -53,6 +53,7 @@ public sealed class FloorVisitor : Component
     {
         yield return Wait.Seconds(Rest + 1.4f);
         GameController.SetPlayerPos(true, m_floor.StartPlace);
+        GameController.UpdateLive(1);
         GameController.Revive(1);
         GameController.UpdatePlayerImmunity(true, false, GameModel.immortalDuration, true);
     }
