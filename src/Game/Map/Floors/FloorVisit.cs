@@ -23,6 +23,7 @@ public static class FloorVisit
             if (old != Lasting.Root) Scene.TearDown(old);
         GameController.InitCharacterStats();
         Scene.Instantiate("controls");
+        Scene.Instantiate("run-services");
         var floor = FloorBuilder.Build(file).Need<FloorView>();
         if (file.Key == TestFloor) Scene.Instantiate("test-room", floor.Object);
         var camera = new SceneObject("camera").Add<VirtualCamera>();
