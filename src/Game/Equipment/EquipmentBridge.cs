@@ -5,11 +5,12 @@ public static partial class EquipmentBridge
 {
     const int WeaponTypes = 5;
     const float FirstPieceDamage = 20;
+    static readonly float[] s_baseAttackSpeeds = [2, 1.25f, 1.33f, 1.67f, 0.87f];
 
     public static int GetCurrentEquipmentSubtype(int weaponTypeId) => weaponTypeId == 2 ? 2 : 0;
     public static int GetCurrentEquipmentId(int weaponTypeId) => 1000 + 10 * weaponTypeId + GetCurrentEquipmentSubtype(weaponTypeId);
     /// <summary>Strokes a second, before anything makes the hand quicker.</summary>
-    public static float GetBaseAttackSpeed(int weaponTypeId) => 2;
+    public static float GetBaseAttackSpeed(int weaponTypeId) => s_baseAttackSpeeds[weaponTypeId];
     /// <summary>What the worn piece can do beyond its numbers, by key.</summary>
     public static Dictionary<string, (float mul, float add)> GetPropertyConfigs(int weaponTypeId) =>
         weaponTypeId == 0 ? new() { ["ArmorToWeaponDmg"] = (1, 0) } : [];

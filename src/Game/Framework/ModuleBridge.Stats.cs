@@ -11,6 +11,7 @@ public static partial class ModuleBridge
         AddModifierProvider(provider, reCalculate);
     }
 
+    public static GenericModifierTypeBase? GetGenericModifier(int id) => CharacterStatsBridge.GetGenericModifier(id);
     public static float GetBaseStat(BaseCharacterStatType statType, params ReadOnlySpan<StatSource> excludeSource) => CharacterStatsBridge.GetBaseStat(statType, excludeSource);
     public static float GetDefaultBaseStat(BaseCharacterStatType statType) => CharacterStatsBridge.GetDefaultBaseStat(statType);
     public static float GetOutputStat(OutputCharacterStatType statType, float baseStat, params ReadOnlySpan<StatSource> excludeSource) =>
@@ -21,8 +22,9 @@ public static partial class ModuleBridge
     public static float GetCharacterSuperCritDamageModifier() => GetBaseStat(BaseCharacterStatType.SuperCriticalDamage);
     public static float GetCharacterCritDamageModifier() => GetOutputStat(OutputCharacterStatType.CriticalDamage, CharacterStatsBridge.BaseCritDamage);
     public static float GetGoldModifier() => GetBaseStat(BaseCharacterStatType.GoldGain);
-    public static float GetCharacterStrength() => GetDefaultBaseStat(BaseCharacterStatType.Strengh);
-    public static float GetCharacterIntelligent() => GetDefaultBaseStat(BaseCharacterStatType.Intelligent);
+    /// <summary>With all upgrades: damage is reckoned over it, and magic power over the wit.</summary>
+    public static float GetCharacterStrength() => GetBaseStat(BaseCharacterStatType.Strengh);
+    public static float GetCharacterIntelligent() => GetBaseStat(BaseCharacterStatType.Intelligent);
     public static float GetCharacterPhysicalDamage(float baseStat) => GetOutputStat(OutputCharacterStatType.WeaponDamage, baseStat);
     public static float GetCharacterMagicPower(float baseStat) => GetOutputStat(OutputCharacterStatType.MagicPower, baseStat);
 

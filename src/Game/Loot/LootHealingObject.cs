@@ -27,7 +27,7 @@ public sealed class LootHealingObject : LootPickup
     {
         var most = ModuleBridge.playerMaxHp;
         var restore = (ModuleBridge.GetOutputStat(OutputCharacterStatType.HealthRestore, 1) - 1) * most;
-        var wit = 2.25f * ModuleBridge.GetCharacterIntelligent();
+        var wit = 2.25f * ModuleBridge.GetDefaultBaseStat(BaseCharacterStatType.Intelligent);
         return m_kind switch { 0 => wit + restore, 1 => wit + 0.15f * most + restore, 2 => 0.2f * most, _ => 0 };
     }
 }

@@ -5,6 +5,7 @@ public static partial class MapBridge
 {
     static readonly string[] s_floors = ["level-w1-tut-0", "level-w1-combat-0", "level-w1-combat-1", "level-w1-combat-2"];
     static int s_floor;
+    static bool m_isStartFromSaveGame;
 
     public static int worldIndex => 0;
     public static int worldLevelIndex => s_floor;
@@ -29,8 +30,8 @@ public static partial class MapBridge
     public static int GetTrapDamage(int baseDamage) => (int)MathF.Floor((0.025f * (GetCurrentEnemyLevel() - 2.5f) + 1) * baseDamage);
     public static bool IsCurrentLevelBoss() => GetTargetLevelPath().Contains("-boss-");
     public static bool IsCurrentLevelCombatPlus() => GetTargetLevelPath().Contains("-plus-");
-    public static bool IsStartFromSaveGame() => false;
-    public static void UpdateIsStartFromSaveGame(bool boolValue) { }
+    public static bool IsStartFromSaveGame() => m_isStartFromSaveGame;
+    public static void UpdateIsStartFromSaveGame(bool boolValue) => m_isStartFromSaveGame = boolValue;
     public static void UpdateIsRunnerProgressing(bool isProgressing) { }
     public static void UpdateCurrentCompleteGameType(MapCompleteGameType type) => currentCompleteGameType = type;
 

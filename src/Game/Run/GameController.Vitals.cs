@@ -12,42 +12,86 @@ public static partial class GameController
     public static event Action<float>? updateSizeEvent;
     public static event Action<bool>? fullHpEvent;
 
-    /// <summary>The start of a run: everything is full.</summary>
+    /// <summary>The start of a run: everything is full, and from here on follows the stats by itself.</summary>
     public static void InitCharacterStats()
     {
-        GameModel.m_baseMaxHP = ModuleBridge.GetDefaultBaseStat(BaseCharacterStatType.Vitality);
-        GameModel.m_baseMaxMana = ClassBridge.GetDefaultMana();
+        FollowStats(false);
+        GameModelSaveGameController.EndRestoring();
         GameModel.m_totalLives = ModuleBridge.playerMaxLives;
         GameModel.reviveByCoin = true;
         GameModel.m_hp = 0;
         UpdateMaxHP();
         UpdateMaxMana();
         UpdateArmor();
-        GameModel.canImmunity = !TraitBridge.HasTrait("trait-algesia");
-        GameModel.immortalDuration = ModuleBridge.GetBaseStat(BaseCharacterStatType.ImmunityTime);
+        UpdateImmortalDuration();
         GameModel.immortalStartTime = double.NegativeInfinity;
         GameModel.UpdateSpecificHp(GameModel.m_maxHP);
         Events.Raise(updateHPEvent, GameModel.m_maxHP);
         UpdateMana(GameModel.m_maxMana);
+        FollowStats(true);
+    }
+
+    static void FollowStats(bool follow)
+    {
+        CharacterStatsController.updateBaseStatEvent -= OnBaseStat;
+        CharacterStatsController.updateOutputStatEvent -= OnOutputStat;
+        CharacterStatsController.updateAllStatsEvent -= OnAllStats;
+        if (!follow) return;
+        CharacterStatsController.updateBaseStatEvent += OnBaseStat;
+        CharacterStatsController.updateOutputStatEvent += OnOutputStat;
+        CharacterStatsController.updateAllStatsEvent += OnAllStats;
+    }
+
+    static void OnBaseStat(BaseCharacterStatType stat)
+    {
+        if (stat == BaseCharacterStatType.Vitality) UpdateMaxHP();
+        else if (stat == BaseCharacterStatType.Armor) UpdateArmor();
+        else if (stat == BaseCharacterStatType.ImmunityTime) UpdateImmortalDuration();
+    }
+
+    static void OnOutputStat(OutputCharacterStatType stat)
+    {
+        if (stat == OutputCharacterStatType.MaxHP) UpdateMaxHP();
+        else if (stat == OutputCharacterStatType.MaxMP) UpdateMaxMana();
+        else if (stat == OutputCharacterStatType.Size) UpdateSize();
+    }
+
+    static void OnAllStats()
+    {
+        UpdateMaxHP();
+        UpdateMaxMana();
+        UpdateArmor();
+        UpdateImmortalDuration();
     }
 
     /// <summary>A higher maximum brings its health along, so that what is missing stays the same.</summary>
     public static void UpdateMaxHP()
     {
         var before = GameModel.m_maxHP;
+        GameModel.m_baseMaxHP = ModuleBridge.GetBaseStat(BaseCharacterStatType.Vitality);
         GameModel.m_maxHP = TraitBridge.HasTrait("trait-one-hit-wonder") ? 1
             : Math.Max(ModuleBridge.GetOutputStat(OutputCharacterStatType.MaxHP, GameModel.m_baseMaxHP), 1);
-        if (!ModuleBridge.isStartFromSaveGame && GameModel.m_hp > 0 && GameModel.m_maxHP > before) GameModel.UpdateHP(GameModel.m_maxHP - before);
+        if (GameModelSaveGameController.IsRestoring) GameModelSaveGameController.Restore();
+        else if (!ModuleBridge.isStartFromSaveGame && GameModel.m_hp > 0 && GameModel.m_maxHP > before) GameModel.UpdateHP(GameModel.m_maxHP - before);
         UpdateHP(0, true);
     }
 
     public static void UpdateMaxMana()
     {
-        GameModel.m_maxMana = ModuleBridge.GetOutputStat(OutputCharacterStatType.MaxMP, GameModel.m_baseMaxMana);
+        GameModel.m_baseMaxMana = ClassBridge.GetDefaultMana();
+        GameModel.m_maxMana = Math.Max(ModuleBridge.GetOutputStat(OutputCharacterStatType.MaxMP, GameModel.m_baseMaxMana), 0);
+        if (GameModelSaveGameController.IsRestoring) GameModelSaveGameController.Restore();
         UpdateMana(0);
     }
 
     public static void UpdateArmor() => GameModel.m_armor = Math.Max(ModuleBridge.GetBaseStat(BaseCharacterStatType.Armor), 0);
+
+    static void UpdateImmortalDuration()
+    {
+        GameModel.canImmunity = !TraitBridge.HasTrait("trait-algesia");
+        GameModel.immortalDuration = ModuleBridge.GetBaseStat(BaseCharacterStatType.ImmunityTime);
+    }
+
     public static void UpdateSize() => Events.Raise(updateSizeEvent, ModuleBridge.GetOutputStat(OutputCharacterStatType.Size, 1));
 
     public static void UpdateHP(float value, bool ignoreTrait)
@@ -55,12 +99,14 @@ public static partial class GameController
         if (value > 0 && !ignoreTrait && TraitBridge.HasTrait("trait-hero-complex")) return;
         if (value > 0 && (int)GameModel.m_hp < (int)GameModel.m_maxHP)
             ModuleBridge.CreateHpHealingFloatingText((int)(GameModel.m_hp + value) - (int)GameModel.m_hp);
+        GameModelSaveGameController.Note(value, 0);
         GameModel.UpdateHP(value);
         Events.Raise(updateHPEvent, value);
     }
 
     public static void UpdateMana(float value)
     {
+        GameModelSaveGameController.Note(0, value);
         GameModel.UpdateMana(value);
         Events.Raise(updateManaEvent, value);
     }

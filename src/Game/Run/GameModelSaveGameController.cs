@@ -6,25 +6,47 @@ public static class GameModelSaveGameController
     const string KEY_LAST_SAVE_PLAYER_HP = "game-model-last-save-player-hp", KEY_LAST_SAVE_PLAYER_MANA = "game-model-last-save-player-mana",
         KEY_LAST_SAVE_PLAYER_LIVE = "game-model-last-save-player-live";
 
+    static bool s_restoring;
+    static float s_hp, s_mana;
+
+    /// <summary>
+    /// Relics and other helpers join only when the floor stands there. Until then the maxima are too low for what was saved, so health
+    /// and mana follow them up.
+    /// </summary>
+    public static bool IsRestoring => s_restoring && ModuleBridge.isStartFromSaveGame;
+
     public static void SaveAllGameModelSaveData()
     {
-        Store.SetFloat(KEY_LAST_SAVE_PLAYER_HP, GameModel.m_hp);
-        Store.SetFloat(KEY_LAST_SAVE_PLAYER_MANA, GameModel.m_mana);
+        Store.SetFloat(KEY_LAST_SAVE_PLAYER_HP, IsRestoring ? s_hp : GameModel.m_hp);
+        Store.SetFloat(KEY_LAST_SAVE_PLAYER_MANA, IsRestoring ? s_mana : GameModel.m_mana);
         Store.SetInt(KEY_LAST_SAVE_PLAYER_LIVE, GameModel.m_totalLives);
         Store.Save();
     }
 
-    /// <summary>
-    /// Once before the run is built and once more when everything that raises the maxima is back. A run without saved vitals goes on with
-    /// full ones.
-    /// </summary>
+    /// <summary>After the stats are reckoned. What was never saved counts as full.</summary>
     public static void ApplyGameModelSaveData()
     {
-        if (!Store.Has(KEY_LAST_SAVE_PLAYER_HP)) return;
-        GameModel.UpdateSpecificHp(Math.Max(Store.GetFloat(KEY_LAST_SAVE_PLAYER_HP), 1));
-        GameModel.UpdateSpecificMana(Store.GetFloat(KEY_LAST_SAVE_PLAYER_MANA));
-        GameModel.UpdateSpecificLive(Store.GetInt(KEY_LAST_SAVE_PLAYER_LIVE));
+        s_restoring = true;
+        s_hp = Math.Max(Store.GetFloat(KEY_LAST_SAVE_PLAYER_HP, float.MaxValue), 1);
+        s_mana = Store.GetFloat(KEY_LAST_SAVE_PLAYER_MANA, float.MaxValue);
+        Restore();
+        GameModel.UpdateSpecificLive(Store.GetInt(KEY_LAST_SAVE_PLAYER_LIVE, int.MaxValue));
         GameController.UpdateHP(0, true);
         GameController.UpdateMana(0);
     }
+
+    public static void Restore()
+    {
+        GameModel.UpdateSpecificHp(s_hp);
+        GameModel.UpdateSpecificMana(s_mana);
+    }
+
+    /// <summary>A hit, a cast or an orb before everybody is back.</summary>
+    public static void Note(float hp, float mana)
+    {
+        s_hp += hp;
+        s_mana += mana;
+    }
+
+    public static void EndRestoring() => s_restoring = false;
 }

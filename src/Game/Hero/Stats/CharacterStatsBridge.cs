@@ -55,7 +55,8 @@ public static class CharacterStatsBridge
     /// <summary>Everybody but the weapons goes: a new character begins.</summary>
     public static void ClearAllGenericModifiers()
     {
-        for (var i = CharacterStatsModel.allModifierProviders.Count - 1; i >= 0; i--)
-            ModuleBridge.RemoveModifierProvider(CharacterStatsModel.allModifierProviders[i], true);
+        // Who hears of one leaving may take others along.
+        var providers = CharacterStatsModel.allModifierProviders;
+        while (providers.Count > 0) RemoveModifierProvider(providers[^1], true);
     }
 }

@@ -8,7 +8,12 @@ static class GenericModifierTally
     static Dictionary<int, int> s_saved = [];
     static readonly Dictionary<int, int> s_new = [];
 
-    public static void Load() => s_saved = ModuleDataUtils.GetDicWithConverter<int, int>(GENERIC_MODIFIER_APPLIED);
+    public static void Load()
+    {
+        s_new.Clear();
+        s_saved = ModuleDataUtils.GetDicWithConverter<int, int>(GENERIC_MODIFIER_APPLIED);
+    }
+
     public static void Count(int id) => s_new[id] = s_new.GetValueOrDefault(id) + 1;
 
     public static void Save()
@@ -28,7 +33,10 @@ static class GenericModifierTally
     public static void ApplySaved()
     {
         foreach (var (id, count) in s_saved)
-            if (CharacterStatsBridge.GetGenericModifier(id) is { } entry)
-                for (var i = 0; i < count; i++) CharacterStatsController.AddModifierProvider(entry.genericModifier, false);
+        {
+            var entry = CharacterStatsBridge.GetGenericModifier(id);
+            if (entry == null) Log.Warn($"the saved run has a stat change {id} that no longer exists");
+            else for (var i = 0; i < count; i++) CharacterStatsController.AddModifierProvider(entry.genericModifier, false);
+        }
     }
 }
