@@ -17,6 +17,7 @@ public static partial class Scene
 
     /// <summary>The first from the top of the tree.</summary>
     public static T? First<T>(bool inactive = false) where T : class => Root.GetInChildren<T>(inactive);
+    /// <summary>Adds to the list; what stands in it stays.</summary>
     public static void All<T>(List<T> into, bool inactive = false) where T : class => Root.GetAllInChildren(into, inactive);
 
     internal static void TreeChanged() => s_treeVersion++;

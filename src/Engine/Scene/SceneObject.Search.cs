@@ -68,6 +68,7 @@ public sealed partial class SceneObject
         return null;
     }
 
+    /// <summary>Adds to the list; what stands in it stays.</summary>
     public void GetAll<T>(List<T> into) where T : class
     {
         foreach (var c in _components)

@@ -119,6 +119,25 @@ public sealed partial class Puppet
 
     (Vector2 Min, Vector2 Max) Reach(SkeletonData data)
     {
+        var (min, max) = Standing();
+        var room = new Vector2(32 + Math.Max(max.X - min.X, max.Y - min.Y) * .5f + data.Travel);
+        return (min - room, max + room);
+    }
+
+    /// <summary>How much room the figure takes as it stands now, in its own units with y up: for showing it as large as fits.</summary>
+    public (Vector2 Min, Vector2 Max) RestBounds
+    {
+        get
+        {
+            if (_data == null) return default;
+            Pose();
+            var (min, max) = Standing();
+            return (new Vector2(min.X, -max.Y) * _unit, new Vector2(max.X, -min.Y) * _unit);
+        }
+    }
+
+    (Vector2 Min, Vector2 Max) Standing()
+    {
         PlaceOf(0);
         Vector2 min = default, max = default;
         Span<Vector2> corners = stackalloc Vector2[4];
@@ -128,7 +147,6 @@ public sealed partial class Puppet
             Corners(picture.Corner, picture.Corner + picture.Size, _figure.Places[part], corners);
             foreach (var corner in corners) (min, max) = (Vector2.Min(min, corner), Vector2.Max(max, corner));
         }
-        var room = new Vector2(32 + Math.Max(max.X - min.X, max.Y - min.Y) * .5f + data.Travel);
-        return (min - room, max + room);
+        return (min, max);
     }
 }

@@ -7,6 +7,7 @@ public static class SceneNames
     {
         ["test-floor"] = _ => FloorVisit.Open(FloorVisit.TestFloor),
         ["level-"] = FloorVisit.Open,
+        ["gallery"] = Gallery.Open,
     };
 
     /// <summary>A feature adds a name, or the beginning of names that end with '-' or '/'.</summary>

@@ -54,6 +54,7 @@ public abstract partial class WeaponBaseView
     {
         foreach (var collider in found)
         {
+            s_hittable.Clear();
             collider.Object.GetAll(s_hittable);
             var target = s_hittable.Find(o => o.Enabled) ?? collider.Object.GetInParents<STObjectInteractive>();
             if (target == null || target.isDead || !struck.Add(target.Object)) continue;

@@ -10,10 +10,16 @@ public sealed class ObjectSpikes : ObjectTrapBase, ISized
     SpriteRenderer? m_glow;
     BoxCollider m_area = null!;
 
+    /// <summary>The object stands on the first tile of its row.</summary>
     public void SetSize(float size)
     {
+        var middle = new Vector2((size - 1) / 2, 0);
         m_spikes.Size = m_spikes.Size with { X = size };
+        m_spikes.Object.LocalPosition += middle;
         m_area.Size = m_area.Size with { X = size - Margin * 2 };
-        if (m_glow != null) m_glow.Object.LocalScale = new((size + 1) / 2, 1);
+        m_area.Offset += middle;
+        if (m_glow == null) return;
+        m_glow.Object.LocalPosition += middle;
+        m_glow.Object.LocalScale = new((size + 1) / 2, 1);
     }
 }

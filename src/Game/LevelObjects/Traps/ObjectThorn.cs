@@ -15,8 +15,7 @@ public sealed class ObjectThorn : ObjectTrapBase, ISized
         var damage = ModuleBridge.GetTrapDamage(m_baseDamage);
         for (var i = 0; i < m_amount; i++)
         {
-            // The row stands around the middle of its place.
-            var thorn = Scene.Instantiate(m_thorn, Object, new(i - (m_amount - 1) / 2f, 0));
+            var thorn = Scene.Instantiate(m_thorn, Object, new(i, 0));
             thorn.GetInChildren<STObjectDealDamage>(inactive: true)?.UpdateDamage(damage, Object);
             thorns.Add(thorn.Need<ObjectThornChild>());
         }

@@ -1,0 +1,139 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// Everything that can be seen and heard, on one screen: all figures with their skins and clips, all pictures, the parts of the
+/// interface, every sound on a button.
+/// </summary>
+public sealed class Gallery : Component
+{
+    ScrollList m_names = null!, m_skins = null!, m_clips = null!, m_grid = null!;
+    SceneObject m_figurePage = null!, m_gridPage = null!, m_kitPage = null!;
+    UiSkeleton m_figure = null!;
+    UiText m_title = null!;
+
+    readonly List<(string name, Action show)> m_entries = [];
+    int m_chosen;
+
+    public static void Open(string name)
+    {
+        foreach (var old in Scene.Root.Children.ToArray()) if (old != Lasting.Root) Scene.TearDown(old);
+        Scene.Instantiate("gallery");
+    }
+
+    protected override void Start() => ShowFigures();
+
+    public void ShowFigures()
+    {
+        Begin(m_figurePage);
+        foreach (var key in Pictures.SkeletonKeys.Order(StringComparer.Ordinal)) m_entries.Add((key, () => ShowFigure(key)));
+        Finish();
+    }
+
+    public void ShowPictures()
+    {
+        Begin(m_gridPage);
+        foreach (var group in Pictures.Keys.GroupBy(GroupOf).OrderBy(g => g.Key, StringComparer.Ordinal))
+        {
+            var keys = group.Order(StringComparer.Ordinal).ToArray();
+            m_entries.Add(($"{group.Key} ({keys.Length})", () => ShowCells(keys, (cell, key) => cell.Find("icon")!.Need<UiImage>().Sprite = Pictures.Get(key), null)));
+        }
+        Finish();
+    }
+
+    /// <summary>Pictures of a figure belong together, and icons, which have no group, stand in one of their own.</summary>
+    static string GroupOf(string key) => key.Contains('/') ? key[..key.LastIndexOf('/')] : key.Contains('-') ? key[..key.IndexOf('-')] + "-" : "icons";
+
+    public void ShowKit()
+    {
+        Begin(m_kitPage);
+        m_entries.Add(("interface", () => { }));
+        Finish();
+    }
+
+    public void ShowSounds()
+    {
+        Begin(m_gridPage);
+        m_entries.Add(("music", () => ShowCells([.. Music.Names.Order(StringComparer.Ordinal)], null, key => Music.Play(key))));
+        foreach (var group in Sounds.Names.GroupBy(name => name.Split('-', '_')[0]).OrderBy(g => g.Key, StringComparer.Ordinal))
+        {
+            var keys = group.Order(StringComparer.Ordinal).ToArray();
+            m_entries.Add(($"{group.Key} ({keys.Length})", () => ShowCells(keys, null, Play)));
+        }
+        Finish();
+    }
+
+    Voice? m_playing;
+
+    void Play(string sound)
+    {
+        // Loops would go on for ever.
+        m_playing?.Stop();
+        m_playing = Sounds.Play(sound);
+    }
+
+    void Begin(SceneObject page)
+    {
+        m_entries.Clear();
+        m_chosen = 0;
+        m_figurePage.SetActive(page == m_figurePage);
+        m_gridPage.SetActive(page == m_gridPage);
+        m_kitPage.SetActive(page == m_kitPage);
+    }
+
+    void Finish()
+    {
+        m_names.Show(m_entries.Count, (row, index) => Row(row, m_entries[index].name, index == m_chosen, () => Choose(index)));
+        Choose(0);
+    }
+
+    void Choose(int index)
+    {
+        m_chosen = index;
+        m_title.Text = m_entries[index].name;
+        m_entries[index].show();
+        m_names.Refresh();
+    }
+
+    static void Row(SceneObject row, string text, bool chosen, Action click)
+    {
+        var label = row.Find("label")!.Need<UiText>();
+        label.Text = text;
+        label.Color = Palette.Get(chosen ? "pickup" : "ash");
+        var button = row.Need<Button>();
+        button.ClearClicked();
+        button.Clicked += click;
+    }
+
+    void ShowFigure(string key)
+    {
+        var data = Pictures.GetSkeleton(key);
+        m_figure.Data = data;
+        m_figure.SetSkin(data.Skins.Length > 0 && key == "hero" ? "class-0" : "default");
+        string[] skins = ["default", .. data.Skins];
+        m_skins.Show(skins.Length, (row, index) => Row(row, skins[index], false, () => m_figure.SetSkin(skins[index])));
+        m_clips.Show(data.Clips.Length, (row, index) => Row(row, data.Clips[index].Name, false, () => m_figure.Play(data.Clips[index].Name, loop: true)));
+        if (data.Clips.Length > 0) m_figure.Play(data.Clips[0].Name, loop: true);
+        else m_figure.Puppet.ClearAll();
+        Fit();
+    }
+
+    /// <summary>A boss is as large as a house, a coin as small as a coin: both fill the stage.</summary>
+    void Fit()
+    {
+        var (min, max) = m_figure.Puppet.RestBounds;
+        var stage = m_figure.Object.Parent!.Need<UiRect>().ActualSize - new Vector2(80);
+        var scale = Math.Clamp(Math.Min(stage.X / Math.Max(max.X - min.X, 1), stage.Y / Math.Max(max.Y - min.Y, 1)), 0.3f, 5);
+        m_figure.Object.LocalScale = new(scale);
+        m_figure.Rect.Anchored = -(min + max) / 2 * scale;
+    }
+
+    void ShowCells(string[] keys, Action<SceneObject, string>? picture, Action<string>? click) => m_grid.Show(keys.Length, (cell, index) =>
+    {
+        cell.Find("icon")!.SetActive(picture != null);
+        picture?.Invoke(cell, keys[index]);
+        cell.Find("label")!.Need<UiText>().Text = keys[index].Split('/')[^1];
+        var button = cell.Need<Button>();
+        button.ClearClicked();
+        button.Clicked += () => click?.Invoke(keys[index]);
+    });
+}

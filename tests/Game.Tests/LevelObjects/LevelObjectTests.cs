@@ -1,0 +1,126 @@
+using System.Text;
+
+namespace Wickward.Game.Tests;
+
+/// <summary>Things of a floor as the hero meets them.</summary>
+public class LevelObjectTests : HeroRoom
+{
+    void Room(string floor, string objects = "")
+    {
+        GameHost.StartHeadless(new WickwardGame(), new StartOptions { Scene = "test-floor", Seed = 1 });
+        var blank = "#" + new string(' ', floor.Length - 2) + "#";
+        string[] rows = [blank, blank, blank, blank, blank, blank, blank, blank, blank, floor, new('#', floor.Length), new('#', floor.Length)];
+        var json = $$"""{"name": "room", "season": "DeathBridge", "rows": ["{{string.Join("\", \"", rows)}}"], "objects": [{{objects}}]}""";
+        FloorVisit.Open(FloorReader.Read("room", Encoding.UTF8.GetBytes(json), use => use is "coin"));
+        Frames(10);
+    }
+
+    static void Walk(int frames)
+    {
+        Input.Press(GameAction.Right);
+        Frames(frames);
+        Input.Release(GameAction.Right);
+    }
+
+    [Fact]
+    public void CoinsOnTheWayFillThePurseOfTheRun()
+    {
+        Room("#  @  . . .         #");
+        var before = ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD);
+        Walk(90);
+        Assert.Equal(before + 3, ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD));
+    }
+
+    [Fact]
+    public void AStruckBoxBurstsAndTheOneOnTopOfItFalls()
+    {
+        Room("#  @ b              #", """{"use": "obj-box", "at": "b"}, {"use": "obj-box", "at": [5.5, 3.1]}""");
+        var boxes = new List<ObjectBreakableBox>();
+        Scene.All(boxes);
+        Assert.Equal(2, boxes.Count);
+        var upper = boxes.MaxBy(box => box.Object.Position.Y)!;
+        Frames(20);
+        var height = upper.Object.Position.Y;
+        Assert.InRange(height, 2.7f, 3.1f);
+        Tap(GameAction.Attack);
+        Frames(90);
+        boxes.Clear();
+        Scene.All(boxes);
+        Assert.Equal(upper, Assert.Single(boxes));
+        Assert.InRange(upper.Object.Position.Y, 1.9f, 2.1f);
+    }
+
+    [Fact]
+    public void SpikesHurtOnceForEachTimeHeCanBeHurt()
+    {
+        Room("#  @   ^^^^^^^^^^^  #");
+        var full = ModuleBridge.playerHp;
+        Walk(45);
+        var once = ModuleBridge.playerHp;
+        Assert.InRange(once, 1, full - 1);
+        Frames(20);
+        Assert.Equal(once, ModuleBridge.playerHp);
+    }
+
+    [Theory]
+    [InlineData("open-sesame", true)]
+    [InlineData("", false)]
+    [InlineData("other", false)]
+    public void ADoorKnowsItsKey(string key, bool opens)
+    {
+        Room("#  @     d          #", """{"use": "door", "at": "d", "m_key": "open-sesame"}""");
+        GameController.DoTrigger(key, true, null);
+        Frames(80);
+        Walk(120);
+        Assert.Equal(opens, Scene.First<RLPlayerController>()!.Object.Position.X > 11);
+    }
+
+    [Fact]
+    public void AFenceGrowsOnOneKeyAndSinksOnTheOther()
+    {
+        Room("#  @     d          #", """{"use": "combat-door", "at": "d", "size": 6, "m_closeKey": "shut", "m_openKey": "open"}""");
+        GameController.DoTrigger("shut", true, null);
+        Frames(40);
+        Walk(90);
+        var hero = Scene.First<RLPlayerController>()!.Object;
+        Assert.True(hero.Position.X < 9.5f);
+        GameController.DoTrigger("open", true, null);
+        Frames(40);
+        Walk(60);
+        Assert.True(hero.Position.X > 10.5f);
+    }
+
+    [Fact]
+    public void TheExitEndsTheFloorOnce()
+    {
+        Room("#  @      >         #");
+        var ends = 0;
+        void Count() => ends++;
+        GameController.finishEvent += Count;
+        Walk(100);
+        GameController.finishEvent -= Count;
+        Assert.Equal(1, ends);
+    }
+
+    [Fact]
+    public void AKeyThatSendsItselfStops()
+    {
+        Room("#  @                #");
+        void Again(string key, bool state, SceneObject? source) => GameController.DoTrigger(key, state, source);
+        GameController.triggerEvent += Again;
+        GameController.DoTrigger("echo", true, null);
+        GameController.triggerEvent -= Again;
+        ExpectedErrors = 1;
+    }
+
+    [Fact]
+    public void GoldBurstsInTheFewestCoinsAndASmallRestIsNotPaid()
+    {
+        Room("#  @                #");
+        LootBridge.LootGoldLevelReward(new(267, new(12, 6)));
+        Frames(2);
+        var coins = new List<LootGoldObject>();
+        Scene.All(coins);
+        Assert.Equal(3, coins.Count);   // 200, 50, 10
+    }
+}
