@@ -42,12 +42,15 @@ public class LevelObjectTests : HeroRoom
         Frames(20);
         var height = upper.Object.Position.Y;
         Assert.InRange(height, 2.7f, 3.1f);
-        Tap(GameAction.Attack);
+        boxes.MinBy(box => box.Object.Position.Y)!.OnHit(new() { physicalDamage = 5 });
         Frames(90);
         boxes.Clear();
         Scene.All(boxes);
         Assert.Equal(upper, Assert.Single(boxes));
         Assert.InRange(upper.Object.Position.Y, 1.9f, 2.1f);
+        Tap(GameAction.Attack);
+        Frames(90);
+        Assert.False(upper.IsAlive());
     }
 
     [Fact]
