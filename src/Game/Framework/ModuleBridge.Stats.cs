@@ -58,7 +58,7 @@ public static partial class ModuleBridge
     public static bool IsPlayerHasStatusCharged() => StatusEffectBridge.IsPlayerHasThisStatus(STATUS_EFFECT_PLAYER_CHARGED_ID);
     public static bool IsPlayerHasStatusCloaked() => StatusEffectBridge.IsPlayerHasThisStatus(1);
     public static bool IsPlayerHasStatusBlock() => StatusEffectBridge.IsPlayerHasThisStatus(3);
-    public static void ActivePlayerStatusEffect(int statusId, float duration, int stack) => StatusEffectBridge.ActivePlayerStatusEffect(statusId, duration, 1);
+    public static void ActivePlayerStatusEffect(int statusId, float duration, int stack) => StatusEffectBridge.ActivePlayerStatusEffect(statusId, duration, stack);
     public static void RemovePlayerStatusByInteractOnFirstStrike() => StatusEffectBridge.RemovePlayerStatusByInteractType(0);
     public static void RemovePlayerStatusOnHit() => StatusEffectBridge.RemovePlayerStatusByInteractType(2);
 }

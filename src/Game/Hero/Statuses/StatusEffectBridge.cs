@@ -1,13 +1,25 @@
 namespace Wickward.Game;
 
 /// <summary>Passing states of the hero (primed, unseen, guarded) and of monsters (scorched, frozen, ...).</summary>
-public static partial class StatusEffectBridge
+public static class StatusEffectBridge
 {
-    public static void ActivePlayerStatusEffect(int statusId, float duration, int stack) => Unbuilt.Note("statuses of the hero");
-    public static bool IsPlayerHasThisStatus(int playerStatusId) => false;
-    public static void RemovePlayerStatusByInteractType(int interactId) { }
-    public static void ClearPlayerStatusEffect() { }
-    public static void ApplyPersistentStatusEffect() { }
-    public static void SavePersistentStatusEffect() { }
-    public static void ClearPersistentStatusEffect() { }
+    public const int STATUS_EFFECT_PLAYER_CHARGED_ID = 0, STATUS_EFFECT_PLAYER_CLOAKED_ID = 1, STATUS_EFFECT_PLAYER_BLOCK_ID = 3,
+        STATUS_EFFECT_PLAYER_INTERACT_ON_FIRST_STRIKE_ID = 0, STATUS_EFFECT_PLAYER_INTERACT_ON_HIT_ID = 2;
+    public const int STATUS_EFFECT_ENEMY_VULNERABLE_ID = 0, STATUS_EFFECT_MONSTER_BURN = 1, STATUS_EFFECT_MONSTER_FROZEN = 2,
+        STATUS_EFFECT_ENEMY_POISON_ID = 3, STATUS_EFFECT_ENEMY_SPORE_BURST_ID = 4, STATUS_EFFECT_ENEMY_MANA_LEECH_ID = 5,
+        STATUS_EFFECT_MONSTER_ARMOR_BREAK = 6, STATUS_EFFECT_MONSTER_MAGIC_BREAK = 7;
+
+    public static void Init(StatusEffectConfigObject config) => StatusEffectModel.Init(config);
+
+    public static bool IsPlayerHasThisStatus(int playerStatusId) => StatusEffectModel.IsPlayerHasThisStatus(playerStatusId);
+    /// <summary>Seconds of game time; 0 or less lasts until it is used up.</summary>
+    public static void ActivePlayerStatusEffect(int statusId, float duration, int stack) => StatusEffectController.ActivePlayerStatusEffect(statusId, duration, stack);
+    public static void RemovePlayerStatusByInteractType(int interactId) => StatusEffectController.RemovePlayerStatusByInteractType(interactId);
+    public static void ClearPlayerStatusEffect() => StatusEffectController.ClearPlayerStatusEffect();
+    public static void ApplyPersistentStatusEffect() => StatusEffectController.ApplyPersistentStatusEffect();
+    public static void SavePersistentStatusEffect() => StatusEffectModel.SavePersistentStatusEffectData();
+    public static void ClearPersistentStatusEffect() => StatusEffectModel.ClearPersistentStatusEffectData();
+
+    /// <summary>Numbers of a status of monsters: how much a crack in the armour lets through.</summary>
+    public static StatusEffectEnemyInfo? GetEnemyStatusEffectInfo(int statusId) => StatusEffectModel.config.enemyConfig.GetEnemyStatusEffectInfo(statusId);
 }

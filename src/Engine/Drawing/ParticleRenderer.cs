@@ -1,0 +1,146 @@
+using System.Numerics;
+
+namespace Wickward.Engine;
+
+/// <summary>
+/// Many small pictures that live for a moment: embers, drops, smoke, motes. They come evenly, in a burst, or both. Pairs of numbers are
+/// the least and the most; each particle draws its own.
+/// </summary>
+public sealed class ParticleRenderer : Renderer
+{
+    /// <summary>Each particle takes one of them.</summary>
+    public SpriteFrame[] Sprites { get; set; } = [];
+    /// <summary>So many a second while <see cref="Emitting"/>.</summary>
+    public float Rate { get; set; }
+    /// <summary>So many at once when it is switched on.</summary>
+    public int Burst { get; set; }
+    public int Most { get; set; } = 64;
+    public Vector2 Life { get; set; } = new(0.5f, 1);
+    /// <summary>They begin anywhere in an ellipse of this half width and height.</summary>
+    public Vector2 Area { get; set; }
+    /// <summary>Units a second in a direction: 90 = up, give or take the spread.</summary>
+    public Vector2 Speed { get; set; } = new(1, 2);
+    public float Direction { get; set; } = 90;
+    public float Spread { get; set; } = 180;
+    /// <summary>Units a second every second: what falls has a negative Y.</summary>
+    public Vector2 Force { get; set; }
+    /// <summary>Share of the speed that is lost in a second.</summary>
+    public float Drag { get; set; }
+    /// <summary>Size at the start as a share of the picture's own, and what becomes of it.</summary>
+    public Vector2 Size { get; set; } = new(1, 1);
+    public float Growth { get; set; }
+    public Vector2 Spin { get; set; }
+    public bool AnyTurn { get; set; }
+    /// <summary>The colour at the end; the start is <see cref="Renderer.Color"/>.</summary>
+    public Color EndColor { get; set; } = Color.White.WithAlpha(0);
+    public bool Additive { get; set; }
+    /// <summary>They stay with the object instead of where they came from.</summary>
+    public bool MoveAlong { get; set; }
+    /// <summary>Where they are drawn to, ever faster; they end there.</summary>
+    public SceneObject? Target { get; set; }
+    public float Pull { get; set; } = 20;
+    /// <summary>When nothing lives and nothing comes any more, the object goes.</summary>
+    public bool DestroyAtEnd { get; set; }
+    public bool Emitting { get; set; } = true;
+
+    Particle[] m_all = [];
+    [Live] int m_count;
+    [Live] float m_due;
+
+    /// <summary>Readable and writable.</summary>
+    public Span<Particle> Living => m_all.AsSpan(0, m_count);
+
+    protected internal override void Awake() => m_all = new Particle[Most];
+
+    protected internal override void OnEnable()
+    {
+        (m_count, m_due) = (0, 0);
+        Emit(Burst);
+    }
+
+    public void Emit(int count)
+    {
+        while (count-- > 0 && m_count < m_all.Length && Sprites.Length > 0) m_all[m_count++] = Make();
+    }
+
+    Particle Make()
+    {
+        var (sin, cos) = MathF.SinCos(Chance.Value * MathF.Tau);
+        var place = new Vector2(cos, sin) * Area * MathF.Sqrt(Chance.Value);
+        (sin, cos) = MathF.SinCos(float.DegreesToRadians(Direction + Chance.Range(-Spread, Spread)));
+        var velocity = new Vector2(cos, sin) * Chance.Range(Speed.X, Speed.Y);
+        var matrix = Object.LocalToWorld;
+        return new Particle
+        {
+            Position = MoveAlong ? place : Vector2.Transform(place, matrix),
+            Velocity = MoveAlong ? velocity : Vector2.TransformNormal(velocity, matrix),
+            Life = Math.Max(Chance.Range(Life.X, Life.Y), 0.01f),
+            Size = Chance.Range(Size.X, Size.Y) * (MoveAlong ? 1 : MathF.Sqrt(MathF.Abs(matrix.GetDeterminant()))),
+            Turn = AnyTurn ? Chance.Value * MathF.Tau : 0,
+            Spin = float.DegreesToRadians(Chance.Range(Spin.X, Spin.Y)),
+            Picture = Chance.Range(0, Sprites.Length),
+        };
+    }
+
+    protected internal override void Update()
+    {
+        var seconds = Time.Delta;
+        for (var i = m_count - 1; i >= 0; i--)
+        {
+            ref var p = ref m_all[i];
+            p.Age += seconds;
+            if (p.Age >= p.Life || !Step(ref p, seconds)) p = m_all[--m_count];
+        }
+        if (Emitting && Rate > 0)
+        {
+            m_due += Rate * seconds;
+            Emit((int)m_due);
+            m_due -= (int)m_due;
+        }
+        else if (DestroyAtEnd && m_count == 0) Scene.Destroy(Object);
+    }
+
+    bool Step(ref Particle p, float seconds)
+    {
+        p.Velocity = (p.Velocity + Force * seconds) * MathF.Max(1 - Drag * seconds, 0);
+        if (Target.IsAlive())
+        {
+            var way = (MoveAlong ? Vector2.Transform(Target.Position, Inverse) : Target.Position) - p.Position;
+            var distance = way.Length();
+            // The longer it is on its way, the less it can miss.
+            var speed = p.Velocity.Length() + Pull * seconds;
+            if (distance <= speed * seconds + 0.05f) return false;
+            p.Velocity = Vector2.Lerp(p.Velocity, way / distance * speed, Math.Min((1 + 12 * p.Age) * seconds, 1));
+        }
+        p.Position += p.Velocity * seconds;
+        p.Turn += p.Spin * seconds;
+        return true;
+    }
+
+    Matrix3x2 Inverse => Matrix3x2.Invert(Object.LocalToWorld, out var inverse) ? inverse : Matrix3x2.Identity;
+
+    public override (Vector2 Min, Vector2 Max) Bounds
+    {
+        get
+        {
+            if (m_count == 0) return (Object.Position, Object.Position);
+            Vector2 min = new(float.MaxValue), max = new(float.MinValue);
+            foreach (ref var p in Living) (min, max) = (Vector2.Min(min, p.Position), Vector2.Max(max, p.Position));
+            return MoveAlong ? BoxAround(min - Vector2.One, max + Vector2.One, Object.DrawMatrix) : (min - Vector2.One, max + Vector2.One);
+        }
+    }
+
+    protected internal override void Draw(Canvas canvas)
+    {
+        var look = Look;
+        look.Additive = Additive;
+        var matrix = Object.DrawMatrix;
+        foreach (ref var p in Living)
+        {
+            var t = p.Age / p.Life;
+            look.Tint = Color.Lerp(Color, EndColor, t);
+            var place = Matrix3x2.CreateScale(p.Size * (1 + Growth * t)) * Matrix3x2.CreateRotation(p.Turn) * Matrix3x2.CreateTranslation(p.Position);
+            canvas.Sprite(Sprites[p.Picture], MoveAlong ? place * matrix : place, look);
+        }
+    }
+}

@@ -1,0 +1,30 @@
+namespace Wickward.Game;
+
+/// <summary>A thread of mana runs from the victim to the hero. Numbers: mana of one pull, mana for its death, seconds between two pulls.</summary>
+public sealed class StatusEffectManaLeech : StatusEffectOverTime
+{
+    int m_manaRestorePerTick, m_manaRestoreOnKilled;
+    ParticleRenderer m_manaLeechParticle = null!;
+
+    public override void Init(float duration, StatusEffectEnemyInfo info, STObjectInteractive target)
+    {
+        base.Init(duration, info, target);
+        m_manaRestorePerTick = (int)Value(0, m_manaRestorePerTick);
+        m_manaRestoreOnKilled = (int)Value(1, m_manaRestoreOnKilled);
+        m_tickDuration = Value(2, m_tickDuration);
+        // Not his feet.
+        if (Scene.First<RLPlayerController>() is { } hero) m_manaLeechParticle.Target = hero.Object.Find("figure") ?? hero.Object;
+    }
+
+    protected override void Tick() => ModuleBridge.UpdateMana(m_manaRestorePerTick);
+
+    public override void ClearStatus()
+    {
+        base.ClearStatus();
+        // What is on its way arrives.
+        m_manaLeechParticle.Object.Parent = m_target.Object.Parent;
+        m_manaLeechParticle.Emitting = false;
+        m_manaLeechParticle.DestroyAtEnd = true;
+        if (m_target.isDead) ModuleBridge.UpdateMana(m_manaRestoreOnKilled);
+    }
+}

@@ -1,0 +1,118 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// What lies on one monster or boss: one effect and one sign for each status, and the signs of its buffs. It stands on the monster's
+/// own object; the monster hands on what its hits carry and asks what is active.
+/// </summary>
+public sealed class StatusEffectMonsterView : Component
+{
+    /// <summary>Of the signs over its feet.</summary>
+    float m_height = 2.4f;
+    /// <summary>How much larger than a soldier it is: flames and ice grow with it.</summary>
+    float m_effectSize = 1;
+
+    [Live] readonly List<StatusEffectMonsterObject> m_activeStatusEffectObjects = [];
+    [Live] STObjectInteractive? m_target;
+    [Live] StatusIconRow? m_icons;
+    [Live] Action<StatusIcon>? m_timeOver;
+
+    StatusIconRow Icons => m_icons ??= new(Object, m_height);
+
+    public bool HasStatusEffect()
+    {
+        if (m_icons != null)
+            foreach (var icon in m_icons.Icons)
+                if (icon is StatusEffectMonsterItem) return true;
+        return false;
+    }
+
+    public bool HasStatusEffect(int statusEffectId) => m_icons?.Find<StatusEffectMonsterItem>(statusEffectId) != null;
+
+    /// <summary>Seconds of game time; 0 or less takes the status's own.</summary>
+    public void ApplyMonsterStatusEffects(int statusEffectId, float customDuration)
+    {
+        if (StatusEffectBridge.GetEnemyStatusEffectInfo(statusEffectId) is not { } info)
+        {
+            Log.Error($"no status {statusEffectId} of monsters");
+            return;
+        }
+        var duration = ModuleBridge.GetOutputStat(OutputCharacterStatType.EffectDuration, customDuration > 0 ? customDuration : info.duration);
+        var icon = m_icons?.Find<StatusEffectMonsterItem>(statusEffectId);
+        if (icon == null)
+        {
+            if (info.statusEffectObject != null) Begin(info, duration);
+            icon = Icons.Take<StatusEffectMonsterItem>("status-icon-monster");
+            icon.Init(info, duration, m_timeOver ??= OnTimeOver);
+            return;
+        }
+        var effect = Find(statusEffectId);
+        if (info.stackable && effect != null && effect.CurrentStack < info.maxStackCount)
+        {
+            effect.AddStack(1);
+            icon.SetStack(effect.CurrentStack);
+        }
+        if (!info.refreshOnReapply || duration < icon.TimeLeft) return;
+        effect?.Refresh(duration);
+        icon.Refresh(duration);
+    }
+
+    void Begin(StatusEffectEnemyInfo info, float duration)
+    {
+        m_target ??= FindTarget();
+        if (m_target == null) return;
+        var made = Scene.InstantiateInactive(info.statusEffectObject!, Object);
+        made.Position = m_target.GetCenter().Position;
+        made.LocalScale *= m_effectSize;
+        var effect = made.Need<StatusEffectMonsterObject>();
+        effect.Init(duration, info, m_target);
+        m_activeStatusEffectObjects.Add(effect);
+        made.SetActive(true);
+    }
+
+    /// <summary>A monster has one behaviour for each tier; only one is switched on.</summary>
+    STObjectInteractive? FindTarget()
+    {
+        foreach (var component in Object.Components)
+            if (component is STObjectInteractive { Enabled: true } target) return target;
+        Log.Error($"{Object.FullPath}: nobody is there who could be hurt");
+        return null;
+    }
+
+    StatusEffectMonsterObject? Find(int statusEffectId)
+    {
+        foreach (var effect in m_activeStatusEffectObjects)
+            if (effect.Id == statusEffectId) return effect;
+        return null;
+    }
+
+    void OnTimeOver(StatusIcon icon) => EndMonsterStatusEffect(icon.Id);
+
+    public void EndMonsterStatusEffect(int statusEffectId)
+    {
+        if (m_icons?.Find<StatusEffectMonsterItem>(statusEffectId) is { } icon) m_icons.Give(icon);
+        if (Find(statusEffectId) is { } effect) End(effect);
+    }
+
+    void End(StatusEffectMonsterObject effect)
+    {
+        // Its last act may kill, and then all effects end.
+        m_activeStatusEffectObjects.Remove(effect);
+        effect.ClearStatus();
+    }
+
+    public void OnMonsterDead()
+    {
+        m_icons?.Hide();
+        while (m_activeStatusEffectObjects.Count > 0) End(m_activeStatusEffectObjects[^1]);
+    }
+
+    /// <summary>Buffs stand before statuses.</summary>
+    public CommanderBuffMonsterItem ApplyCommanderBuff(CommanderBuff buff)
+    {
+        var icon = Icons.Find<CommanderBuffMonsterItem>((int)buff.buffType) ?? Icons.Take<CommanderBuffMonsterItem>("status-icon-buff", first: true);
+        icon.Init(buff);
+        return icon;
+    }
+
+    protected override void LateUpdate() => m_icons?.Follow(Object);
+}

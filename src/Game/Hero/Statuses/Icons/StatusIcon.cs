@@ -1,0 +1,75 @@
+namespace Wickward.Game;
+
+/// <summary>A small sign over somebody's head: its picture, a ring that runs empty, and a number.</summary>
+public abstract class StatusIcon : Component
+{
+    const float Pop = 0.18f;
+
+    SpriteRenderer m_statusIcon = null!, m_fillerSprite = null!;
+    TextRenderer m_stackText = null!;
+
+    [Live] float m_duration, m_currentDuration;
+    [Live] int m_shown = int.MinValue;
+    [Live] Action<StatusIcon>? m_releaseItemAction;
+
+    /// <summary>Id of the status; buffs have their type.</summary>
+    [Live] public int Id { get; private set; }
+    public float TimeLeft => m_currentDuration;
+    protected TextRenderer Number => m_stackText;
+
+    /// <summary>Without a countdown; the last argument is called when one runs out.</summary>
+    protected void Show(int id, SpriteFrame? picture, Action<StatusIcon>? release)
+    {
+        Id = id;
+        m_releaseItemAction = release;
+        m_currentDuration = 0;
+        m_statusIcon.Sprite = picture;
+        m_fillerSprite.Object.SetActive(false);
+        Object.LocalScale = new(0.3f);
+        Object.Scale(1, Pop).SetEase(Ease.OutBack);
+    }
+
+    protected void ShowNumber(int number)
+    {
+        if (m_shown == number) return;
+        m_shown = number;
+        m_stackText.Text = $"{number}";
+        if (m_currentDuration <= 0 && !m_stackText.Object.ActiveSelf) return;
+        Tweens.Kill(m_stackText.Object);
+        m_stackText.Object.LocalScale = new(1);
+        m_stackText.Object.PunchScale(new(0.5f), Pop, 4);
+    }
+
+    protected void ActiveNumber(bool active) => m_stackText.Object.SetActive(active);
+
+    /// <summary>The ring runs empty in game time. What is shorter than the rest never cuts it.</summary>
+    public void DoFillerProgress(float duration)
+    {
+        if (duration <= 0 || duration < m_currentDuration) return;
+        m_duration = m_currentDuration = duration;
+        m_fillerSprite.Object.SetActive(true);
+        m_fillerSprite.Fill = 1;
+    }
+
+    public void ForceItemComplete()
+    {
+        m_currentDuration = 0;
+        m_releaseItemAction?.Invoke(this);
+    }
+
+    protected override void Update()
+    {
+        if (m_currentDuration <= 0) return;
+        m_currentDuration -= Time.Delta;
+        m_fillerSprite.Fill = Math.Max(m_currentDuration / m_duration, 0);
+        if (m_currentDuration <= 0) OnCountdownEnd();
+    }
+
+    protected virtual void OnCountdownEnd() => ForceItemComplete();
+
+    protected override void OnDisable()
+    {
+        Tweens.Kill(Object);
+        Tweens.Kill(m_stackText.Object);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Wickward.Game;
+
+/// <summary>Puts statuses on the hero and takes them off; whoever shows them listens.</summary>
+public static class StatusEffectController
+{
+    /// <summary>Status and seconds, 0 or less for as long as it takes.</summary>
+    public static event Action<int, float>? activePlayerStatusEvent;
+    /// <summary>It has fewer stacks, or none any more.</summary>
+    public static event Action<int>? updatePlayerStatusEvent;
+
+    public static void ActivePlayerStatusEffect(int statusId, float duration, int stack)
+    {
+        if (StatusEffectModel.InfoOf(statusId) is not { } info)
+        {
+            Log.Error($"no status {statusId} of the hero");
+            return;
+        }
+        var most = info.stackable ? Math.Max(info.stackLimit, 1) : 1;
+        StatusEffectModel.SetStacks(info, Math.Clamp(StatusEffectModel.StacksOf(statusId) + stack, 1, most));
+        Events.Raise(activePlayerStatusEvent, statusId, duration);
+    }
+
+    /// <summary>One stack is used up, or all of it when it has none. What is persistent and has no stacks outlasts everything.</summary>
+    public static void RemovePlayerStatusByInteractType(int interactId)
+    {
+        foreach (var id in StatusEffectModel.Active)
+        {
+            if (StatusEffectModel.InfoOf(id) is not { } info || info.interactType != interactId || info.persistent && !info.stackable) continue;
+            var left = StatusEffectModel.StacksOf(info.id) - 1;
+            if (left <= 0) RemovePlayerStatusEffect(info.id);
+            else
+            {
+                StatusEffectModel.SetStacks(info, left);
+                Events.Raise(updatePlayerStatusEvent, info.id);
+            }
+        }
+    }
+
+    public static void RemovePlayerStatusEffect(int statusId)
+    {
+        if (!StatusEffectModel.IsPlayerHasThisStatus(statusId)) return;
+        StatusEffectModel.Remove(statusId);
+        Events.Raise(updatePlayerStatusEvent, statusId);
+    }
+
+    /// <summary>Death and the end of a floor end what does not go along.</summary>
+    public static void ClearPlayerStatusEffect()
+    {
+        foreach (var id in StatusEffectModel.Active)
+            if (StatusEffectModel.InfoOf(id) is not { persistent: true }) RemovePlayerStatusEffect(id);
+    }
+
+    public static void ApplyPersistentStatusEffect()
+    {
+        foreach (var (id, stacks) in StatusEffectModel.TakePersistent()) ActivePlayerStatusEffect(id, -1, stacks);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Wickward.Game;
+
+/// <summary>What lies on the hero right now, and what of it goes along to the next floor.</summary>
+static class StatusEffectModel
+{
+    const string S_PERSISTENT_STATUS_EFFECT = "PERSISTENT_STATUS_EFFECT";
+
+    public static StatusEffectConfigObject config { get; private set; } = new();
+    static readonly Dictionary<int, int> m_playerStatusEffectDict = [];
+    static Dictionary<int, int> m_persistentStatusEffectDict = [];
+
+    public static void Init(StatusEffectConfigObject data)
+    {
+        config = data;
+        m_playerStatusEffectDict.Clear();
+        m_persistentStatusEffectDict = KeyValueHelper.GetDictionary<int, int>(S_PERSISTENT_STATUS_EFFECT);
+    }
+
+    public static StatusEffectPlayerInfo? InfoOf(int statusId) => config.playerConfig.GetPlayerStatusEffectInfo(statusId);
+    public static bool IsPlayerHasThisStatus(int statusId) => m_playerStatusEffectDict.ContainsKey(statusId);
+    public static int StacksOf(int statusId) => m_playerStatusEffectDict.GetValueOrDefault(statusId);
+
+    public static void SetStacks(StatusEffectPlayerInfo info, int stacks)
+    {
+        m_playerStatusEffectDict[info.id] = stacks;
+        if (info.persistent) m_persistentStatusEffectDict[info.id] = stacks;
+    }
+
+    public static void Remove(int statusId)
+    {
+        m_playerStatusEffectDict.Remove(statusId);
+        m_persistentStatusEffectDict.Remove(statusId);
+    }
+
+    /// <summary>A copy, since statuses end while one goes through them.</summary>
+    public static int[] Active => m_playerStatusEffectDict.Count == 0 ? [] : [.. m_playerStatusEffectDict.Keys];
+
+    /// <summary>Another hero stands there: what was bound to the last one is gone. Gives what comes along.</summary>
+    public static KeyValuePair<int, int>[] TakePersistent()
+    {
+        m_playerStatusEffectDict.Clear();
+        var kept = m_persistentStatusEffectDict.ToArray();
+        m_persistentStatusEffectDict.Clear();
+        return kept;
+    }
+
+    public static void SavePersistentStatusEffectData()
+    {
+        KeyValueHelper.SetDictionary(S_PERSISTENT_STATUS_EFFECT, m_persistentStatusEffectDict);
+        Store.Save();
+    }
+
+    public static void ClearPersistentStatusEffectData() => m_persistentStatusEffectDict.Clear();
+}
