@@ -23,14 +23,26 @@ public static partial class ModuleBridge
     public static void ResumePlayer() => GameController.ResumePlayer();
     public static void DoTrigger(string key, bool state, SceneObject? triggerSource) => GameController.DoTrigger(key, state, triggerSource);
 
+    /// <summary>Gains smaller than this are told together: mana that wells up steadily would hide everything else.</summary>
+    const float LeastManaText = 5;
+    static float s_untoldMana;
+
     /// <summary>Changes the mana; a gain shows how much, or that the lantern is full.</summary>
     public static void UpdateMana(float value)
     {
-        var now = (int)playerMana;
-        if (value > 0 && playerMaxMana > now)
+        if (value > 0 && (int)playerMana < playerMaxMana)
         {
-            if (now + value >= playerMaxMana) CreateMaxManaFloatingText();
-            else CreateNormalManaHealingFloatingText((int)value);
+            s_untoldMana += value;
+            if ((int)playerMana + value >= playerMaxMana)
+            {
+                CreateMaxManaFloatingText();
+                s_untoldMana = 0;
+            }
+            else if (s_untoldMana >= LeastManaText)
+            {
+                CreateNormalManaHealingFloatingText((int)s_untoldMana);
+                s_untoldMana -= (int)s_untoldMana;
+            }
         }
         GameController.UpdateMana(value);
     }

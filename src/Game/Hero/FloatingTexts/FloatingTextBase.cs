@@ -16,8 +16,8 @@ public abstract class FloatingTextBase : Component
         (m_pool, m_followed) = (pool, followed);
         m_lastPlace = followed?.Position ?? default;
         m_until = Time.Now + info.appearDuration;
-        m_textMesh.Color = info.textColor[0];
-        m_textMesh.Text = content;
+        m_textMesh.Color = Color.White;
+        m_textMesh.Text = info.FirstColor + content;
         Object.LocalScale = new(info.scale);
         Object.Position += new Vector2(0, info.startHeight);
         Move(content, info);

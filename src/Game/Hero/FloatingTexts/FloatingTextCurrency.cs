@@ -7,7 +7,7 @@ public sealed class FloatingTextCurrency : FloatingTextPlayerStat
     {
         var scaling = ModuleBridge.GetResource(ModuleBridge.ID_TRIPLE_GOLD) > 0 ? 3
             : ModuleBridge.GetResource(ModuleBridge.ID_DOUBLE_GOLD) > 0 ? 2 : ModuleBridge.GetCurrentCoinScaling();
-        m_textMesh.Text = FormattableString.Invariant($"+{content} <sprite name={info.sprite}>{(scaling > 1 ? $" <size=70%>x{scaling:0.#}" : "")}");
+        m_textMesh.Text = FormattableString.Invariant($"{info.FirstColor}+{content} <sprite name={info.sprite}>{(scaling > 1 ? $" <size=70%>x{scaling:0.#}" : "")}");
         base.Move(content, info);
     }
 }

@@ -10,10 +10,7 @@ public sealed class FloatingTextDamage : FloatingTextBase
     {
         var split = content.IndexOf(';');
         if (split >= 0)
-        {
-            var color = info.textColor.Length > 1 ? info.textColor[1] : Color.White;
-            m_textMesh.Text = FormattableString.Invariant($"{content[..split]}<color=#{Hex(color)}><size={(int)MathF.Ceiling(info.secondSize * 100)}%> ({content[(split + 1)..]})");
-        }
+            m_textMesh.Text = FormattableString.Invariant($"{info.FirstColor}{content[..split]}{info.SecondColor}<size={(int)MathF.Ceiling(info.secondSize * 100)}%> ({content[(split + 1)..]})");
         var from = Object.Position;
         var to = from + new Vector2(Chance.Range(info.drift.X, info.drift.Y) * (Chance.Roll(0.5f) ? 1 : -1), Chance.Range(info.rise.X, info.rise.Y));
         Vector2 up = from + new Vector2(0, 1.6f), down = to + new Vector2(0, 1);
@@ -25,6 +22,4 @@ public sealed class FloatingTextDamage : FloatingTextBase
         Object.Path(m_path, info.appearDuration, smooth: false).SetEase(Ease.OutQuad).SetUnscaled();
         FadeOut(info, unscaled: true);
     }
-
-    static string Hex(Color c) => $"{(int)(c.R * 255):X2}{(int)(c.G * 255):X2}{(int)(c.B * 255):X2}";
 }

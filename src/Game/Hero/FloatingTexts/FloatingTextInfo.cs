@@ -21,5 +21,15 @@ public sealed class FloatingTextInfo
     /// <summary>Size of the second part: what armour took.</summary>
     public float secondSize = 0.65f;
     public float startHeight;
+    /// <summary>Room that it needs beside others of the same moment.</summary>
+    public float lineHeight = 0.5f;
     public string sprite = "";
+
+    string? m_firstTag, m_secondTag;
+
+    /// <summary>As tags, so that pictures in the text keep their own colours.</summary>
+    public string FirstColor => m_firstTag ??= Tag(textColor[0]);
+    public string SecondColor => m_secondTag ??= Tag(textColor.Length > 1 ? textColor[1] : Color.White);
+
+    static string Tag(Color c) => $"<color=#{(int)(c.R * 255):X2}{(int)(c.G * 255):X2}{(int)(c.B * 255):X2}>";
 }

@@ -34,7 +34,7 @@ public abstract class StatusIcon : Component
         if (m_shown == number) return;
         m_shown = number;
         m_stackText.Text = $"{number}";
-        if (m_currentDuration <= 0 && !m_stackText.Object.ActiveSelf) return;
+        if (!m_stackText.Object.ActiveSelf) return;
         Tweens.Kill(m_stackText.Object);
         m_stackText.Object.LocalScale = new(1);
         m_stackText.Object.PunchScale(new(0.5f), Pop, 4);
