@@ -32,7 +32,7 @@ need_window() {
 start_virtual_screen() {
   need_window Xvfb:xvfb
   local number=/tmp/wickward-screen.$$
-  Xvfb -displayfd 3 -screen 0 "${1:-1280x720}x24" -nolisten tcp 3> "$number" > /dev/null 2>&1 &
+  Xvfb -displayfd 3 -screen 0 "${1:-1280x720}x24" -nolisten tcp -noreset 3> "$number" > /dev/null 2>&1 &
   screen=$!
   trap 'kill $screen 2> /dev/null' EXIT
   for _ in $(seq 100); do [ -s "$number" ] && break; sleep 0.1; done

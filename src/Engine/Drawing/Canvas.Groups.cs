@@ -9,10 +9,14 @@ public sealed partial class Canvas
     /// <summary>Groups on the stack that are wholly transparent: nothing is drawn inside.</summary>
     int m_hidden;
 
+    /// <summary>Groups on the stack that are drawn apart.</summary>
+    int m_level;
+
     struct Group
     {
-        /// <summary>-1 when the group needs no texture of its own.</summary>
+        /// <summary>-1 when the group is not drawn apart.</summary>
         public int Command;
+        public int Vertex;
         public float Alpha;
         public bool Hidden;
         public SpriteFrame? Mask;
@@ -39,13 +43,13 @@ public sealed partial class Canvas
         var (low, high) = BoxOf(min, max, matrix * m_view);
         // Whole pixels, so that neighbours neither overlap nor leave a gap.
         m_clips.Push(Clip.Cut(new((int)MathF.Round(low.X), (int)MathF.Round(low.Y), (int)MathF.Round(high.X), (int)MathF.Round(high.Y))));
-        m_list.Add(DrawKind.Clip).Clip = Clip;
+        m_list.Add(new() { Kind = DrawKind.Clip, Clip = Clip });
     }
 
     public void PopClip()
     {
         m_clips.Pop();
-        m_list.Add(DrawKind.Clip).Clip = Clip;
+        m_list.Add(new() { Kind = DrawKind.Clip, Clip = Clip });
     }
 
     /// <summary>What is drawn until <see cref="PopGroup"/> fades as one picture.</summary>
@@ -63,7 +67,8 @@ public sealed partial class Canvas
         if (m_hidden == 0 && (group.Alpha < 0.996f || group.Mask != null))
         {
             group.Command = m_list.CommandCount;
-            m_list.Add(DrawKind.BeginGroup);
+            group.Vertex = m_list.VertexCount;
+            m_level++;
         }
         m_groups.Push(group);
     }
@@ -73,17 +78,21 @@ public sealed partial class Canvas
         var group = m_groups.Pop();
         if (group.Hidden) m_hidden--;
         if (group.Command < 0) return;
-        ref var begin = ref m_list.Commands[group.Command];
-        // PERF: only the pixels that the group touches are cleared and shown.
-        begin.Clip = BoxOf(m_list.Vertices.AsSpan(begin.First, m_list.VertexCount - begin.First)).Cut(Clip);
-        var box = begin.Clip;
-        m_list.Add(DrawKind.EndGroup).Clip = Clip;
+        var level = m_level--;
         uint texture = 0;
-        if (box.IsEmpty || group.Mask != null && !PageTextures.Use(group.Mask.Page, out texture)) box = default;
+        // PERF: only the pixels that the group touches are cleared and shown.
+        var box = BoxOf(m_list.Vertices.AsSpan(group.Vertex, m_list.VertexCount - group.Vertex)).Cut(Clip);
+        if (box.IsEmpty || group.Mask != null && !PageTextures.Use(group.Mask.Page, out texture))
+        {
+            // Clips inside were closed again, so nothing is lost with them.
+            m_list.CommandCount = group.Command;
+            return;
+        }
+        m_list.Add(m_list.MoveApart(group.Command, group.Vertex, box, level, (int)Window.X, (int)Window.Y));
         var look = new VertexLook(Color.White.WithAlpha(group.Alpha), 0);
-        var corners = m_list.Take(4, texture, DrawProgram.Group);
-        if (group.Mask != null && !box.IsEmpty) PutRect(corners, group.Min, group.Max, group.Matrix, group.Mask.Uv, look);
-        else Put(corners, new(box.Left, box.Top), new(box.Width, 0), new(0, box.Height), s_solid, look);
+        var corners = m_list.Extend(4, texture);
+        if (group.Mask == null) Put(corners, new(box.Left, box.Top), new(box.Width, 0), new(0, box.Height), s_solid, look);
+        else PutRect(corners, group.Min, group.Max, group.Matrix, group.Mask.Uv, look);
     }
 
     static (Vector2 Min, Vector2 Max) BoxOf(Vector2 min, Vector2 max, in Matrix3x2 m)

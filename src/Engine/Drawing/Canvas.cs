@@ -31,8 +31,8 @@ public sealed partial class Canvas
         m_list.Clear();
         m_clips.Clear();
         m_groups.Clear();
-        m_hidden = 0;
-        m_list.Add(DrawKind.Clip).Clip = Clip;
+        m_hidden = m_level = 0;
+        m_list.Add(new() { Kind = DrawKind.Clip, Clip = Clip });
         SetView(Matrix3x2.Identity, 1);
     }
 

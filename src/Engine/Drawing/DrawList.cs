@@ -1,79 +1,88 @@
-using System.Numerics;
-
 namespace Wickward.Engine;
 
-enum DrawProgram : byte { Sprite, Text, Group }
-
-enum DrawKind : byte
+/// <summary>Orders that are carried out one after the other on one target.</summary>
+class CommandList
 {
-    /// <summary>Corners with one texture and program.</summary>
-    Quads,
-    /// <summary>From here on only this rectangle is drawn.</summary>
-    Clip,
-    /// <summary>From here on everything goes into a texture of its own...</summary>
-    BeginGroup,
-    /// <summary>... until here; the following corners show it.</summary>
-    EndGroup,
-}
+    public DrawCommand[] Commands = new DrawCommand[64];
+    public int CommandCount;
 
-/// <summary>One order to the graphics card.</summary>
-struct DrawCommand
-{
-    public DrawKind Kind;
-    public DrawProgram Program;
-    public uint Texture;
-    public int First, Count;
-    public ClipRect Clip;
-}
+    public ref DrawCommand Add(in DrawCommand command)
+    {
+        if (CommandCount == Commands.Length) Array.Resize(ref Commands, CommandCount * 2);
+        Commands[CommandCount] = command;
+        return ref Commands[CommandCount++];
+    }
 
-/// <summary>A rectangle of window pixels, y down.</summary>
-record struct ClipRect(int Left, int Top, int Right, int Bottom)
-{
-    public readonly int Width => Right - Left;
-    public readonly int Height => Bottom - Top;
-    public readonly bool IsEmpty => Right <= Left || Bottom <= Top;
-    public readonly ClipRect Cut(ClipRect by) =>
-        new(Math.Max(Left, by.Left), Math.Max(Top, by.Top), Math.Min(Right, by.Right), Math.Min(Bottom, by.Bottom));
-    /// <summary>Whole pixels around the places.</summary>
-    public static ClipRect Around(Vector2 min, Vector2 max) =>
-        new((int)MathF.Floor(Limit(min.X)), (int)MathF.Floor(Limit(min.Y)), (int)MathF.Ceiling(Limit(max.X)), (int)MathF.Ceiling(Limit(max.Y)));
-    static float Limit(float v) => Math.Clamp(v, -30000, 30000);
+    public ReadOnlySpan<DrawCommand> All => Commands.AsSpan(0, CommandCount);
 }
 
 /// <summary>Everything of one frame: corners and orders in the order of drawing. Kept and filled anew each frame.</summary>
-sealed class DrawList
+sealed class DrawList : CommandList
 {
-    public Vertex[] Vertices = new Vertex[4 * 4096];
+    public Vertex[] Vertices = new Vertex[4 * 1024];
     public int VertexCount;
-    public DrawCommand[] Commands = new DrawCommand[256];
-    public int CommandCount;
 
-    public void Clear() => VertexCount = CommandCount = 0;
+    /// <summary>What is drawn apart, before the window: groups that fade or are masked.</summary>
+    public readonly List<GroupPass> Passes = [];
+    public int PassCount;
 
-    public ref DrawCommand Add(DrawKind kind)
-    {
-        if (CommandCount == Commands.Length) Array.Resize(ref Commands, CommandCount * 2);
-        ref var command = ref Commands[CommandCount++];
-        command = new() { Kind = kind, First = VertexCount };
-        return ref command;
-    }
+    public void Clear() => VertexCount = CommandCount = PassCount = 0;
 
     /// <summary>Room for this many corners, drawn with the texture; joins the command before when it can.</summary>
     public Span<Vertex> Take(int corners, uint texture, DrawProgram program)
     {
-        if (CommandCount == 0) Add(DrawKind.Quads).Program = program;
-        ref var last = ref Commands[CommandCount - 1];
-        var fits = last.Kind == DrawKind.Quads && last.Program == program && (last.Texture == texture || texture == 0 || last.Texture == 0);
-        if (!fits || program == DrawProgram.Group)
-        {
-            last = ref Add(DrawKind.Quads);
-            last.Program = program;
-        }
+        if (CommandCount == 0 || !Joins(Commands[CommandCount - 1], texture, program))
+            Add(new() { Kind = DrawKind.Quads, Program = program, First = VertexCount });
+        return Extend(corners, texture);
+    }
+
+    /// <summary>More corners for the last command.</summary>
+    public Span<Vertex> Extend(int corners, uint texture)
+    {
+        ref var command = ref Commands[CommandCount - 1];
         // Plain colours need no texture, so they take the one that comes.
-        if (texture != 0) last.Texture = texture;
-        last.Count += corners;
+        if (texture != 0) command.Texture = texture;
+        command.Count += corners;
         if (VertexCount + corners > Vertices.Length) Array.Resize(ref Vertices, Math.Max(Vertices.Length * 2, VertexCount + corners));
         VertexCount += corners;
         return Vertices.AsSpan(VertexCount - corners, corners);
+    }
+
+    bool Joins(in DrawCommand last, uint texture, DrawProgram program) =>
+        last.Kind == DrawKind.Quads && last.Program == program && program != DrawProgram.Group
+        && (last.Texture == texture || texture == 0 || last.Texture == 0) && last.First + last.Count == VertexCount;
+
+    /// <summary>
+    /// Takes the commands from <paramref name="first"/> on out of the list and puts them into a pass of their own, where the box
+    /// has found a free place. The command that shows the result is to be added by the caller.
+    /// </summary>
+    public DrawCommand MoveApart(int first, int firstVertex, ClipRect box, int level, int width, int height)
+    {
+        var index = FindPass(level, box, width, height, out var x, out var y);
+        var pass = Passes[index];
+        var (moveX, moveY) = (x - box.Left, y - box.Top);
+        pass.Add(new() { Kind = DrawKind.Clip, Clip = box.Moved(moveX, moveY) });
+        foreach (var found in Commands.AsSpan(first, CommandCount - first))
+        {
+            var command = found;
+            if (command.Kind == DrawKind.Clip) command.Clip = command.Clip.Cut(box).Moved(moveX, moveY);
+            command.MoveX -= moveX;
+            command.MoveY -= moveY;
+            pass.Add(command);
+        }
+        var move = new System.Numerics.Vector2(moveX, moveY);
+        foreach (ref var vertex in Vertices.AsSpan(firstVertex, VertexCount - firstVertex)) vertex.Place += move;
+        CommandCount = first;
+        return new() { Kind = DrawKind.Quads, Program = DrawProgram.Group, First = VertexCount, Pass = index, MoveX = moveX, MoveY = moveY };
+    }
+
+    int FindPass(int level, ClipRect box, int width, int height, out int x, out int y)
+    {
+        for (var i = 0; i < PassCount; i++)
+            if (Passes[i].Level == level && Passes[i].Place(box, width, height, out x, out y)) return i;
+        if (PassCount == Passes.Count) Passes.Add(new GroupPass());
+        Passes[PassCount].Begin(level);
+        Passes[PassCount].Place(box, width, height, out x, out y);
+        return PassCount++;
     }
 }

@@ -52,11 +52,16 @@ public static class PageTextures
             texture = page.Texture;
             return texture != 0;
         }
+        Begin(page);
+        return false;
+    }
+
+    /// <summary>One page after the other: each takes up to 64 MB until the graphics card has it.</summary>
+    static void Begin(SpritePage page)
+    {
         page.IsReading = true;
         s_reading++;
-        // One after the other: a page takes up to 64 MB until the graphics card has it.
         s_reader = s_reader.ContinueWith(_ => s_read.Enqueue((page, Read(page))), TaskScheduler.Default);
-        return false;
     }
 
     /// <summary>Pixels outside the managed memory, which would keep the room for long; 0 when the file is broken.</summary>

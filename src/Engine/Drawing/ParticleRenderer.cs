@@ -10,8 +10,14 @@ public sealed class ParticleRenderer : Renderer
 {
     /// <summary>Each particle takes one of them.</summary>
     public SpriteFrame[] Sprites { get; set; } = [];
+    /// <summary>The pictures follow the age instead: a puff that opens.</summary>
+    public bool PlaysSprites { get; set; }
     /// <summary>So many a second while <see cref="Emitting"/>.</summary>
     public float Rate { get; set; }
+    /// <summary>Emitting ends after so many seconds; 0 = never.</summary>
+    public float Duration { get; set; }
+    /// <summary>Begins as if it had been there for long: rain, motes in the air.</summary>
+    public bool Prewarmed { get; set; }
     /// <summary>So many at once when it is switched on.</summary>
     public int Burst { get; set; }
     public int Most { get; set; } = 64;
@@ -31,6 +37,10 @@ public sealed class ParticleRenderer : Renderer
     public float Growth { get; set; }
     public Vector2 Spin { get; set; }
     public bool AnyTurn { get; set; }
+    /// <summary>Share of the life in which they appear; 0 = at once.</summary>
+    public float FadeIn { get; set; }
+    /// <summary>Turned along their way and longer by so many seconds of it: sparks, rain.</summary>
+    public float Stretch { get; set; }
     /// <summary>The colour at the end; the start is <see cref="Renderer.Color"/>.</summary>
     public Color EndColor { get; set; } = Color.White.WithAlpha(0);
     public bool Additive { get; set; }
@@ -39,13 +49,15 @@ public sealed class ParticleRenderer : Renderer
     /// <summary>Where they are drawn to, ever faster; they end there.</summary>
     public SceneObject? Target { get; set; }
     public float Pull { get; set; } = 20;
+    /// <summary>Goes on while the game stands still.</summary>
+    public bool Unscaled { get; set; }
     /// <summary>When nothing lives and nothing comes any more, the object goes.</summary>
     public bool DestroyAtEnd { get; set; }
     public bool Emitting { get; set; } = true;
 
     Particle[] m_all = [];
     [Live] int m_count;
-    [Live] float m_due;
+    [Live] float m_due, m_passed;
 
     /// <summary>Readable and writable.</summary>
     public Span<Particle> Living => m_all.AsSpan(0, m_count);
@@ -54,8 +66,25 @@ public sealed class ParticleRenderer : Renderer
 
     protected internal override void OnEnable()
     {
-        (m_count, m_due) = (0, 0);
+        m_count = 0;
+        if (!Emitting) return;
+        Play();
+    }
+
+    /// <summary>From the start, with its burst; what lives stays.</summary>
+    public void Play()
+    {
+        Emitting = true;
+        (m_due, m_passed) = (0, 0);
         Emit(Burst);
+        for (var t = 0f; Prewarmed && t < Life.Y; t += 0.1f) Pass(0.1f);
+    }
+
+    /// <summary>Nothing new comes; what lives runs out, or goes at once.</summary>
+    public void Stop(bool clear = false)
+    {
+        Emitting = false;
+        if (clear) m_count = 0;
     }
 
     public void Emit(int count)
@@ -84,20 +113,24 @@ public sealed class ParticleRenderer : Renderer
 
     protected internal override void Update()
     {
-        var seconds = Time.Delta;
+        Pass(Unscaled ? Time.RealDelta : Time.Delta);
+        if (DestroyAtEnd && m_count == 0 && (!Emitting || Rate <= 0)) Scene.Destroy(Object);
+    }
+
+    void Pass(float seconds)
+    {
         for (var i = m_count - 1; i >= 0; i--)
         {
             ref var p = ref m_all[i];
             p.Age += seconds;
             if (p.Age >= p.Life || !Step(ref p, seconds)) p = m_all[--m_count];
         }
-        if (Emitting && Rate > 0)
-        {
-            m_due += Rate * seconds;
-            Emit((int)m_due);
-            m_due -= (int)m_due;
-        }
-        else if (DestroyAtEnd && m_count == 0) Scene.Destroy(Object);
+        if (!Emitting) return;
+        m_due += Rate * seconds;
+        Emit((int)m_due);
+        m_due -= (int)m_due;
+        m_passed += seconds;
+        if (Duration > 0 && m_passed >= Duration) Emitting = false;
     }
 
     bool Step(ref Particle p, float seconds)
@@ -139,8 +172,18 @@ public sealed class ParticleRenderer : Renderer
         {
             var t = p.Age / p.Life;
             look.Tint = Color.Lerp(Color, EndColor, t);
-            var place = Matrix3x2.CreateScale(p.Size * (1 + Growth * t)) * Matrix3x2.CreateRotation(p.Turn) * Matrix3x2.CreateTranslation(p.Position);
-            canvas.Sprite(Sprites[p.Picture], MoveAlong ? place * matrix : place, look);
+            if (t < FadeIn) look.Tint = look.Tint.WithAlpha(look.Tint.A * t / FadeIn);
+            var sprite = Sprites[PlaysSprites ? Math.Min((int)(t * Sprites.Length), Sprites.Length - 1) : p.Picture];
+            var size = new Vector2(p.Size * (1 + Growth * t));
+            var turn = p.Turn;
+            if (Stretch > 0)
+            {
+                turn = MathF.Atan2(p.Velocity.Y, p.Velocity.X);
+                size.X += p.Velocity.Length() * Stretch * 64 / sprite.Size.X;
+            }
+            var (sin, cos) = MathF.SinCos(turn);
+            var place = new Matrix3x2(cos * size.X, sin * size.X, -sin * size.Y, cos * size.Y, p.Position.X, p.Position.Y);
+            canvas.Sprite(sprite, MoveAlong ? place * matrix : place, look);
         }
     }
 }

@@ -11,8 +11,8 @@ sealed unsafe class Presenter
     const int c_turns = 3;
 
     readonly List<(uint Array, uint Buffer)>[] m_chunks = [[], [], []];
-    readonly Stack<RenderTarget> m_open = new();
-    readonly List<RenderTarget> m_free = [];
+    /// <summary>One for each pass of groups.</summary>
+    readonly List<RenderTarget> m_targets = [];
     readonly ShaderProgram[] m_programs;
     readonly uint m_indices;
     int m_turn, m_width, m_height;
@@ -50,29 +50,10 @@ sealed unsafe class Presenter
         Rlgl.EnableScissorTest();
         Upload(list);
         DrawCalls = 0;
-        var finished = default(RenderTarget);
-        foreach (ref readonly var command in list.Commands.AsSpan(0, list.CommandCount))
-        {
-            switch (command.Kind)
-            {
-                case DrawKind.Clip: Scissor(command.Clip); break;
-                case DrawKind.BeginGroup: BeginGroup(command.Clip); break;
-                case DrawKind.EndGroup:
-                    finished = m_open.Pop();
-                    Rlgl.EnableFramebuffer(m_open.Count > 0 ? m_open.Peek().Buffer : 0);
-                    Scissor(command.Clip);
-                    break;
-                case DrawKind.Quads:
-                    if (command.Program == DrawProgram.Group)
-                    {
-                        Rlgl.ActiveTextureSlot(1);
-                        Rlgl.EnableTexture(finished.Texture);
-                        m_free.Add(finished);
-                    }
-                    Draw(command);
-                    break;
-            }
-        }
+        for (var level = Deepest(list); level > 0; level--)
+            for (var i = 0; i < list.PassCount; i++) if (list.Passes[i].Level == level) Show(list.Passes[i], i);
+        if (list.PassCount > 0) Rlgl.DisableFramebuffer();
+        Run(list.All);
         m_turn = (m_turn + 1) % c_turns;
         Rlgl.DisableVertexArray();
         Rlgl.ActiveTextureSlot(0);
@@ -83,11 +64,44 @@ sealed unsafe class Presenter
         Rlgl.EnableBackfaceCulling();
     }
 
+    static int Deepest(DrawList list)
+    {
+        var deepest = 0;
+        for (var i = 0; i < list.PassCount; i++) deepest = Math.Max(deepest, list.Passes[i].Level);
+        return deepest;
+    }
+
+    void Show(GroupPass pass, int index)
+    {
+        if (index == m_targets.Count) m_targets.Add(NewTarget());
+        Rlgl.EnableFramebuffer(m_targets[index].Buffer);
+        Scissor(new(0, 0, m_width, pass.UsedHeight));
+        Rlgl.ClearColor(0, 0, 0, 0);
+        Rlgl.ClearScreenBuffers();
+        Run(pass.All);
+    }
+
+    void Run(ReadOnlySpan<DrawCommand> commands)
+    {
+        foreach (ref readonly var command in commands)
+        {
+            if (command.Kind == DrawKind.Clip) Scissor(command.Clip);
+            else Draw(command);
+        }
+    }
+
     void Draw(in DrawCommand command)
     {
         var program = m_programs[(int)command.Program];
         program.Use(m_width, m_height);
         if (command.Program == DrawProgram.Text) program.Set("range", Fonts.Page.Range * Fonts.Page.PixelsPerSize);
+        if (command.Program == DrawProgram.Group)
+        {
+            // The card counts its pixels from below.
+            program.Set("move", command.MoveX, -command.MoveY);
+            Rlgl.ActiveTextureSlot(1);
+            Rlgl.EnableTexture(m_targets[command.Pass].Texture);
+        }
         Rlgl.ActiveTextureSlot(0);
         Rlgl.EnableTexture(command.Texture != 0 ? command.Texture : Rlgl.GetTextureIdDefault());
         for (int quad = command.First / 4, end = (command.First + command.Count) / 4; quad < end;)
@@ -132,22 +146,6 @@ sealed unsafe class Presenter
     void Scissor(ClipRect clip) =>
         Rlgl.Scissor(clip.Left, m_height - clip.Bottom, Math.Max(clip.Width, 0), Math.Max(clip.Height, 0));
 
-    void BeginGroup(ClipRect box)
-    {
-        RenderTarget target;
-        if (m_free.Count > 0)
-        {
-            target = m_free[^1];
-            m_free.RemoveAt(m_free.Count - 1);
-        }
-        else target = NewTarget();
-        m_open.Push(target);
-        Rlgl.EnableFramebuffer(target.Buffer);
-        Scissor(box);
-        Rlgl.ClearColor(0, 0, 0, 0);
-        Rlgl.ClearScreenBuffers();
-    }
-
     RenderTarget NewTarget()
     {
         var target = new RenderTarget
@@ -162,11 +160,11 @@ sealed unsafe class Presenter
     void Resize(int width, int height)
     {
         (m_width, m_height) = (width, height);
-        foreach (var target in m_free)
+        foreach (var target in m_targets)
         {
             Rlgl.UnloadFramebuffer(target.Buffer);
             Rlgl.UnloadTexture(target.Texture);
         }
-        m_free.Clear();
+        m_targets.Clear();
     }
 }

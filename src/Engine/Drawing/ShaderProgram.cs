@@ -30,5 +30,10 @@ sealed unsafe class ShaderProgram
 
     /// <summary>Only while the program is in use.</summary>
     public void Set(string name, float value) => Rlgl.SetUniform(Value(name), &value, (int)ShaderUniformDataType.Float, 1);
+    public void Set(string name, float x, float y)
+    {
+        var value = stackalloc float[2] { x, y };
+        Rlgl.SetUniform(Value(name), value, (int)ShaderUniformDataType.Vec2, 1);
+    }
     public void SetSlot(string name, int slot) => Rlgl.SetUniform(Value(name), &slot, (int)ShaderUniformDataType.Int, 1);
 }

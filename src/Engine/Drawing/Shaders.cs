@@ -71,11 +71,12 @@ static class Shaders
     /// <summary>Shows what was drawn apart: faded as one, or cut by a mask.</summary>
     public const string Group = c_head + """
         uniform sampler2D drawn;
+        uniform vec2 move;
         void main()
         {
             float mask = texture(page, uv).a;
             if (uv.x < -0.5) mask = 1.0;
-            colour = texelFetch(drawn, ivec2(gl_FragCoord.xy), 0) * tint * mask;
+            colour = texelFetch(drawn, ivec2(gl_FragCoord.xy + move), 0) * tint * mask;
         }
         """;
 }

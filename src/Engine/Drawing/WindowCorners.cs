@@ -14,11 +14,12 @@ public sealed class WindowCorners : Renderer
     protected internal override void Draw(Canvas canvas)
     {
         var view = Camera.View;
-        var scale = view.Y * 64 / c_height;
-        var top = Camera.Position.Y + view.Y / 2;
+        var high = view.Y * 64 / c_height;
+        // Narrow windows need their width for the game.
+        var wide = Math.Min(high, view.X * 64 / c_width);
+        var (edge, top) = (view.X / 2, Camera.Position.Y + view.Y / 2);
         var look = Look;
-        canvas.Sprite(Pictures.Get("front/front_left"), new Matrix3x2(scale, 0, 0, scale, Camera.Position.X - view.X / 2, top), look);
-        canvas.Sprite(Pictures.Get("front/front_right"),
-            new Matrix3x2(scale, 0, 0, scale, Camera.Position.X + view.X / 2 - c_width / 64 * scale, top), look);
+        canvas.Sprite(Pictures.Get("front/front_left"), new Matrix3x2(wide, 0, 0, high, Camera.Position.X - edge, top), look);
+        canvas.Sprite(Pictures.Get("front/front_right"), new Matrix3x2(wide, 0, 0, high, Camera.Position.X + edge - c_width / 64 * wide, top), look);
     }
 }

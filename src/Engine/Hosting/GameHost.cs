@@ -33,7 +33,7 @@ public static class GameHost
         try
         {
             PageTextures.Works = WindowInput.IsOpen = true;
-            PageTextures.AtOnce = options.FixedFrames || options.Exit;
+            PageTextures.AtOnce = options.FixedFrames;
             Window.Measure();
             Sounds.Open();
             Prepare(game, options);

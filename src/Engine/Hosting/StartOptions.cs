@@ -21,8 +21,8 @@ public sealed record StartOptions
     public (int Width, int Height)? Size { get; init; }
     /// <summary>Folder of the store; tests and inspections use one of their own.</summary>
     public string? Save { get; init; }
-    /// <summary>Every frame lasts exactly 1/60 s.</summary>
-    public bool FixedFrames => Input != null || Headless || Record != null;
+    /// <summary>Every frame lasts exactly 1/60 s, so that the same options always show the same.</summary>
+    public bool FixedFrames => Input != null || Headless || Record != null || Exit;
 
     /// <summary>Frame after which the picture is taken and, with <see cref="Exit"/>, the program ends.</summary>
     public int LastFrame => Frames ?? (int)MathF.Round((After ?? 1) * 60);
