@@ -45,8 +45,10 @@ public sealed partial class Canvas
             var radius = far * (1 - cover);
             PushClip(min, max, matrix);
             Ring(middle, Math.Max(radius - 90 * thin, 0), radius, color.WithAlpha(0), color.WithAlpha(color.A * 0.6f), matrix);
-            Ring(middle, radius, radius + 3 * thin, light, light, matrix);
-            Ring(middle, radius + 3 * thin, far * 1.1f, color, color, matrix);
+            Ring(middle, radius, far * 1.1f, color, color, matrix);
+            // Both sides of the rim fade, so that the round shows no steps.
+            Ring(middle, radius - 2 * thin, radius + thin, light.WithAlpha(0), light, matrix);
+            Ring(middle, radius + thin, radius + 4 * thin, light, light.WithAlpha(0), matrix);
             PopClip();
             return;
         }
@@ -58,8 +60,11 @@ public sealed partial class Canvas
         var front = start + cover * (length + lead);
         Behind(min, max, way, front, matrix, color.WithAlpha(color.A * 0.35f));
         Behind(min, max, way, front - lead / 2, matrix, color.WithAlpha(color.A * 0.6f));
-        Behind(min, max, way, front - lead, matrix, light);
-        Behind(min, max, way, front - lead - 4 * thin, matrix, color);
+        Behind(min, max, way, front - lead, matrix, color);
+        var along = new Vector2(-way.Y, way.X) * size.Length() * 2;
+        PushClip(min, max, matrix);
+        Line([way * (front - lead) - along, way * (front - lead) + along], 4 * thin, matrix, light, light);
+        PopClip();
     }
 
     /// <summary>The part of a rectangle that a front has passed.</summary>

@@ -58,11 +58,10 @@ public sealed class ParticleRenderer : Renderer
     Particle[] m_all = [];
     [Live] int m_count;
     [Live] float m_due, m_passed;
+    [Live] bool m_over;
 
     /// <summary>Readable and writable.</summary>
     public Span<Particle> Living => m_all.AsSpan(0, m_count);
-
-    protected internal override void Awake() => m_all = new Particle[Most];
 
     protected internal override void OnEnable()
     {
@@ -75,7 +74,7 @@ public sealed class ParticleRenderer : Renderer
     public void Play()
     {
         Emitting = true;
-        (m_due, m_passed) = (0, 0);
+        (m_due, m_passed, m_over) = (0, 0, false);
         Emit(Burst);
         for (var t = 0f; Prewarmed && t < Life.Y; t += 0.1f) Pass(0.1f);
     }
@@ -89,6 +88,7 @@ public sealed class ParticleRenderer : Renderer
 
     public void Emit(int count)
     {
+        if (m_all.Length < Most) Array.Resize(ref m_all, Most);
         while (count-- > 0 && m_count < m_all.Length && Sprites.Length > 0) m_all[m_count++] = Make();
     }
 
@@ -114,7 +114,7 @@ public sealed class ParticleRenderer : Renderer
     protected internal override void Update()
     {
         Pass(Unscaled ? Time.RealDelta : Time.Delta);
-        if (DestroyAtEnd && m_count == 0 && (!Emitting || Rate <= 0)) Scene.Destroy(Object);
+        if (DestroyAtEnd && m_count == 0 && (!Emitting || m_over || Rate <= 0)) Scene.Destroy(Object);
     }
 
     void Pass(float seconds)
@@ -125,12 +125,12 @@ public sealed class ParticleRenderer : Renderer
             p.Age += seconds;
             if (p.Age >= p.Life || !Step(ref p, seconds)) p = m_all[--m_count];
         }
-        if (!Emitting) return;
+        if (!Emitting || m_over) return;
         m_due += Rate * seconds;
         Emit((int)m_due);
         m_due -= (int)m_due;
         m_passed += seconds;
-        if (Duration > 0 && m_passed >= Duration) Emitting = false;
+        m_over = Duration > 0 && m_passed >= Duration;
     }
 
     bool Step(ref Particle p, float seconds)

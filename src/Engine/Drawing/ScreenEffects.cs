@@ -78,7 +78,7 @@ public static class ScreenEffects
                     var at = new Vector2(cx / (float)columns, cy / (float)rows) * 2 - Vector2.One;
                     // Corners glow most; the middle, where one fights, stays clear.
                     var near = MathF.Sqrt(MathF.Pow(MathF.Abs(at.X), 4) + MathF.Pow(MathF.Abs(at.Y), 4));
-                    var alpha = Soft((near - 0.62f) / 0.6f) * 0.75f * Math.Min(DamageEdge, 1);
+                    var alpha = Soft((near - 0.72f) / 0.6f) * 0.6f * Math.Min(DamageEdge, 1);
                     places[i] = corner + size * new Vector2(cx, cy);
                     colors[i] = red.WithAlpha(alpha);
                     seen |= alpha > 0;
