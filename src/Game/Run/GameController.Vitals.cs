@@ -96,7 +96,8 @@ public static partial class GameController
 
     public static void UpdateHP(float value, bool ignoreTrait)
     {
-        if (value > 0 && !ignoreTrait && TraitBridge.HasTrait("trait-hero-complex")) return;
+        // Only a revival reaches the dead: an orb or a leech must not.
+        if (value > 0 && !ignoreTrait && (GameModel.m_hp <= 0 || TraitBridge.HasTrait("trait-hero-complex"))) return;
         if (value > 0 && (int)GameModel.m_hp < (int)GameModel.m_maxHP)
             ModuleBridge.CreateHpHealingFloatingText((int)(GameModel.m_hp + value) - (int)GameModel.m_hp);
         GameModelSaveGameController.Note(value, 0);

@@ -24,7 +24,6 @@ public sealed class StartUpTests : GameWorld
     [InlineData(nameof(ResourceBridge), nameof(PanelCompleteBridge))]
     [InlineData(nameof(FreeRewardBridge), "FeatureBride")]
     [InlineData(nameof(WeaponBridge), nameof(SelectCharacterBridge))]
-    [InlineData(nameof(SelectCharacterBridge), "GameModelSaveGameModel")]
     public void FeaturesFindWhatTheyNeed(string first, string then)
     {
         var rows = StartUpTable.Rows.Select(row => row.Receiver).ToList();

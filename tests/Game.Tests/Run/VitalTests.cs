@@ -47,6 +47,17 @@ public sealed class VitalTests : GameWorld
     }
 
     [Fact]
+    public void DeadAreNotHealedButRevived()
+    {
+        GameController.KillPlayer();
+        ModuleBridge.UpdateHP(30);
+        Join(BaseCharacterStatType.Vitality, null, 50);
+        Assert.Equal(0, ModuleBridge.playerHp);
+        GameController.Revive(0.5f);
+        Assert.Equal(75, ModuleBridge.playerHp);
+    }
+
+    [Fact]
     public void UpgradesRaiseWhatTheHeroHas()
     {
         ModuleBridge.UpdateHP(-40);

@@ -16,6 +16,6 @@ public static class StartUpTable
         new(nameof(FloatingTextBridge)), new(nameof(BoosterIngameBridge)), new("SettingHomeModel"), new("CutSceneBridge"), new(nameof(FreeRewardBridge)),
         new("FeatureBride"), new(nameof(LuckyWheelBridge)), new(nameof(IdleTaxBridge)), new("BonusResourceBridge"), new(nameof(QuestBridge)),
         new(nameof(ShopBridge)), new("UnlockTutorialBridge"), new(nameof(MerchantBridge)), new(nameof(FirstPurchaseBridge)), new(nameof(AdsDynamicBridge)),
-        new(nameof(SelectCharacterBridge)), new("GameModelSaveGameModel", "LoadData"),
+        new(nameof(SelectCharacterBridge)),
     ];
 }
