@@ -7,6 +7,8 @@ public static partial class Camera
     /// <summary>Way of the picture in units for a push of strength 1.</summary>
     const float c_reach = 0.16f;
 
+    /// <summary>The swing goes on when a push is refreshed; else pushes in every frame would hold the picture beside its place.</summary>
+    static float s_swing;
     static float s_strength, s_seconds, s_passed;
     static Vector2 s_direction;
     static bool s_rumbles;
@@ -30,7 +32,7 @@ public static partial class Camera
         s_direction = strength / Math.Max(s_strength, 0.0001f);
     }
 
-    public static void StopShaking() => s_strength = s_passed = s_seconds = 0;
+    public static void StopShaking() => s_strength = s_passed = s_seconds = s_swing = 0;
 
     /// <summary>Strength that the running push still has.</summary>
     static float Left => s_passed >= s_seconds ? 0 : s_strength * Fade(s_passed / s_seconds);
@@ -39,10 +41,11 @@ public static partial class Camera
 
     static Vector2 Shaking(float realDelta)
     {
-        if (s_passed >= s_seconds) return Vector2.Zero;
+        if (s_passed >= s_seconds) { s_swing = 0; return Vector2.Zero; }
         s_passed += realDelta;
+        s_swing += realDelta;
         var left = Left * c_reach;
-        var t = s_passed;
+        var t = s_swing;
         // Sines that never meet look like chance and need none, so that a replay shows the same.
         if (s_rumbles)
             return s_direction * new Vector2(MathF.Sin(t * 71) + MathF.Sin(t * 113), MathF.Sin(t * 83 + 1) + MathF.Sin(t * 127)) * left * 0.7f;

@@ -16,7 +16,6 @@ public sealed partial class Canvas
     {
         /// <summary>-1 when the group is not drawn apart.</summary>
         public int Command;
-        public int Vertex;
         public float Alpha;
         public bool Hidden;
         public SpriteFrame? Mask;
@@ -66,8 +65,7 @@ public sealed partial class Canvas
         if (group.Hidden) m_hidden++;
         if (m_hidden == 0 && (group.Alpha < 0.996f || group.Mask != null))
         {
-            group.Command = m_list.CommandCount;
-            group.Vertex = m_list.VertexCount;
+            group.Command = m_list.Close();
             m_level++;
         }
         m_groups.Push(group);
@@ -81,14 +79,14 @@ public sealed partial class Canvas
         var level = m_level--;
         uint texture = 0;
         // PERF: only the pixels that the group touches are cleared and shown.
-        var box = BoxOf(m_list.Vertices.AsSpan(group.Vertex, m_list.VertexCount - group.Vertex)).Cut(Clip);
+        var box = m_list.BoxOf(group.Command).Cut(Clip);
         if (box.IsEmpty || group.Mask != null && !PageTextures.Use(group.Mask.Page, out texture))
         {
             // Clips inside were closed again, so nothing is lost with them.
             m_list.CommandCount = group.Command;
             return;
         }
-        m_list.Add(m_list.MoveApart(group.Command, group.Vertex, box, level, (int)Window.X, (int)Window.Y));
+        m_list.Add(m_list.MoveApart(group.Command, box, level, (int)Window.X, (int)Window.Y));
         var look = new VertexLook(Color.White.WithAlpha(group.Alpha), 0);
         var corners = m_list.Extend(4, texture);
         if (group.Mask == null) Put(corners, new(box.Left, box.Top), new(box.Width, 0), new(0, box.Height), s_solid, look);
@@ -100,17 +98,5 @@ public sealed partial class Canvas
         var (a, b) = (Vector2.Transform(min, m), Vector2.Transform(max, m));
         var (c, d) = (Vector2.Transform(new(min.X, max.Y), m), Vector2.Transform(new(max.X, min.Y), m));
         return (Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));
-    }
-
-    static ClipRect BoxOf(ReadOnlySpan<Vertex> corners)
-    {
-        if (corners.IsEmpty) return default;
-        Vector2 min = corners[0].Place, max = min;
-        foreach (ref readonly var corner in corners)
-        {
-            min = Vector2.Min(min, corner.Place);
-            max = Vector2.Max(max, corner.Place);
-        }
-        return ClipRect.Around(min, max);
     }
 }

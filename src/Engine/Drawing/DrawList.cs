@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Wickward.Engine;
 
 /// <summary>Orders that are carried out one after the other on one target.</summary>
@@ -26,12 +28,18 @@ sealed class DrawList : CommandList
     public readonly List<GroupPass> Passes = [];
     public int PassCount;
 
-    public void Clear() => VertexCount = CommandCount = PassCount = 0;
+    /// <summary>Commands before this one take no more corners: a group has begun after them.</summary>
+    int m_closed;
+
+    public void Clear() => VertexCount = CommandCount = PassCount = m_closed = 0;
+
+    /// <summary>What follows can be moved apart; tells its first command.</summary>
+    public int Close() => m_closed = CommandCount;
 
     /// <summary>Room for this many corners, drawn with the texture; joins the command before when it can.</summary>
     public Span<Vertex> Take(int corners, uint texture, DrawProgram program)
     {
-        if (CommandCount == 0 || !Joins(Commands[CommandCount - 1], texture, program))
+        if (CommandCount <= m_closed || !Joins(Commands[CommandCount - 1], texture, program))
             Add(new() { Kind = DrawKind.Quads, Program = program, First = VertexCount });
         return Extend(corners, texture);
     }
@@ -56,11 +64,12 @@ sealed class DrawList : CommandList
     /// Takes the commands from <paramref name="first"/> on out of the list and puts them into a pass of their own, where the box
     /// has found a free place. The command that shows the result is to be added by the caller.
     /// </summary>
-    public DrawCommand MoveApart(int first, int firstVertex, ClipRect box, int level, int width, int height)
+    public DrawCommand MoveApart(int first, ClipRect box, int level, int width, int height)
     {
         var index = FindPass(level, box, width, height, out var x, out var y);
         var pass = Passes[index];
         var (moveX, moveY) = (x - box.Left, y - box.Top);
+        var move = new Vector2(moveX, moveY);
         pass.Add(new() { Kind = DrawKind.Clip, Clip = box.Moved(moveX, moveY) });
         foreach (var found in Commands.AsSpan(first, CommandCount - first))
         {
@@ -69,11 +78,26 @@ sealed class DrawList : CommandList
             command.MoveX -= moveX;
             command.MoveY -= moveY;
             pass.Add(command);
+            // Corners of groups inside this one lie between them and have moved to their own place already.
+            foreach (ref var vertex in Vertices.AsSpan(command.First, command.Count)) vertex.Place += move;
         }
-        var move = new System.Numerics.Vector2(moveX, moveY);
-        foreach (ref var vertex in Vertices.AsSpan(firstVertex, VertexCount - firstVertex)) vertex.Place += move;
         CommandCount = first;
         return new() { Kind = DrawKind.Quads, Program = DrawProgram.Group, First = VertexCount, Pass = index, MoveX = moveX, MoveY = moveY };
+    }
+
+    /// <summary>What the commands from <paramref name="first"/> on can touch.</summary>
+    public ClipRect BoxOf(int first)
+    {
+        Vector2 min = new(float.MaxValue), max = new(float.MinValue);
+        foreach (ref readonly var command in Commands.AsSpan(first, CommandCount - first))
+        {
+            foreach (ref readonly var vertex in Vertices.AsSpan(command.First, command.Count))
+            {
+                min = Vector2.Min(min, vertex.Place);
+                max = Vector2.Max(max, vertex.Place);
+            }
+        }
+        return max.X < min.X ? default : ClipRect.Around(min, max);
     }
 
     int FindPass(int level, ClipRect box, int width, int height, out int x, out int y)

@@ -73,7 +73,7 @@ sealed unsafe class Presenter
 
     void Show(GroupPass pass, int index)
     {
-        if (index == m_targets.Count) m_targets.Add(NewTarget());
+        while (index >= m_targets.Count) m_targets.Add(NewTarget());
         Rlgl.EnableFramebuffer(m_targets[index].Buffer);
         Scissor(new(0, 0, m_width, pass.UsedHeight));
         Rlgl.ClearColor(0, 0, 0, 0);

@@ -61,9 +61,6 @@ public static class GameHost
     static void Prepare(IGame game, StartOptions options)
     {
         Assets.FixedFrames = options.FixedFrames;
-        // A recorded run begins with nothing, whatever the player of this machine has reached.
-        var folder = options.Save ?? (options.FixedFrames ? null : Store.DefaultFolder(game.Title));
-        Store.Open(folder == null ? null : Path.Combine(folder, "progress.json"));
         Chance.Seed(options.Seed ?? (options.FixedFrames ? 1 : Clock.UtcNow.Ticks));
         try { game.Start(options); }
         catch (Exception e) { Log.Error($"start of {game.Title}", e); }

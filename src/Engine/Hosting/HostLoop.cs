@@ -40,6 +40,11 @@ sealed class HostLoop
             m_frame = frame;
             if (m_played != null) Input.Script = m_script;
             Step();
+            if (frame == 1 && m_picture != null)
+            {
+                using var process = Process.GetCurrentProcess();
+                Log.Info($"The window is open after {(Clock.UtcNow - process.StartTime.ToUniversalTime()).TotalSeconds:0.00} s.");
+            }
             if (m_picture != null && m_options is { Screenshot: { } file, Film: { } film } && frame >= film.From && (frame - film.From) % film.Every == 0)
                 Window.Keep(Path.ChangeExtension(file, null) + $"-{frame:0000}.png");
             if (frame < m_options.LastFrame) { Show(); continue; }

@@ -1,0 +1,47 @@
+using System.Diagnostics;
+
+namespace Wickward.Play.Tests;
+
+/// <summary>The program as a player starts it.</summary>
+public sealed class ProgramTests
+{
+    static Process Start(string? display, params string[] options)
+    {
+        // Built beside the tests, in the same configuration.
+        var folder = AppContext.BaseDirectory.Replace(Path.Combine("tests", "Play.Tests"), Path.Combine("src", "Desktop"));
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(folder, "Wickward.dll"), .. options])
+        {
+            RedirectStandardError = true,
+            RedirectStandardOutput = true,
+        };
+        if (display == null) start.Environment.Remove("DISPLAY");
+        else start.Environment["DISPLAY"] = display;
+        return Process.Start(start)!;
+    }
+
+    [Fact]
+    public void TellsWhyNoWindowOpens()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        foreach (var (display, said) in ((string?, string)[])[(null, "DISPLAY is not set"), (":4711", "DISPLAY=:4711")])
+        {
+            using var game = Start(display);
+            var errors = game.StandardError.ReadToEnd();
+            game.WaitForExit();
+            Assert.Equal(3, game.ExitCode);
+            Assert.Contains(said, errors);
+        }
+    }
+
+    [WindowFact]
+    public void SavesAndLeavesWhenTheSystemAsksItTo()
+    {
+        var folder = Directory.CreateTempSubdirectory("wickward").FullName;
+        using var game = Start(Environment.GetEnvironmentVariable("DISPLAY"), "--save", folder);
+        while (game.StandardOutput.ReadLine() is { } line && !line.Contains("window is open")) { }
+        using var kill = Process.Start("kill", ["-TERM", game.Id.ToString()]);
+        Assert.True(game.WaitForExit(20000), "it goes on");
+        Assert.Equal(0, game.ExitCode);
+        Assert.NotEmpty(Directory.GetFiles(folder));
+    }
+}
