@@ -8,6 +8,8 @@ public static class SceneNames
         ["test-floor"] = _ => FloorVisit.Open(FloorVisit.TestFloor),
         ["level-"] = FloorVisit.Open,
         ["gallery"] = Gallery.Open,
+        ["home"] = _ => Scene.Instantiate("panel-home"),
+        ["popup/"] = name => Scene.Instantiate($"popup-{name[6..]}", Scene.Instantiate("ui-canvas")),
     };
 
     /// <summary>A feature adds a name, or the beginning of names that end with '-' or '/'.</summary>

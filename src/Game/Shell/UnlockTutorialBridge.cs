@@ -4,4 +4,7 @@ namespace Wickward.Game;
 public static partial class UnlockTutorialBridge
 {
     public static bool IsFeatureUnlocked(string featureName) => Unbuilt.Note("introductions of controls", true);
+    public static bool IsShowing() => false;
+    /// <summary>A button was pressed that a walk-through may be pointing at.</summary>
+    public static void OnClickTarget() { }
 }

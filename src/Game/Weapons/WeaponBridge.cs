@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-public static class WeaponBridge
+public static partial class WeaponBridge
 {
     public static void Init(WeaponConfigObject configObject) => WeaponModel.Init(configObject);
 

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>The weapon in hand, and the one of a broken-off run.</summary>
-static class WeaponModel
+static partial class WeaponModel
 {
     const string M_KEY_CURRENT_WEAPON_ID = "weapon-current-weapon-id", KEY_LAST_SAVE_WEAPON_ID = "weapon-last-save-weapon-id",
         KEY_REMAINING_HIT_TO_CRITICAL = "weapon-bow-remaining-hit-to-critical";
@@ -13,6 +13,7 @@ static class WeaponModel
     {
         config = weaponConfig;
         m_currentWeaponId = Known(Store.GetInt(M_KEY_CURRENT_WEAPON_ID));
+        LoadPremiumSkins();
     }
 
     /// <summary>A type that this version does not have would leave the hero without a weapon.</summary>

@@ -1,0 +1,55 @@
+namespace Wickward.Game;
+
+/// <summary>How much the player has of one resource; a change is counted, not jumped to.</summary>
+public sealed class ResourceBarView : Component
+{
+    int m_itemId;
+    UiImage m_icon = null!;
+    UiText m_numberText = null!;
+    SceneObject? m_addButton;
+    ItemInfo? m_itemInfo;
+    [Live] int m_value;
+    Tween? m_updateResourceTween;
+
+    public int resourceId => m_itemId;
+
+    protected override void Awake() => ResourceController.updateResourceEvent += OnUpdateResource;
+    protected override void OnDestroy() => ResourceController.updateResourceEvent -= OnUpdateResource;
+    protected override void Start() => InitData();
+
+    public void SetItemId(int itemId)
+    {
+        m_itemId = itemId;
+        InitData();
+    }
+
+    public void InitData()
+    {
+        m_itemInfo = ItemBridge.GetItemInfo(m_itemId);
+        m_icon.Sprite = m_itemInfo.sprite;
+        UpdateValue(ItemBridge.GetResourceAmountByItem(m_itemId));
+    }
+
+    public void UpdateValue(int value)
+    {
+        m_value = value;
+        m_numberText.Text = value.FormatNumber();
+    }
+
+    public void ToggleAddButton(bool isActive) => m_addButton?.SetActive(isActive);
+
+    void OnUpdateResource(BridgeResourceUpdateInfo info)
+    {
+        if (m_itemInfo == null || info.resourceId != m_itemInfo.ItemTypeId) return;
+        var target = ResourceBridge.GetResource(info.resourceId);
+        m_updateResourceTween?.Kill();
+        if (!info.isPlayAnimation || !Object.ActiveInTree)
+        {
+            UpdateValue(target);
+            return;
+        }
+        var from = m_value;
+        m_updateResourceTween = Tweens.Value(0, 1, 1, share => UpdateValue((int)Math.Round(from + (double)(target - from) * share))).SetUnscaled().SetTarget(Object);
+        if (target > from) m_icon.Object.PunchScale(new(0.25f), 0.4f, 2).SetUnscaled();
+    }
+}

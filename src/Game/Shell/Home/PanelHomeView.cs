@@ -1,0 +1,79 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>The first panel at home. From here the player goes into a run, and into every feature that lives between runs.</summary>
+public sealed partial class PanelHomeView : Component
+{
+    /// <summary>Entry i belongs to premium skin i + 1.</summary>
+    List<SceneObject> m_premiumSkinButtons = [];
+    Routine? m_openUIWhenBackToHomeRoutine, m_openPremiumSkinRoutine;
+
+    protected override void Awake()
+    {
+        MainController.closePopupEvent += OnClosePopup;
+        PanelHomeBridge.RegisterFinishPopupEvent(OnFinishPopup);
+        PanelHomeBridge.RegisterOpenHomePanelEvent(OnHomeChange);
+    }
+
+    protected override void OnDestroy()
+    {
+        MainController.closePopupEvent -= OnClosePopup;
+        PanelHomeBridge.UnregisterFinishPopupEvent(OnFinishPopup);
+        PanelHomeBridge.UnregisterOpenHomePanelEvent(OnHomeChange);
+    }
+
+    /// <summary>Everybody who listens at home is awake now.</summary>
+    protected override void Start() => PanelHomeBridge.OpenHomePanel();
+
+    void OnHomeChange(HomeUIPanelState state)
+    {
+        if (state != HomeUIPanelState.Home) return;
+        for (var i = 0; i < m_premiumSkinButtons.Count; i++) m_premiumSkinButtons[i].SetActive(WeaponModel.m_premiumSkinWeaponIdList.Contains(i + 1));
+        ModuleBridge.UpdateFeatureNotificationState();
+        if (PanelHomeModel.IsHasUIShowWhenBackToHome())
+        {
+            StopRoutine(m_openUIWhenBackToHomeRoutine);
+            m_openUIWhenBackToHomeRoutine = StartRoutine(IOpenUIWhenBackToHome());
+        }
+        else ShowPremiumSkin();
+    }
+
+    /// <summary>One panel for each arrival; the next one comes when the player is back from it.</summary>
+    static IEnumerator IOpenUIWhenBackToHome()
+    {
+        yield return null;
+        if (PanelHomeModel.IsHasUIShowWhenBackToHome()) PanelHomeBridge.OpenExactPanel(PanelHomeController.DequeueUIShowWhenBackToHome());
+    }
+
+    void OnFinishPopup()
+    {
+        if (SystemVariable.updateReady) PanelHomeBridge.OpenUpdatePopup();
+        ShowPremiumSkin();
+    }
+
+    static void OnClosePopup(PopupData popupData)
+    {
+        if (popupData.type == PopupType.FreeReward) FreeRewardBridge.UpdateNotificationState();
+        ModuleBridge.UpdateFeatureNotificationState();
+    }
+
+    void ShowPremiumSkin()
+    {
+        if (WeaponBridge.GetCachedPremiumWeaponIdLastRun() <= 0) return;
+        StopRoutine(m_openPremiumSkinRoutine);
+        m_openPremiumSkinRoutine = StartRoutine(IShowPopupPremiumSkin());
+    }
+
+    /// <summary>Never into a walk-through: then the skin is shown another time.</summary>
+    static IEnumerator IShowPopupPremiumSkin()
+    {
+        yield return Wait.EndOfFrame;
+        yield return null;
+        yield return null;
+        if (ResearchBridge.isHasTutorial || !PanelHomeModel.IsDoneTutorialButtonPlay() || UnlockTutorialBridge.IsShowing()) yield break;
+        WeaponBridge.UpdateSelectedPremiumSkinId(WeaponBridge.GetCachedPremiumWeaponIdLastRun());
+        WeaponBridge.ClearCachedPremiumWeaponIdLastRun();
+        ModuleBridge.OpenPremiumSkinPopup();
+    }
+}

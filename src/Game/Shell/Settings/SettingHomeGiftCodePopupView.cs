@@ -1,0 +1,37 @@
+namespace Wickward.Game;
+
+/// <summary>Takes a gift code and pays it out.</summary>
+public sealed class SettingHomeGiftCodePopupView : Component
+{
+    TextInput m_input = null!;
+
+    protected override void Awake() => m_input.Submitted += _ => ConfirmOnClick();
+
+    protected override void OnEnable()
+    {
+        m_input.Text = "";
+        m_input.Focus();
+    }
+
+    public void ConfirmOnClick()
+    {
+        var code = m_input.Text.Trim().ToUpperInvariant();
+        m_input.Text = "";
+        if (code == "")
+        {
+            ModuleBridge.ShowNotice(Texts.Get("gift-code-invalid"));
+            return;
+        }
+        var (claimed, message) = SettingHomeLogic.ClaimGiftCode(code);
+        if (!claimed)
+        {
+            SoundManager.PlaySound(GameConstant.AUDIO_CLICK_DISABLE);
+            ModuleBridge.ShowNotice(message == "" ? Texts.Get("gift-code-invalid") : message);
+            return;
+        }
+        ModuleBridge.CloseGiftCodePopup();
+        RewardBridge.ShowCachedReward();
+    }
+
+    public void CloseOnClick() => ModuleBridge.CloseGiftCodePopup();
+}

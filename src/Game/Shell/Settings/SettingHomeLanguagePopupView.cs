@@ -1,0 +1,44 @@
+namespace Wickward.Game;
+
+/// <summary>One row for each language, in its own words and in those that are read now. A tap changes every text at once.</summary>
+public sealed class SettingHomeLanguagePopupView : Component
+{
+    SceneObject m_row = null!;
+    readonly List<(SettingHomeLanguageInfo language, SceneObject row)> m_rows = [];
+
+    protected override void Awake()
+    {
+        foreach (var language in SettingHomeModel.config.languageInfos)
+        {
+            if (language.isDisable) continue;
+            var row = Scene.Instantiate(m_row, m_row.Parent);
+            row.SetActive(true);
+            row.Need<Button>().Clicked += () => Choose(language.type);
+            m_rows.Add((language, row));
+        }
+        m_row.SetActive(false);
+        Texts.Changed += Show;
+    }
+
+    protected override void OnDestroy() => Texts.Changed -= Show;
+    protected override void OnEnable() => Show();
+
+    void Choose(LanguageType type)
+    {
+        SettingHomeController.UpdateCurrentLanguageType(type);
+        Show();
+    }
+
+    void Show()
+    {
+        var current = SettingHomeBridge.GetCurrentLanguageType();
+        foreach (var (language, row) in m_rows)
+        {
+            row.Find("name")!.Need<UiText>().Text = language.defaultUIName;
+            row.Find("translated")!.Need<UiText>().Text = language.type == current ? "" : language.nameInAnotherLanguage.GetValueOrDefault(current, "");
+            row.Find("chosen")!.SetActive(language.type == current);
+        }
+    }
+
+    public void CloseOnClick() => ModuleBridge.CloseSettingLanguagePopup();
+}

@@ -1,0 +1,69 @@
+namespace Wickward.Game;
+
+/// <summary>The language, and the gift codes that this player has used.</summary>
+static class SettingHomeModel
+{
+    const string KEY_GIFT_CODE = "setting-gift-code", KEY_CURRENT_LANGUAGE_TYPE = "setting-home-current-language-type";
+
+    static HashSet<string> m_giftCodeUsed = [];
+    static LanguageType m_currentLanguageType;
+    static GiftCodeJsonDataRoot? m_allGiftCodeData;
+
+    public static SettingHomeConfigObject config { get; private set; } = new();
+
+    public static void Init(SettingHomeConfigObject configObject)
+    {
+        config = configObject;
+        m_allGiftCodeData = null;
+        LoadData();
+    }
+
+    static void LoadData()
+    {
+        // Players type codes as they like.
+        m_giftCodeUsed = new(ModuleDataUtils.GetHashSetWithConverter<string>(KEY_GIFT_CODE), StringComparer.OrdinalIgnoreCase);
+        m_currentLanguageType = (LanguageType)Store.GetInt(KEY_CURRENT_LANGUAGE_TYPE);
+        if (config.GetLanguage(m_currentLanguageType) is not { isDisable: false }) m_currentLanguageType = LanguageType.English;
+        ApplyLanguage();
+    }
+
+    static void SaveData()
+    {
+        ModuleDataUtils.SetHashSetWithConverter(KEY_GIFT_CODE, m_giftCodeUsed);
+        Store.SetInt(KEY_CURRENT_LANGUAGE_TYPE, (int)m_currentLanguageType);
+        Store.Save();
+    }
+
+    static void ApplyLanguage() => Texts.Language = config.GetLanguage(m_currentLanguageType)?.texts ?? "en";
+
+    public static LanguageType GetCurrentLanguageType() => m_currentLanguageType;
+
+    public static void UpdateCurrentLanguageType(LanguageType type)
+    {
+        m_currentLanguageType = type;
+        ApplyLanguage();
+        SaveData();
+    }
+
+    public static bool IsGiftCodeUsed(string giftCode) => m_giftCodeUsed.Contains(giftCode);
+
+    public static void UpdateGiftCodeUsed(string giftCode)
+    {
+        m_giftCodeUsed.Add(giftCode);
+        SaveData();
+    }
+
+    /// <summary>The list is read once; while it is missing, every question asks again.</summary>
+    public static GiftCodeJsonDataCode? GetGiftCodeData(string code)
+    {
+        m_allGiftCodeData ??= ModuleBridge.GetJsonComplicatedValue<GiftCodeJsonDataRoot>("GIFT_CODE");
+        foreach (var published in m_allGiftCodeData?.codes ?? [])
+        {
+            if (!code.Equals(published.code, StringComparison.OrdinalIgnoreCase)) continue;
+            // Such a code could not be remembered, and so be used again and again.
+            if (!code.Contains(ModuleDataSpace.DIC, StringComparison.Ordinal)) return published;
+            Log.Error($"gift codes cannot hold '{ModuleDataSpace.DIC}': {code}");
+        }
+        return null;
+    }
+}

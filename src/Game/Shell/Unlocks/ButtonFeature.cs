@@ -1,0 +1,93 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// The button of one feature: hidden or locked until its goal is reached, with a red dot when there is news. A tap on the lock
+/// tells what is missing.
+/// </summary>
+public sealed class ButtonFeature : Component
+{
+    string m_featureId = "";
+    List<Handler> m_onClick = [];
+    UiGroup m_canvasGroup = null!;
+    UiImage m_featureIcon = null!;
+    UiText m_featureName = null!;
+    SceneObject m_lockFrame = null!, m_notification = null!;
+    UiLayoutElement m_layoutElement = null!;
+    Button m_button = null!, m_lockButton = null!;
+
+    public string featureId => m_featureId;
+
+    protected override void Awake()
+    {
+        m_button.Clicked += OnClick;
+        m_lockButton.Clicked += ShowNotice;
+        MainController.closePopupEvent += OnClosePopup;
+        PanelHomeBridge.RegisterOpenHomePanelEvent(OnHomeChange);
+        SystemController.configLoadedEvt += UpdateUI;
+    }
+
+    protected override void OnDestroy()
+    {
+        MainController.closePopupEvent -= OnClosePopup;
+        PanelHomeBridge.UnregisterOpenHomePanelEvent(OnHomeChange);
+        SystemController.configLoadedEvt -= UpdateUI;
+    }
+
+    protected override void Start()
+    {
+        if (FeatureBride.GetFeatureInfo(m_featureId) is not { } info)
+        {
+            Log.Error($"{this}: no feature '{m_featureId}'{Spelling.Hint(m_featureId, FeatureBride.GetFeatures().Select(f => f.id))}");
+            Object.SetActive(false);
+            return;
+        }
+        m_featureIcon.Sprite = info.icon;
+        m_featureName.Text = $"@feature-{m_featureId}";
+        UpdateUI();
+    }
+
+    void OnHomeChange(HomeUIPanelState state)
+    {
+        if (state == HomeUIPanelState.Home) UpdateUI();
+    }
+
+    void OnClosePopup(PopupData popup)
+    {
+        if (popup.type == PopupType.FeatureUnlock) UpdateUI();
+    }
+
+    public void UpdateUI()
+    {
+        var open = FeatureBride.HasReachedUnlockCondition(m_featureId);
+        var seen = open || FeatureBride.GetFeatureUnlockInfo(m_featureId) is { visibleWhenLocked: true };
+        m_canvasGroup.Alpha = seen ? 1 : 0;
+        m_canvasGroup.Interactable = m_canvasGroup.BlocksInput = seen;
+        m_layoutElement.Ignore = !seen;
+        m_notification.SetActive(open);
+        // Open but not announced yet: the lock falls together with the popup.
+        m_lockFrame.SetActive(!open || FeatureBride.CanShowUnlockNotification(m_featureId) && !FeatureBride.HasShowedFeatureUnlockNotification(m_featureId));
+    }
+
+    public void OnClick()
+    {
+        foreach (var handler in m_onClick) handler.Call();
+        UnlockTutorialBridge.OnClickTarget();
+    }
+
+    public void ShowNotice()
+    {
+        if (FeatureBride.HasReachedUnlockCondition(m_featureId) || FeatureBride.GetFeatureUnlockInfo(m_featureId) is not { } goal) return;
+        SoundManager.PlaySound(GameConstant.AUDIO_CLICK_DISABLE);
+        Object.Shake(0.3f, 6).SetUnscaled();
+        MainController.ShowNotice(NoticeOf(goal));
+    }
+
+    /// <summary>Names what the player can do for it now.</summary>
+    string NoticeOf(FeatureUnlockInfo goal)
+    {
+        if (FeatureBride.GetFeatureInfo(m_featureId) is { IsThere: false }) return Texts.Get("feature-not-there");
+        if (goal.unlockAtRun - ModuleBridge.GetRunIndex() is > 0 and var runs) return runs == 1 ? Texts.Get("feature-locked-run") : Texts.Get("feature-locked-runs", runs);
+        // Players count worlds from 1. To be in one, the world before it has to be cleared.
+        return goal.unlockAtLevel > 0 ? Texts.Get("feature-locked-stage", goal.unlockAtWorld + 1, goal.unlockAtLevel) : Texts.Get("feature-locked-world", goal.unlockAtWorld);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Wickward.Game;
+
+/// <summary>Goals that replace those of the content, from the remote value FEATURE_UNLOCK_OVERRIDE.</summary>
+public sealed class FeatureConfigOverride
+{
+    public List<FeatureUnlockInfo>? configs;
+}

@@ -1,0 +1,16 @@
+namespace Wickward.Game;
+
+/// <summary>A feature of the home screen. Its name and picture are found by its id: feature-shop, shop.</summary>
+public sealed class FeatureInfo
+{
+    /// <summary>Lower numbers are announced first.</summary>
+    public int priority;
+    public string id = "";
+    /// <summary>Template of the screen that it opens. While that does not exist, the feature stays locked.</summary>
+    public string opens = "";
+    SpriteFrame? m_icon;
+
+    public string name => Texts.Get($"feature-{id}");
+    public SpriteFrame? icon => m_icon ??= Pictures.Find(id);
+    public bool IsThere => opens == "" || Template.Exists(opens);
+}

@@ -1,0 +1,44 @@
+namespace Wickward.Game;
+
+/// <summary>Looks, whenever the player comes home, for features that have just opened, and has them announced one after the other.</summary>
+public sealed class FeatureManager : Component
+{
+    [Live] bool m_isPlaying = true;
+
+    protected override void Awake()
+    {
+        if (RemoteConfig.fetchComplete) OnLoadConfigSuccess();
+        SystemController.configLoadedEvt += OnLoadConfigSuccess;
+        PanelHomeBridge.RegisterPreOpenHomePanelEvent(OnHomeChange);
+        Input.PauseChanged += OnPause;
+    }
+
+    protected override void OnDestroy()
+    {
+        SystemController.configLoadedEvt -= OnLoadConfigSuccess;
+        PanelHomeBridge.UnregisterPreOpenHomePanelEvent(OnHomeChange);
+        Input.PauseChanged -= OnPause;
+    }
+
+    static void OnLoadConfigSuccess() => FeatureBride.Init(RemoteConfig.GetJsonValue<FeatureConfigOverride>("FEATURE_UNLOCK_OVERRIDE"));
+
+    /// <summary>The end of a run is shown first: then this is asked again when the player comes back from there.</summary>
+    static void OnHomeChange(HomeUIPanelState state)
+    {
+        if (state != HomeUIPanelState.Home || PanelHomeModel.IsHasUIShowWhenBackToHome()) return;
+        foreach (var feature in FeatureBride.GetFeatures())
+            if (FeatureController.NeedsAnnouncement(feature.id)) FeatureBride.AddFeatureUnlockNotificationToQueue(feature.id);
+        for (var i = 0; i < FeatureBride.GetFeatureUnlockNotificationQueueCount(); i++) ModuleBridge.OpenFeatureUnlockPopup();
+    }
+
+    protected override void Update()
+    {
+        if (m_isPlaying) FeatureBride.Update(Time.RealDelta);
+    }
+
+    void OnPause(bool paused)
+    {
+        m_isPlaying = !paused;
+        if (paused) FeatureBride.SaveData();
+    }
+}

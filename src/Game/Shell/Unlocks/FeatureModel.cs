@@ -1,0 +1,41 @@
+namespace Wickward.Game;
+
+/// <summary>Which features there are, which have been announced, and which wait for it.</summary>
+static class FeatureModel
+{
+    const string S_KEY_FEATURE_UNLOCK_NOTIFICATION_SHOWED = "feature-unlock-notification-showed",
+        S_KEY_FEATURE_UNLOCK_NOTIFICATION_QUEUE = "feature-unlock-notification-queue";
+
+    public static FeatureConfigObject config { get; private set; } = new();
+    public static FeatureConfigOverride? featureConfigOverride;
+    public static Dictionary<string, bool> featureUnlockNotiShowed { get; private set; } = [];
+    public static List<string> featureUnlockQueue { get; private set; } = [];
+
+    public static void Init(FeatureConfigObject configObject)
+    {
+        config = configObject;
+        featureUnlockNotiShowed = ModuleDataUtils.GetDicWithConverter<string, bool>(S_KEY_FEATURE_UNLOCK_NOTIFICATION_SHOWED);
+        featureUnlockQueue = ModuleDataUtils.GetListWithConverter<string>(S_KEY_FEATURE_UNLOCK_NOTIFICATION_QUEUE);
+        // What this version does not have could never be confirmed and would hold up the others.
+        featureUnlockQueue.RemoveAll(id => GetFeatureInfo(id) == null);
+    }
+
+    public static void Save()
+    {
+        ModuleDataUtils.SetDicWithConverter(S_KEY_FEATURE_UNLOCK_NOTIFICATION_SHOWED, featureUnlockNotiShowed);
+        ModuleDataUtils.SetListWithConverter(S_KEY_FEATURE_UNLOCK_NOTIFICATION_QUEUE, featureUnlockQueue);
+    }
+
+    public static FeatureInfo? GetFeatureInfo(string featureId) => config.features.Find(feature => feature.id == featureId);
+
+    /// <summary>A row from afar counts whole: the content's own is not asked.</summary>
+    public static FeatureUnlockInfo? GetFeatureUnlockInfo(string featureId) =>
+        featureConfigOverride?.configs?.Find(goal => goal.featureId == featureId) ?? config.unlockInfos.Find(goal => goal.featureId == featureId);
+
+    /// <summary>Asked anew each time: a goal from afar can also close a feature again.</summary>
+    public static bool HasReachedUnlockCondition(string featureId) =>
+        GetFeatureInfo(featureId) is not { IsThere: false } && GetFeatureUnlockInfo(featureId) is { } goal
+        && ModuleBridge.GetRunIndex() >= goal.unlockAtRun
+        && ModuleBridge.GetHighestWorldIndexUnlockedInAllCompleteGameTime() >= goal.unlockAtWorld
+        && ModuleBridge.GetCompleteGameProgressData(0).GetHighestLevelIndex(goal.unlockAtWorld) >= goal.unlockAtLevel;
+}

@@ -1,0 +1,10 @@
+namespace Wickward.Game;
+
+public static partial class WeaponBridge
+{
+    public static void AddPremiumSkinWeaponId(int weaponId) => WeaponModel.AddPremiumSkinWeaponId(weaponId);
+    /// <summary>Won in the last run and not shown yet; 0 = none.</summary>
+    public static int GetCachedPremiumWeaponIdLastRun() => WeaponModel.m_cachedPremiumWeaponIdLastRun;
+    public static void ClearCachedPremiumWeaponIdLastRun() => WeaponModel.m_cachedPremiumWeaponIdLastRun = 0;
+    public static void UpdateSelectedPremiumSkinId(int skinId) => WeaponModel.m_selectedPremiumSkinId = skinId;
+}
