@@ -1,11 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>A place that notices the hero: its lamps burn brighter while he is there.</summary>
+/// <summary>A place that notices the hero: its lamps burn brighter and embers rise while he is there.</summary>
 public sealed class WarmZone : Component
 {
     const float Seconds = 0.5f;
     float m_dim = 0.15f, m_bright = 0.45f;
     SoftLight[] m_lights = [];
+    ParticleRenderer? m_embers;
     int m_inside;
 
     protected override void Awake()
@@ -30,5 +31,7 @@ public sealed class WarmZone : Component
             Tweens.Kill(light);
             light.Fade(strength, Seconds);
         }
+        if (strength == m_bright) m_embers?.Play();
+        else m_embers?.Stop();
     }
 }

@@ -55,21 +55,26 @@ public sealed class FloorFile
         return y + n < Height ? n : most;
     }
 
-    /// <summary>Is there a back wall? What is neither air nor ground takes it over from above and below.</summary>
+    /// <summary>Is there a back wall? What is neither air nor ground stands before that of its neighbours.</summary>
     public bool HasBackWall(int x, int y)
     {
         var sign = At(x, y);
-        if (" :#|%".Contains(sign)) return sign == BackWall;
-        bool any = false, all = true;
-        for (var step = 1; step >= -1; step -= 2)
-        {
-            var at = y + step;
-            while (at >= 0 && at < Height && !" :#|%/`".Contains(At(x, at))) at += step;
-            if (at < 0 || at >= Height || !" :".Contains(At(x, at))) continue;
-            var wall = At(x, at) == BackWall;
-            any |= wall;
-            all &= wall;
-        }
-        return sign == Platform ? any : any && all;
+        if (IsPlain(sign)) return sign == BackWall;
+        char above = Next(x, y, 0, 1), below = Next(x, y, 0, -1);
+        // A platform before a window is still before the wall on one side of it.
+        if (sign == Platform) return above == BackWall || below == BackWall;
+        char left = Next(x, y, -1, 0), right = Next(x, y, 1, 0);
+        if (left == right && left is BackWall or Air && sign is not (Rising or Falling)) return left == BackWall;
+        return (above == BackWall || below == BackWall) && above != Air && below != Air;
+    }
+
+    static bool IsPlain(char sign) => " :#|%".Contains(sign);
+
+    /// <summary>The first plain sign in a direction; slopes end the search like ground.</summary>
+    char Next(int x, int y, int dx, int dy)
+    {
+        do (x, y) = (x + dx, y + dy);
+        while (x >= 0 && x < Width && y >= 0 && y < Height && !IsPlain(At(x, y)) && At(x, y) is not (Rising or Falling));
+        return x >= 0 && x < Width && y >= 0 && y < Height ? At(x, y) : Ground;
     }
 }

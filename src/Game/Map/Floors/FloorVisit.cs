@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Wickward.Game;
 
 /// <summary>A floor by itself, without a run: for looking at it and walking through.</summary>
@@ -6,14 +8,19 @@ public static class FloorVisit
     /// <summary>Every kind of ground, and something of all that the engine can do.</summary>
     public const string TestFloor = "level-w0-test-0";
 
-    public static void Open(string key)
+    /// <summary>The name of a floor, and if wanted where to begin: "level-w1-combat-0@40,12".</summary>
+    public static void Open(string name)
     {
+        var key = name.Split('@')[0];
         if (!Assets.Exists($"floors/{key}.json"))
         {
             Log.Error($"no floor '{key}'{Spelling.Hint(key, FloorFile.Keys)}");
             return;
         }
-        Open(FloorFile.Load(key));
+        var file = FloorFile.Load(key);
+        var place = name[(name.IndexOf('@') + 1)..].Split(',');
+        if (place.Length == 2 && float.TryParse(place[0], CultureInfo.InvariantCulture, out var x) && float.TryParse(place[1], CultureInfo.InvariantCulture, out var y)) file.StartPlace = new(x, y);
+        Open(file);
     }
 
     public static void Open(FloorFile file)
