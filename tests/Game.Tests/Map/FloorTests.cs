@@ -23,4 +23,20 @@ public sealed class FloorTests : GameWorld
         // The left edge of the map is a wall.
         Assert.InRange(hero.Position.X, 0.3f, start.X);
     }
+
+    [Fact]
+    public void FloorsLeaveNothingBehind()
+    {
+        var keys = FloorFile.Keys.ToArray();
+        Open(keys[0]);
+        var before = 0L;
+        for (var i = 0; i <= 8 * keys.Length; i++)
+        {
+            FloorVisit.Open(keys[i % keys.Length]);
+            Frames(10);
+            // By then every floor was seen twice and everything that is kept for good is there.
+            if (i == 2 * keys.Length) before = GC.GetTotalMemory(forceFullCollection: true);
+        }
+        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true) - before, long.MinValue, 500_000);
+    }
 }
