@@ -9,11 +9,19 @@ public static class SceneNames
         ["level-"] = FloorVisit.Open,
         ["gallery"] = Gallery.Open,
         ["home"] = _ => Scene.Instantiate("panel-home"),
-        ["popup/"] = name => Scene.Instantiate($"popup-{name[6..]}", Scene.Instantiate("ui-canvas")),
+        ["popup/"] = OpenPopup,
     };
 
     /// <summary>A feature adds a name, or the beginning of names that end with '-' or '/'.</summary>
     public static void Add(string name, Action<string> open) => s_ways[name] = open;
+
+    static void OpenPopup(string name)
+    {
+        Open("home");
+        var canvas = Scene.Instantiate("ui-canvas");
+        canvas.Need<UiCanvas>().Order = 30;
+        Scene.Instantiate($"popup-{name[6..]}", canvas);
+    }
 
     public static void Open(string name)
     {

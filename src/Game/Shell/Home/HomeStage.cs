@@ -6,14 +6,16 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class HomeStage : Component
 {
-    /// <summary>Height for which the layers were drawn, and the landmark's share of the camera's way.</summary>
-    const float DrawnHeight = 1152, LandmarkSpeed = 0.16f, Unit = 64;
+    /// <summary>Height for which the layers were drawn, and the shares of the camera's way that landmark and pillars move.</summary>
+    const float DrawnHeight = 1152, LandmarkSpeed = 0.16f, PillarSpeed = 0.5f, Unit = 64;
 
     /// <summary>The camera and what it sees. It stands in the world and not on the canvas.</summary>
     Template m_viewTemplate = null!;
     UiSkeleton m_hero = null!;
     UiImage[] m_lights = [];
     float m_drift = 1.2f, m_driftSeconds = 24;
+    /// <summary>Where the near pillars stand, so that none hides the lamp.</summary>
+    float m_pillarFromHero = 1450;
     float[] m_strengths = [];
     [Live] SceneObject? m_view;
     [Live] ParallaxBackground m_background = null!;
@@ -35,9 +37,11 @@ public sealed class HomeStage : Component
         var time = (float)(Time.RealNow % 3600);
         var x = m_drift * MathF.Sin(time * MathF.Tau / m_driftSeconds);
         m_view!.LocalPosition = new(x, 0);
-        var window = UiCanvas.Size;
-        var fromMiddle = (m_hero.Rect.AnchorMin.X - 0.5f) * window.X / window.Y * DrawnHeight;
-        m_background.LandmarkAt = fromMiddle / (Unit * LandmarkSpeed);
+        // Seen from the middle of the view, in pixels of the layers.
+        var width = UiCanvas.Size.X / UiCanvas.Size.Y * DrawnHeight;
+        var hero = (m_hero.Rect.AnchorMin.X - 0.5f) * width;
+        m_background.Origin = new((hero + m_pillarFromHero + width / 2) / (Unit * PillarSpeed) - width / 2 / Unit, 0);
+        m_background.LandmarkAt = hero / (Unit * LandmarkSpeed) - m_background.Origin.X;
         for (var i = 0; i < m_lights.Length; i++)
         {
             var flicker = MathF.Sin(time * 7 + i * 2) + MathF.Sin(time * 11.3f + MathF.Sin(time * 3) + i);
