@@ -13,8 +13,8 @@ public sealed partial class Canvas
         var size = frame.Size * m_unitsPerPixel;
         var right = new Vector2(m.M11, m.M12);
         var up = new Vector2(m.M21, m.M22);
-        Put(m_list.Take(4, texture, DrawProgram.Sprite), m.Translation + right * corner.X - up * corner.Y, right * size.X, up * -size.Y,
-            frame.Uv, new VertexLook(look, Grey));
+        var bytes = new VertexLook(look, Grey);
+        Put(m_list.Take(4, texture, bytes.Program), m.Translation + right * corner.X - up * corner.Y, right * size.X, up * -size.Y, frame.Uv, bytes);
     }
 
     /// <summary>Stretched into a rectangle (matrix space), borders kept when the picture has them.</summary>
@@ -26,7 +26,7 @@ public sealed partial class Canvas
         var uv = frame.Uv;
         if (!frame.IsSliced)
         {
-            PutRect(m_list.Take(4, texture, DrawProgram.Sprite), min, max, m, uv, bytes);
+            PutRect(m_list.Take(4, texture, bytes.Program), min, max, m, uv, bytes);
             return;
         }
         var size = max - min;
@@ -45,7 +45,7 @@ public sealed partial class Canvas
             for (var column = 0; column < 3; column++)
             {
                 if (x[column + 1] - x[column] <= 0) continue;
-                PutRect(m_list.Take(4, texture, DrawProgram.Sprite), new(x[column], y[row + 1]), new(x[column + 1], y[row]), m,
+                PutRect(m_list.Take(4, texture, bytes.Program), new(x[column], y[row + 1]), new(x[column + 1], y[row]), m,
                     new(u[column], v[row], u[column + 1], v[row + 1]), bytes);
             }
         }
@@ -71,7 +71,7 @@ public sealed partial class Canvas
             {
                 var (near, far) = (Math.Max(left, min.X), Math.Min(left + size.X, max.X));
                 if (far <= near) continue;
-                PutRect(m_list.Take(4, texture, DrawProgram.Sprite), new(near, lower), new(far, upper), m,
+                PutRect(m_list.Take(4, texture, bytes.Program), new(near, lower), new(far, upper), m,
                     new(uv.X + (near - left) * perUnit.X, uv.Y + (top - upper) * perUnit.Y,
                         uv.X + (far - left) * perUnit.X, uv.Y + (top - lower) * perUnit.Y), bytes);
             }
@@ -96,7 +96,7 @@ public sealed partial class Canvas
             case FillKind.Vertical: max.Y = min.Y + size.Y; uv.Y = uv.W - part.Y; break;
             case FillKind.VerticalFromTop: min.Y = max.Y - size.Y; uv.W = uv.Y + part.Y; break;
         }
-        PutRect(m_list.Take(4, texture, DrawProgram.Sprite), min, max, m, uv, bytes);
+        PutRect(m_list.Take(4, texture, bytes.Program), min, max, m, uv, bytes);
     }
 
     /// <summary>Triangles from the middle to the rim, from above on: the rim bends at the corners of the rectangle.</summary>
@@ -109,7 +109,7 @@ public sealed partial class Canvas
             var corner = Math.Min((step * 2 + 1) / 8f, 1);
             var (sin, cos) = MathF.SinCos(Math.Min(share, corner) * MathF.Tau);
             var rim = new Vector2(counter ? -sin : sin, cos) / MathF.Max(MathF.Abs(sin), MathF.Abs(cos));
-            var at = m_list.Take(4, texture, DrawProgram.Sprite);
+            var at = m_list.Take(4, texture, look.Program);
             at[0] = PiePoint(default, min, max, m, uv, look);
             at[1] = PiePoint(before, min, max, m, uv, look);
             at[2] = at[3] = PiePoint(rim, min, max, m, uv, look);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-enum DrawProgram : byte { Sprite, Text, Group }
+enum DrawProgram : byte { Sprite, Outlined, Text, Group }
 
 enum DrawKind : byte
 {

@@ -37,24 +37,32 @@ static class Shaders
 
         """;
 
-    public const string Sprite = c_head + """
+    const string c_sprite = c_head + """
         void main()
         {
-            vec4 c = texture(page, uv, -0.5); // a little sharper than the chosen step
+            vec4 c = texture(page, uv);
             if (uv.x < -0.5) c = vec4(1.0);
             c.rgb = min(c.rgb * (rest.r * 3.984375), vec3(c.a));
-            if (rest.b > 0.0) c.rgb = mix(c.rgb, min(fill.rgb * (dot(c.rgb, seen) * 1.2 + c.a * 0.3), vec3(c.a)), rest.b);
+            c.rgb = mix(c.rgb, min(fill.rgb * (dot(c.rgb, seen) * 1.2 + c.a * 0.3), vec3(c.a)), rest.b);
             c.rgb = mix(c.rgb, fill.rgb * c.a, fill.a);
-            if (rest.a > 0.0)
-            {
-                vec2 x = dFdx(uv) * 2.5, y = dFdy(uv) * 2.5;
-                float around = min(min(texture(page, uv + x).a, texture(page, uv - x).a), min(texture(page, uv + y).a, texture(page, uv - y).a));
-                c.rgb = mix(c.rgb, fill.rgb * c.a, clamp(c.a - around, 0.0, 1.0) * rest.a);
-            }
+
+        """;
+
+    const string c_end = """
             c *= tint;
             colour = vec4(mix(c.rgb, vec3(dot(c.rgb, seen)), rest.g), c.a);
         }
         """;
+
+    public const string Sprite = c_sprite + c_end;
+
+    // PERF: software drivers run both sides of an "if", and this one asks the page four times more.
+    public const string Outlined = c_sprite + """
+            vec2 x = dFdx(uv) * 2.5, y = dFdy(uv) * 2.5;
+            float around = min(min(texture(page, uv + x).a, texture(page, uv - x).a), min(texture(page, uv + y).a, texture(page, uv - y).a));
+            c.rgb = mix(c.rgb, fill.rgb * c.a, clamp(c.a - around, 0.0, 1.0) * rest.a);
+
+        """ + c_end;
 
     /// <summary>Letters from a field of distances: sharp in every size, with outlines and soft shadows.</summary>
     public const string Text = c_head + """

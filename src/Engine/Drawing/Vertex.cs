@@ -31,6 +31,8 @@ struct VertexLook
 
     const uint c_plainRest = 64;
 
+    public readonly DrawProgram Program => Rest >> 24 == 0 ? DrawProgram.Sprite : DrawProgram.Outlined;
+
     public VertexLook(in Look look, float grey)
     {
         Tint = Pack(look.Tint, look.Additive);
