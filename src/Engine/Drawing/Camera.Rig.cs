@@ -15,6 +15,9 @@ public static partial class Camera
     /// <summary>Seconds that the running change from one camera to another still takes.</summary>
     public static float BlendLeft => Math.Max(s_blendSeconds - s_blend, 0);
 
+    /// <summary>Seconds for the next change, in place of those that the next camera has by itself.</summary>
+    public static float? NextBlendSeconds { get; set; }
+
     /// <summary>Another camera has taken over; first the new one, then the old.</summary>
     public static event Action<VirtualCamera?, VirtualCamera?>? Switched;
 
@@ -56,7 +59,8 @@ public static partial class Camera
         s_fromHalf = HalfHeight;
         s_blend = 0;
         // The first camera shows its place at once.
-        s_blendSeconds = before == null ? 0 : next.BlendSeconds;
+        s_blendSeconds = before == null ? 0 : NextBlendSeconds ?? next.BlendSeconds;
+        NextBlendSeconds = null;
         if (Switched is not { } listeners) return;
         try { listeners(next, before); }
         catch (Exception e) { Log.Error("camera switch", e); }
@@ -78,6 +82,7 @@ public static partial class Camera
         s_cameras.Clear();
         s_live = null;
         Switched = null;
+        NextBlendSeconds = null;
         s_blend = s_blendSeconds = 0;
         StopShaking();
         LookAt(Vector2.Zero);

@@ -29,16 +29,11 @@ public static class FloorVisit
         foreach (var old in Scene.Root.Children.ToArray())
             if (old != Lasting.Root) Scene.TearDown(old);
         GameController.InitCharacterStats();
-        Scene.Instantiate("controls");
         Scene.Instantiate("run-services");
         var floor = FloorBuilder.Build(file).Need<FloorView>();
         if (file.Key == TestFloor) Scene.Instantiate("test-room", floor.Object);
-        var camera = new SceneObject("camera").Add<VirtualCamera>();
-        camera.Follow = Scene.First<RLPlayerController>()!.Object;
-        camera.Offset = new(0, 2);
-        camera.Damping = new(0.3f, 0.3f);
-        camera.Border = floor.Border;
-        new SceneObject("corners").Add<WindowCorners>();
+        Scene.Instantiate("run-camera");
+        Scene.Instantiate("run-hud");
         Scene.Instantiate("visit-pause");
         new SceneObject("visitor").Add<FloorVisitor>();
         if (file.Music is { } music) Music.Play(music);

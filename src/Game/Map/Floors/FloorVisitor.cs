@@ -13,24 +13,12 @@ public sealed class FloorVisitor : Component
     protected override void Awake()
     {
         GameController.playerOnDeadEvent += OnDead;
-        GameController.shakeCameraEvent += Shake;
-        GameController.shakeCameraWeakEvent += ShakeWeak;
-        GameController.vibrateCustomEvent += Camera.Rumble;
-        GameController.damageVignetteEvent += RedEdge;
     }
 
     protected override void OnDestroy()
     {
         GameController.playerOnDeadEvent -= OnDead;
-        GameController.shakeCameraEvent -= Shake;
-        GameController.shakeCameraWeakEvent -= ShakeWeak;
-        GameController.vibrateCustomEvent -= Camera.Rumble;
-        GameController.damageVignetteEvent -= RedEdge;
     }
-
-    static void Shake() => Camera.Shake(1);
-    static void ShakeWeak() => Camera.Shake(0.4f);
-    void RedEdge(float seconds) => Tweens.Value(0.8f, 0, seconds, value => ScreenEffects.DamageEdge = value).SetTarget(this).SetUnscaled();
 
     protected override void Start()
     {

@@ -1,0 +1,80 @@
+namespace Wickward.Game;
+
+/// <summary>What lies over the whole picture of a run: red edges when the hero is hit, a light around him in his panic, a world without colours.</summary>
+public sealed class CameraEffect : Component
+{
+    const float SpotlightTime = 0.5f;
+
+    float m_targetSpotlightIntensity = 1, m_damageVignetteTweenDuration = 0.2f;
+
+    bool m_spotlightActive;
+    SceneObject? m_target;
+    Vector2 m_offset;
+    /// <summary>Seconds until the light widens by itself; 0 = it waits to be told.</summary>
+    float m_timer;
+    Tween? m_spotlightTween, m_visibilityTween;
+
+    protected override void Awake()
+    {
+        ScreenEffects.Grey = TraitBridge.HasTrait("trait-colorblind") ? 1 : 0;
+        GameController.spotlightToggleEvent += ToggleSpotlightEffect;
+        GameController.damageVignetteEvent += PlayDamageVignetteEffect;
+    }
+
+    protected override void OnDestroy()
+    {
+        GameController.spotlightToggleEvent -= ToggleSpotlightEffect;
+        GameController.damageVignetteEvent -= PlayDamageVignetteEffect;
+        m_spotlightTween?.Kill();
+        m_visibilityTween?.Kill();
+        SetIntensity(0);
+        SetVisibility(0);
+        ScreenEffects.Grey = 0;
+    }
+
+    static void SetIntensity(float value) => ScreenEffects.Spotlight = value;
+    static void SetVisibility(float value) => ScreenEffects.DamageEdge = value;
+
+    void ToggleSpotlightEffect(bool active, SceneObject? target, Vector2 offset, float delayDeactive)
+    {
+        if (active)
+        {
+            (m_target, m_offset, m_timer) = (target, offset, delayDeactive);
+            if (m_spotlightActive) return;
+            m_spotlightActive = true;
+            FadeSpotlight(m_targetSpotlightIntensity);
+        }
+        else if (m_spotlightActive)
+        {
+            m_spotlightActive = false;
+            m_timer = 0;
+            FadeSpotlight(0);
+        }
+    }
+
+    /// <summary>From where it is: a light that jumps to its full strength before it goes would flash.</summary>
+    void FadeSpotlight(float to)
+    {
+        m_spotlightTween?.Kill();
+        m_spotlightTween = Tweens.Value(ScreenEffects.Spotlight, to, SpotlightTime, SetIntensity).SetTarget(this);
+    }
+
+    protected override void LateUpdate()
+    {
+        if (ScreenEffects.Spotlight <= 0) return;
+        if (m_target.IsAlive()) ScreenEffects.SpotlightAt = m_target.DrawPosition + m_offset;
+        else ToggleSpotlightEffect(false, null, default, 0);
+        if (m_timer <= 0) return;
+        m_timer -= Time.Delta;
+        if (m_timer <= 0) ToggleSpotlightEffect(false, null, default, 0);
+    }
+
+    /// <summary>In, a moment, and out, in real time: a hit counts also when the game slows down for it.</summary>
+    void PlayDamageVignetteEffect(float duration)
+    {
+        m_visibilityTween?.Kill();
+        var fade = m_damageVignetteTweenDuration;
+        m_visibilityTween = Tweens.Value(0, duration, duration, passed => SetVisibility(Math.Clamp(Math.Min(passed, duration - passed) / fade, 0, 1)))
+            .SetTarget(this).SetEase(Ease.Linear).SetUnscaled();
+    }
+}

@@ -1,0 +1,118 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>One bar for all enemies: it shows who was hit last, and a boss for as long as he lives.</summary>
+public sealed class EnemyHealthbarManager : Component
+{
+    float m_monsterWidth = 420, m_bossWidth = 880, m_activeDuration = 3;
+    UiText m_levelText = null!, m_nameText = null!, m_healthProgressText = null!;
+    UiImage m_healthProgress = null!, m_healthLost = null!;
+    SceneObject m_container = null!;
+    UiRect m_rect = null!;
+    Ease m_introBossEase = Ease.InOutQuad;
+
+    Routine? m_deactivateTimer;
+    EnemyHealthBarInfo m_currentBossHealthInfo;
+    bool m_hasBossHealth;
+    Tween? m_introBossTween, m_lostTween;
+
+    protected override void Awake()
+    {
+        GameController.updateEnemyHpEvent += OnUpdateEnemyHealth;
+        GameController.updateBossHpEvent += OnUpdateBossHealthBar;
+        GameController.introBossHpEvent += OnIntroBossHp;
+        GameController.finishEvent += OnFinishLevel;
+        GameController.levelLoadedEvent += OnFinishLevel;
+    }
+
+    protected override void OnDestroy()
+    {
+        GameController.updateEnemyHpEvent -= OnUpdateEnemyHealth;
+        GameController.updateBossHpEvent -= OnUpdateBossHealthBar;
+        GameController.introBossHpEvent -= OnIntroBossHp;
+        GameController.finishEvent -= OnFinishLevel;
+        GameController.levelLoadedEvent -= OnFinishLevel;
+    }
+
+    void OnUpdateEnemyHealth(EnemyHealthBarInfo info)
+    {
+        Show(info, m_monsterWidth);
+        HideLater(info.currentHealth);
+    }
+
+    void OnUpdateBossHealthBar(EnemyHealthBarInfo info)
+    {
+        // A hit is the truth, so the count-up ends.
+        m_introBossTween?.Kill();
+        m_currentBossHealthInfo = info;
+        m_hasBossHealth = info.currentHealth > 0;
+        Show(info, m_bossWidth);
+        HideLater(info.currentHealth);
+    }
+
+    /// <summary>The bar of a boss fills up while he makes his entrance.</summary>
+    void OnIntroBossHp(EnemyHealthBarInfo info, float duration)
+    {
+        m_hasBossHealth = true;
+        m_currentBossHealthInfo = info with { currentHealth = info.maxHealth };
+        StopHiding();
+        m_introBossTween?.Kill();
+        Show(info with { currentHealth = 0 }, m_bossWidth);
+        m_introBossTween = Tweens.Value(0, info.maxHealth, duration, value => ShowHealth((int)value, info.maxHealth)).SetTarget(this).SetEase(m_introBossEase);
+    }
+
+    void Show(EnemyHealthBarInfo info, float width)
+    {
+        var isOther = !m_container.ActiveSelf || m_nameText.Text != info.name || m_rect.Size.X != width;
+        m_container.SetActive(true);
+        m_rect.Size = new(width, m_rect.Size.Y);
+        m_nameText.Text = info.name;
+        m_levelText.Text = Texts.Get("enemy-level", info.level);
+        ShowHealth(info.currentHealth, info.maxHealth);
+        // What one enemy has lost is not what the next one loses.
+        m_lostTween?.Kill();
+        if (isOther) m_healthLost.Fill = m_healthProgress.Fill;
+        else m_lostTween = m_healthLost.Fill(m_healthProgress.Fill, 0.3f).SetDelay(0.4f);
+    }
+
+    void ShowHealth(float current, float most)
+    {
+        m_healthProgressText.Text = $"{(int)MathF.Max(MathF.Ceiling(current), 0)}/{(int)most}";
+        m_healthProgress.Fill = most > 0 ? Math.Clamp(current / most, 0, 1) : 0;
+    }
+
+    void HideLater(float health)
+    {
+        StopHiding();
+        if (health <= 0) Hide();
+        else m_deactivateTimer = StartRoutine(HideInTime());
+    }
+
+    IEnumerator HideInTime()
+    {
+        yield return Wait.Seconds(m_activeDuration);
+        Hide();
+    }
+
+    /// <summary>Behind every other enemy stands the boss again.</summary>
+    void Hide()
+    {
+        if (m_hasBossHealth) Show(m_currentBossHealthInfo, m_bossWidth);
+        else m_container.SetActive(false);
+    }
+
+    void StopHiding()
+    {
+        m_deactivateTimer?.Stop();
+        m_deactivateTimer = null;
+    }
+
+    void OnFinishLevel()
+    {
+        StopHiding();
+        m_introBossTween?.Kill();
+        m_hasBossHealth = false;
+        m_container.SetActive(false);
+    }
+}

@@ -1,0 +1,10 @@
+namespace Wickward.Game;
+
+/// <summary>One floor of one run.</summary>
+public readonly record struct InAppReviewLevelData
+{
+    public int runIndex { get; init; }
+    public int levelIndex { get; init; }
+    public int worldIndex { get; init; }
+    public int ngplusIndex { get; init; }
+}

@@ -1,0 +1,107 @@
+namespace Wickward.Game;
+
+/// <summary>What is shown over a run: the gold gathered in it, the face of the hero, the way to the pause. It also prepares each floor.</summary>
+public sealed partial class IngameUI : Component
+{
+    const float CountTime = 0.5f;
+
+    UiText m_levelCoinText = null!;
+    /// <summary>Hidden while a scene is played.</summary>
+    SceneObject[] m_hiddenCutSceneUI = [];
+    UiSkeleton m_avatarIcon = null!;
+    UiRect m_avatarScaling = null!;
+    UiText m_masteryText = null!;
+    UiImage m_coinResourceIcon = null!;
+    /// <summary>Plain, doubled and tripled gold.</summary>
+    SpriteFrame[] m_coinResourceBuffSprites = [];
+    SceneObject m_buttonSetting = null!;
+    UiImage m_weaponIcon = null!;
+
+    int m_currentCoinDisplay;
+    Tween? m_coinTextTween;
+
+    static int m_showSettingAtRun => ModuleBridge.GetRemoteConfig<int>("SHOW_SETTING_AT_RUN");
+
+    protected override void Awake()
+    {
+        GameController.levelLoadedEvent += OnLevelLoaded;
+        GameController.activateUIGameSceneEvent += ActivateUI;
+        ResourceController.updateLevelResourceEvent += OnUpdateLevelResource;
+        MainController.readySceneEvent += OnSceneReady;
+        WeaponController.updateCurrentWeaponIdEvent += ShowWeapon;
+        Input.Pressed += OnPressed;
+    }
+
+    protected override void OnDestroy()
+    {
+        GameController.levelLoadedEvent -= OnLevelLoaded;
+        GameController.activateUIGameSceneEvent -= ActivateUI;
+        ResourceController.updateLevelResourceEvent -= OnUpdateLevelResource;
+        MainController.readySceneEvent -= OnSceneReady;
+        WeaponController.updateCurrentWeaponIdEvent -= ShowWeapon;
+        Input.Pressed -= OnPressed;
+    }
+
+    protected override void Start()
+    {
+        GameController.ReadyPlay();
+        ShowHero();
+        ShowWeapon(WeaponBridge.GetCurrentWeaponId());
+        var buff = ModuleBridge.GetResource(ModuleBridge.ID_TRIPLE_GOLD) > 0 ? 2 : ModuleBridge.GetResource(ModuleBridge.ID_DOUBLE_GOLD) > 0 ? 1 : 0;
+        m_coinResourceIcon.Sprite = m_coinResourceBuffSprites[buff];
+        m_buttonSetting.SetActive(ModuleBridge.GetRunIndex() >= m_showSettingAtRun);
+        ShowCoin(ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD));
+    }
+
+    void ShowHero()
+    {
+        var classId = ModuleBridge.GetCharacterSelectedClassId();
+        m_avatarIcon.SetSkin(ModuleBridge.GetClassSkinSkeletonName(classId));
+        ModuleBridge.UpdateCurrentCharacterUISkeleton(m_avatarIcon, m_avatarScaling);
+        var rank = ModuleBridge.ConvertExpToLevel(ModuleBridge.GetTotalMasteryExp(classId));
+        m_masteryText.Text = $"{rank}";
+        m_masteryText.Object.Parent!.SetActive(rank > 0);
+    }
+
+    void ShowWeapon(int weaponId)
+    {
+        if (WeaponBridge.GetWeaponBaseIcon(weaponId) is { } icon) m_weaponIcon.Sprite = icon;
+    }
+
+    /// <summary>Each gain runs up from the number that is seen at that moment.</summary>
+    void OnUpdateLevelResource(int resourceId)
+    {
+        if (resourceId != ModuleBridge.ID_GOLD) return;
+        m_coinTextTween?.Kill();
+        m_coinTextTween = Tweens.Value(m_currentCoinDisplay, ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD), CountTime, value => ShowCoin((int)MathF.Round(value))).SetTarget(this);
+    }
+
+    void ShowCoin(int value)
+    {
+        m_currentCoinDisplay = value;
+        m_levelCoinText.Text = ModuleStringUtils.CoinToString(value);
+    }
+
+    void ActivateUI(bool active)
+    {
+        foreach (var shown in m_hiddenCutSceneUI) shown.SetActive(active);
+    }
+
+    void OnPressed(GameAction action)
+    {
+        if (action == GameAction.Pause) PauseOnClick();
+    }
+
+    static void PauseOnClick()
+    {
+        SoundManager.PlaySound(GameConstant.AUDIO_CLICK);
+        ModuleBridge.OpenPopup(PopupType.Pause);
+        TrackingManager.Log("IMPRESSION_BTN_SETTING");
+    }
+
+    void CharacterInfoOnClick()
+    {
+        ModuleBridge.OpenPopup(PopupType.StatInfo);
+        TrackingManager.Log("IMPRESSION_BTN_INFO");
+    }
+}

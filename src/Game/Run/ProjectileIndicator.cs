@@ -1,0 +1,86 @@
+namespace Wickward.Game;
+
+/// <summary>Warns of shots that are still outside the picture and on their way into it.</summary>
+public sealed class ProjectileIndicator : Component
+{
+    /// <summary>Slower than this along an axis counts as standing still on it.</summary>
+    const float S_MARGIN_OF_ERROR = 0.001f;
+
+    Template m_markerLayout = null!;
+
+    readonly List<(Body Shot, ProjectileMarker Marker)> m_projectiles = [];
+    readonly List<Collider> m_colliders = [];
+    Pool? m_markerPool;
+
+    protected override void Awake()
+    {
+        m_markerPool = new Pool(m_markerLayout);
+        GameController.onProjectileSpawnedEvent += OnProjectileSpawned;
+        GameController.onProjectileDestroyedEvent += OnProjectileDestroyed;
+        GameController.levelLoadedEvent += Clear;
+    }
+
+    protected override void OnDestroy()
+    {
+        GameController.onProjectileSpawnedEvent -= OnProjectileSpawned;
+        GameController.onProjectileDestroyedEvent -= OnProjectileDestroyed;
+        GameController.levelLoadedEvent -= Clear;
+    }
+
+    void OnProjectileSpawned(Body projectile)
+    {
+        if (m_projectiles.Exists(entry => entry.Shot == projectile)) return;
+        m_projectiles.Add((projectile, m_markerPool!.TakeInactive(Object).Need<ProjectileMarker>()));
+    }
+
+    void OnProjectileDestroyed(Body projectile) => Drop(m_projectiles.FindIndex(entry => entry.Shot == projectile));
+
+    void Drop(int index)
+    {
+        if (index < 0) return;
+        m_markerPool!.Give(m_projectiles[index].Marker.Object);
+        m_projectiles.RemoveAt(index);
+    }
+
+    void Clear()
+    {
+        for (var i = m_projectiles.Count - 1; i >= 0; i--) Drop(i);
+    }
+
+    protected override void LateUpdate()
+    {
+        for (var i = m_projectiles.Count - 1; i >= 0; i--)
+        {
+            var (shot, marker) = m_projectiles[i];
+            // Shots that end with their floor tell nobody.
+            if (!shot.IsAlive()) Drop(i);
+            else marker.Object.SetActive(IsComing(shot, out var side) && Place(marker, shot.Position, side));
+        }
+    }
+
+    /// <summary>The side is -1, 0 or 1 on each axis: where it is, seen from the picture.</summary>
+    bool IsComing(Body shot, out Vector2 side)
+    {
+        side = default;
+        m_colliders.Clear();
+        shot.Object.GetAllInChildren(m_colliders);
+        if (m_colliders.Count == 0) return false;
+        var half = Camera.View / 2;
+        var (low, high) = (Camera.Position - half, Camera.Position + half);
+        var (min, max) = m_colliders[0].Bounds;
+        if (max.X >= low.X && min.X <= high.X && max.Y >= low.Y && min.Y <= high.Y) return false;
+        var (at, way) = (shot.Position, shot.Velocity);
+        side = new(at.X <= low.X ? -1 : at.X >= high.X ? 1 : 0, at.Y <= low.Y ? -1 : at.Y >= high.Y ? 1 : 0);
+        var least = S_MARGIN_OF_ERROR * way.Length();
+        return -way.X * side.X > least || -way.Y * side.Y > least;
+    }
+
+    bool Place(ProjectileMarker marker, Vector2 shot, Vector2 side)
+    {
+        var rect = Object.Need<UiRect>();
+        var size = rect.ActualSize;
+        var target = UiCanvas.FromWorld(shot) - rect.CanvasPosition + rect.Pivot * size;
+        marker.UpdateMarker(new Vector2(0.5f) + side / 2, Vector2.Clamp(target, Vector2.Zero, size), target);
+        return true;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Wickward.Game;
+
+/// <summary>How much is seen, and on which side of the hero.</summary>
+public sealed partial class STCameraMovement
+{
+    const float OffsetTime = 2;
+
+    /// <summary>Zones that the hero is inside of. The one that he entered first counts.</summary>
+    readonly List<ObjectChangeCameraOffset> m_offsetQueue = [];
+    ObjectChangeCameraOffset? m_currentOffsetChanger;
+    Tween? m_tweener, m_changeOffsetTweener;
+
+    void OnZoom(float ratio, float time)
+    {
+        m_tweener?.Kill();
+        var size = ratio * m_startSize;
+        if (time < 1e-5f) m_camera.HalfHeight = size;
+        else m_tweener = Tweens.Value(m_camera.HalfHeight, size, time, value => m_camera.HalfHeight = value).SetTarget(this).SetEase(Ease.InOutSine);
+    }
+
+    void OnChangeOffSet(ObjectChangeCameraOffset zone, bool change)
+    {
+        if (!change) m_offsetQueue.Remove(zone);
+        else if (!m_offsetQueue.Contains(zone)) m_offsetQueue.Add(zone);
+        var first = m_offsetQueue.Count > 0 ? m_offsetQueue[0] : null;
+        if (first == m_currentOffsetChanger) return;
+        m_currentOffsetChanger = first;
+        m_changeOffsetTweener?.Kill();
+        var (from, to) = (m_camera.Offset, first == null ? m_baseOffset : first.offset);
+        m_changeOffsetTweener = Tweens.Value(0, 1, OffsetTime, t => m_camera.Offset = Vector2.Lerp(from, to, t)).SetTarget(this).SetEase(Ease.InOutSine);
+    }
+
+    /// <summary>The zones of the last floor are gone, and nobody has told that he left them.</summary>
+    void ForgetZones()
+    {
+        m_tweener?.Kill();
+        m_changeOffsetTweener?.Kill();
+        m_offsetQueue.Clear();
+        m_currentOffsetChanger = null;
+        m_camera.Offset = m_baseOffset;
+        m_camera.HalfHeight = m_startSize;
+    }
+
+    static void OnUpdateBlendTime(float time) => Camera.NextBlendSeconds = time;
+}

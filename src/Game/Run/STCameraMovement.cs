@@ -1,0 +1,115 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// The camera of a run. It stands still while the hero jumps, falls along with him, and does what zones, hits and teleports ask.
+/// What the player sees follows a point, and this moves the point.
+/// </summary>
+public sealed partial class STCameraMovement : Component
+{
+    float m_scale = 1, m_smoothTime = 0.1f;
+    /// <summary>Going up takes longer than going down: nobody has to see in a hurry what is above.</summary>
+    float m_riseTime = 0.22f;
+    /// <summary>How far the hero gets above his ground before the picture goes with him.</summary>
+    float m_maxForceUpdateY = 8.5f;
+    SceneObject m_cameraFollowTarget = null!;
+    VirtualCamera m_camera = null!;
+
+    SceneObject? m_player;
+    Body? m_playerBody;
+    Vector2 m_place, m_velocity;
+    /// <summary>The height on which the hero stands, or stood last.</summary>
+    float m_targetY;
+    float m_baseSize, m_startSize;
+    Vector2 m_baseOffset;
+
+    protected override void Awake()
+    {
+        m_baseSize = m_camera.HalfHeight;
+        m_startSize = m_baseSize * m_scale;
+        m_baseOffset = m_camera.Offset;
+        GameController.zoomCameraEvent += OnZoom;
+        GameController.shakeCameraEvent += OnShake;
+        GameController.shakeCameraCustomEvent += OnShakeCustom;
+        GameController.shakeCameraWeakEvent += OnShakeWeak;
+        GameController.shakeCameraLoopEvent += OnShakeLoop;
+        GameController.vibrateCustomEvent += OnVibrateCustom;
+        GameController.updateTargetYCameraEvent += OnUpdateTargetY;
+        GameController.updateWeatherEvent += OnUpdateWeather;
+        GameController.updateBlendTimeEvent += OnUpdateBlendTime;
+        GameController.changeBackgroundEvent += OnChangeBackground;
+        GameController.maskTeleClosedEvent += OnMaskTeleClosed;
+        GameController.changeCameraOffsetEvent += OnChangeOffSet;
+    }
+
+    protected override void OnDestroy()
+    {
+        GameController.zoomCameraEvent -= OnZoom;
+        GameController.shakeCameraEvent -= OnShake;
+        GameController.shakeCameraCustomEvent -= OnShakeCustom;
+        GameController.shakeCameraWeakEvent -= OnShakeWeak;
+        GameController.shakeCameraLoopEvent -= OnShakeLoop;
+        GameController.vibrateCustomEvent -= OnVibrateCustom;
+        GameController.updateTargetYCameraEvent -= OnUpdateTargetY;
+        GameController.updateWeatherEvent -= OnUpdateWeather;
+        GameController.updateBlendTimeEvent -= OnUpdateBlendTime;
+        GameController.changeBackgroundEvent -= OnChangeBackground;
+        GameController.maskTeleClosedEvent -= OnMaskTeleClosed;
+        GameController.changeCameraOffsetEvent -= OnChangeOffSet;
+        m_soundRain.Stop();
+        Camera.StopShaking();
+    }
+
+    void OnUpdateTargetY(float y) => m_targetY = y;
+
+    /// <summary>After everybody has moved.</summary>
+    protected override void LateUpdate()
+    {
+        KeepShaking();
+        if (!m_player.IsAlive() && !FindHero()) return;
+        var hero = m_player!.DrawPosition;
+        if (hero.Y < m_targetY) m_targetY = hero.Y;
+        else if (hero.Y > m_targetY + m_maxForceUpdateY) m_targetY = hero.Y - m_maxForceUpdateY;
+        Follow(hero);
+    }
+
+    /// <summary>Every floor brings its own hero, border and background. The first look at them is without a way there.</summary>
+    bool FindHero()
+    {
+        if (Scene.First<RLPlayerController>() is not { } hero) return false;
+        m_player = hero.Object;
+        m_playerBody = hero.Object.Get<Body>();
+        EnterFloor();
+        JumpTo(m_player.Position);
+        return true;
+    }
+
+    void JumpTo(Vector2 place)
+    {
+        m_targetY = place.Y;
+        m_velocity = Vector2.Zero;
+        m_cameraFollowTarget.Position = m_place = place;
+        if (m_camera.IsActiveAndEnabled) m_camera.Snap();
+    }
+
+    void Follow(Vector2 hero)
+    {
+        var zoom = m_camera.HalfHeight / m_baseSize;
+        // In a long fall one wants to see where it ends: the picture is ahead of him by what it would otherwise lag behind.
+        var fall = hero.Y <= m_targetY && m_playerBody != null ? Math.Min(m_playerBody.Velocity.Y, 0) : 0;
+        var y = m_targetY + fall * m_smoothTime;
+        m_place.X = Approach(m_place.X, hero.X, ref m_velocity.X, m_smoothTime * zoom);
+        m_place.Y = Approach(m_place.Y, y, ref m_velocity.Y, (y > m_place.Y ? m_riseTime : m_smoothTime) * zoom);
+        m_cameraFollowTarget.Position = m_place;
+    }
+
+    /// <summary>As fast as it goes without swinging over.</summary>
+    static float Approach(float from, float to, ref float velocity, float seconds)
+    {
+        var rate = 2 / Math.Max(seconds, 0.0001f);
+        var fading = MathF.Exp(-rate * Time.Delta);
+        var way = from - to;
+        var push = (velocity + rate * way) * Time.Delta;
+        velocity = (velocity - rate * push) * fading;
+        return to + (way + push) * fading;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Wickward.Game;
+
+/// <summary>When a run offers a trait at its start.</summary>
+public sealed class ShowBoosterConfig
+{
+    public RemoteProgressionCondition remoteProgressionCondition = new();
+    public bool showAtBoss;
+}
