@@ -25,6 +25,8 @@ public static partial class MapBridge
     public static int GetWorldCompleteCount() => 0;
     public static float GetCommanderCombatPlusSpawnScaling() => 1;
     public static float GetCommanderCombatSpawnScaling() => 1;
+    /// <summary>What the world adds to attack and health of its enemies.</summary>
+    public static (float attack, float hp) GetEnemyScaling() => (1, 1);
     public static float GetGoldMapModifier() => 0;
     /// <summary>Traps hurt more on deeper floors; below level 3 a little less than their plain number.</summary>
     public static int GetTrapDamage(int baseDamage) => (int)MathF.Floor((0.025f * (GetCurrentEnemyLevel() - 2.5f) + 1) * baseDamage);

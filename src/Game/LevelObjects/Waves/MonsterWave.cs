@@ -1,0 +1,14 @@
+namespace Wickward.Game;
+
+/// <summary>Monsters that come in together.</summary>
+public sealed class MonsterWave
+{
+    public string startKey = "", endKey = "";
+    /// <summary>Seconds from the first gleam of the portal to a monster that fights.</summary>
+    public float readySpawnTime = 1;
+    /// <summary>Monsters, or places where one may stand.</summary>
+    public List<SceneObject> monsters = [];
+    /// <summary>Switched on when the wave is out.</summary>
+    public List<SceneObject> mapObjects = [];
+    public SceneObject waveContainer = null!;
+}

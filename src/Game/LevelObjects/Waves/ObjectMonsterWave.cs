@@ -1,0 +1,117 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Holds monsters back and lets them in wave after wave, each through a portal. Its keys shut and open the arena.</summary>
+public sealed class ObjectMonsterWave : Component
+{
+    string m_key = "", m_finishKey = "";
+    bool m_slowMotionOnFinish = true;
+    float m_slowMotionDuration = 0.8f, m_slowMotionTimeScale = 0.2f;
+    List<MonsterWave> m_waves = [];
+    Template m_portalLayout = null!;
+    string m_audioSpawn = "portal";
+    [Live] bool m_activated, m_releasing;
+    [Live] int m_currentWave;
+
+    protected override void Awake()
+    {
+        foreach (var wave in m_waves)
+        {
+            foreach (var place in wave.monsters.ToArray())
+                if (place.Get<ObjectMonsterSpawner>() is { } spawner) spawner.OnSpawnedMonster = monster => Replace(wave, place, monster);
+            wave.waveContainer.SetActive(true);
+        }
+        GameController.triggerEvent += OnTrigger;
+        GameController.monsterDeadEvent += OnMonsterDead;
+        GameController.objectDestroyedEvent += OnGone;
+    }
+
+    protected override void OnDestroy()
+    {
+        GameController.triggerEvent -= OnTrigger;
+        GameController.monsterDeadEvent -= OnMonsterDead;
+        GameController.objectDestroyedEvent -= OnGone;
+    }
+
+    static void Replace(MonsterWave wave, SceneObject place, SceneObject? monster)
+    {
+        var at = wave.monsters.IndexOf(place);
+        if (monster == null) wave.monsters.RemoveAt(at);
+        else
+        {
+            wave.monsters[at] = monster;
+            monster.SetActive(false);
+        }
+    }
+
+    void OnTrigger(string key, bool state, SceneObject? triggerSource)
+    {
+        if (m_activated || !state || key == "" || key != m_key) return;
+        m_activated = true;
+        Music.Layer("fight", true);
+        StartRoutine(SpawnWave());
+    }
+
+    IEnumerator SpawnWave()
+    {
+        var wave = m_waves[m_currentWave];
+        m_releasing = true;
+        Send(wave.startKey);
+        wave.monsters.RemoveAll(monster => !monster.IsAlive() || monster.Get<MonsterController>()?.CurrentBehavior == null);
+        foreach (var monster in wave.monsters) StartRoutine(Enter(monster, wave.readySpawnTime / 2));
+        yield return Wait.Seconds(wave.readySpawnTime);
+        foreach (var o in wave.mapObjects) o.SetActive(true);
+        m_releasing = false;
+        if (wave.monsters.Count == 0) StartNextWave();
+    }
+
+    IEnumerator Enter(SceneObject monster, float half)
+    {
+        var behaviour = monster.Need<MonsterController>().CurrentBehavior!;
+        behaviour.PauseBehaviour();
+        var portal = Scene.Instantiate(m_portalLayout, Object.Parent);
+        portal.Position = behaviour.GetCenter().Position;
+        SoundManager.PlaySoundAt(m_audioSpawn, portal.Position);
+        var size = portal.LocalScale;
+        portal.LocalScale = Vector2.Zero;
+        portal.Scale(size, half).SetEase(Ease.OutBack);
+        yield return Wait.Seconds(half);
+        monster.SetActive(true);
+        var scale = monster.LocalScale;
+        monster.LocalScale = scale * 0.05f;
+        monster.Scale(scale, half).SetEase(Ease.OutBack);
+        yield return Wait.Seconds(half);
+        behaviour.StartBehaviour();
+        portal.Scale(0, 0.2f).SetEase(Ease.InBack);
+        Scene.Destroy(portal, 0.25f);
+    }
+
+    void OnMonsterDead(SceneObject monster, DamageDealerInfo killingHit) => OnGone(monster);
+
+    /// <summary>Also who was taken away or fell out of the floor: the arena must open.</summary>
+    void OnGone(SceneObject monster)
+    {
+        if (!m_activated || m_currentWave >= m_waves.Count) return;
+        var wave = m_waves[m_currentWave];
+        if (wave.monsters.Remove(monster) && wave.monsters.Count == 0 && !m_releasing) StartNextWave();
+    }
+
+    void StartNextWave()
+    {
+        Send(m_waves[m_currentWave].endKey);
+        if (++m_currentWave < m_waves.Count)
+        {
+            StartRoutine(SpawnWave());
+            return;
+        }
+        Music.Layer("fight", false);
+        Send(m_finishKey);
+        if (m_slowMotionOnFinish) ModuleBridge.StartSlowMotion(m_slowMotionTimeScale, m_slowMotionDuration);
+    }
+
+    static void Send(string key)
+    {
+        if (key != "") GameController.DoTrigger(key, true, null);
+    }
+}

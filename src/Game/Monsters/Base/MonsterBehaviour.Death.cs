@@ -1,0 +1,49 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Its end: told to all, paid, written down, and then it goes.</summary>
+public abstract partial class MonsterBehaviour
+{
+    protected float m_timeForceFinishDead = 2;
+    [Live] bool m_deathTold;
+
+    protected override void Dead()
+    {
+        if (m_deathTold) return;
+        m_deathTold = true;
+        m_stops = StopReason.None;
+        m_body.GravityScale = M_NORMAL_GRAVITY_SCALE;
+        if (skeleton != null) skeleton.TimeScale = 1;
+        UpdateDirection();
+        Object.Tag = GameTag.DEAD_MONSTER;
+        foreach (var attack in m_attacks) attack.EndBehavior();
+        if (m_audioDead != "") SoundManager.PlaySoundAt(m_audioDead, Object.Position);
+        m_healthBar?.UpdateHealthBar(0);
+        base.Dead();
+        GameController.MonsterDead(Object, m_attackerCache ?? new());
+        SpawnMonsterLoot();
+    }
+
+    protected virtual void SpawnMonsterLoot()
+    {
+        ModuleBridge.LootMonster(new(m_tier, baseGoldDrop, goldDropLevelScale, Middle));
+        ModuleBridge.UpdateEnemyWorldDeadLevelData(new(m_enemyId, m_extendId));
+        QuestBridge.UpdateKillMonsterQuestProgress(EnemyBridge.GetMonsterBaseStat(m_enemyId, m_extendId).name);
+        ModuleBridge.GainExpFromKillMonster();
+    }
+
+    protected override void OnDeadFinish()
+    {
+        if (!m_isDeadFinish) StartRoutine(IDeadFinish());
+    }
+
+    /// <summary>Not in mid-air, unless there is no ground to fall on.</summary>
+    IEnumerator IDeadFinish()
+    {
+        m_isDeadFinish = true;
+        for (var time = 0f; time < m_timeForceFinishDead && !CheckGrounded(); time += Time.Step) yield return Wait.NextStep;
+        InitEffectDead();
+        Scene.Destroy(Object);
+    }
+}

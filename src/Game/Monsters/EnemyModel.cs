@@ -1,0 +1,42 @@
+namespace Wickward.Game;
+
+/// <summary>The config, and who fell in this run: kept for the picture at its end.</summary>
+static class EnemyModel
+{
+    const string KEY_ENEMY_WORLD_DEAD = "enemy-world-dead";
+
+    public static EnemyConfigObject config { get; private set; } = new();
+    /// <summary>By world; each kill as enemy, variant, floor.</summary>
+    public static Dictionary<int, EnemyWorldDeadSaveData> worldDead { get; private set; } = [];
+    static readonly List<EnemyWorldDeadDeadData> s_floor = [];
+
+    public static void Init(EnemyConfigObject enemyConfig)
+    {
+        config = enemyConfig;
+        worldDead = ModuleDataUtils.GetDicWithConverter<int, EnemyWorldDeadSaveData>(KEY_ENEMY_WORLD_DEAD);
+    }
+
+    public static void Note(EnemyWorldDeadDeadData dead) => s_floor.Add(dead);
+
+    public static void Commit(int worldIndex)
+    {
+        if (s_floor.Count == 0) return;
+        if (!worldDead.TryGetValue(worldIndex, out var world)) worldDead[worldIndex] = world = new();
+        world.worldDeadInfos.AddRange(s_floor);
+        s_floor.Clear();
+        Save();
+    }
+
+    public static void Clear()
+    {
+        worldDead.Clear();
+        s_floor.Clear();
+        Save();
+    }
+
+    static void Save()
+    {
+        ModuleDataUtils.SetDicWithConverter(KEY_ENEMY_WORLD_DEAD, worldDead);
+        Store.Save();
+    }
+}

@@ -1,0 +1,6 @@
+namespace Wickward.Game;
+
+public sealed class EnemyWorldDeadSaveData
+{
+    public List<EnemyWorldDeadDeadData> worldDeadInfos = [];
+}

@@ -1,0 +1,78 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Fills a floor with monsters while the mask still covers it: spawn points choose, ranks are dealt out, everybody begins.</summary>
+public sealed class MonsterManager : Component
+{
+    [Live] readonly List<MonsterController> m_monsters = [];
+
+    public static MonsterManager? Instance { get; private set; }
+    public IReadOnlyList<MonsterController> monsters => m_monsters;
+
+    protected override void Awake() => Instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    public Routine StartSpawn() => StartRoutine(ISpawnMonster());
+
+    IEnumerator ISpawnMonster()
+    {
+        m_monsters.Clear();
+        var spawners = new List<ObjectMonsterSpawner>();
+        Object.Parent!.GetAllInChildren(spawners, inactive: true);
+        var wanted = new Dictionary<string, Template?>();
+        foreach (var spawner in spawners)
+        {
+            var name = spawner.InitSpawner();
+            // A template that cannot be read costs its monsters, not the floor.
+            if (name != "" && !wanted.ContainsKey(name)) wanted[name] = Load(name);
+            yield return null;
+        }
+        foreach (var spawner in spawners) spawner.SpawnMonster(wanted.GetValueOrDefault(spawner.Chosen));
+        InitMonsters();
+    }
+
+    static Template? Load(string name)
+    {
+        if (!Template.Exists(name)) return Unbuilt.Note($"monster '{name}'", (Template?)null);
+        try { return Template.Load(name); }
+        catch (Exception e)
+        {
+            Log.Error($"monster '{name}'", e);
+            return null;
+        }
+    }
+
+    void InitMonsters()
+    {
+        Object.Parent!.GetAllInChildren(m_monsters, inactive: true);
+        // Those who may lead come first, in their order; the others follow shuffled.
+        var others = m_monsters.FindAll(monster => !monster.CanUpgradeToCommander);
+        m_monsters.RemoveAll(monster => !monster.CanUpgradeToCommander);
+        Chance.Shuffle(others);
+        m_monsters.AddRange(others);
+        var (leading, second) = CalculateMonsterTier(m_monsters.Count);
+        var commanders = MapBridge.GetCurrentWorldMaxCommanderCount();
+        foreach (var monster in m_monsters)
+        {
+            var tier = leading-- > 0 ? 2 : second-- > 0 ? 1 : 0;
+            monster.UpdateTier(tier, tier == 2 && monster.CanUpgradeToCommander && commanders-- > 0);
+            monster.Init();
+        }
+    }
+
+    static (int Leading, int Second) CalculateMonsterTier(int count)
+    {
+        var leading = 0;
+        var chance = MapBridge.GetCommanderCombatSpawnScaling() * (ModuleBridge.worldLevelIndex - 1);
+        while (leading < MapBridge.GetCurrentWorldMaxCommanderCount() && Chance.Value <= chance) leading++;
+        var second = 0;
+        for (var i = leading; i < count && second < MapBridge.GetMaxEnemyTier2InRoom(); i++)
+            if (Chance.Roll(MapBridge.GetEnemyTier2SpawnChance())) second++;
+        return (leading, second);
+    }
+}
