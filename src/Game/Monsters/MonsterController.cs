@@ -3,10 +3,12 @@ namespace Wickward.Game;
 /// <summary>Stands on the root of every monster: which of its variants it becomes, and whether it leads the others.</summary>
 public sealed class MonsterController : Component
 {
-    /// <summary>By rank: the first for the many, the last for commanders and minibosses.</summary>
-    MonsterBehaviour[] m_monsterBehaviours = [];
+    const int HighestTier = 2;
+
     bool m_canUpgradeToCommander = true, m_isMiniboss;
     float m_attackScaling = 1, m_hpScaling = 1;
+    /// <summary>Those beside it, by rank: the first for the many, the last for commanders and minibosses.</summary>
+    [Live] readonly List<MonsterBehaviour> m_monsterBehaviours = [];
     [Live] MonsterBehaviour? m_behaviour;
     [Live] bool m_isCommander;
 
@@ -16,13 +18,14 @@ public sealed class MonsterController : Component
     public void UpdateTier(int tier, bool isCommander)
     {
         if (m_behaviour != null) return;
+        Object.GetAll(m_monsterBehaviours);
         m_isCommander = isCommander || m_isMiniboss;
-        var chosen = m_isMiniboss ? m_monsterBehaviours.Length - 1 : tier % m_monsterBehaviours.Length;
-        for (var i = 0; i < m_monsterBehaviours.Length; i++)
-        {
-            if (i == chosen) m_behaviour = m_monsterBehaviours[i];
-            else Scene.Destroy(m_monsterBehaviours[i]);
-        }
+        if (m_isMiniboss) tier = HighestTier;
+        // Where a species does not change with its rank, the last kind stands for the higher ones.
+        m_behaviour = m_monsterBehaviours[Math.Min(tier, m_monsterBehaviours.Count - 1)];
+        m_behaviour.Tier = tier + 1;
+        foreach (var other in m_monsterBehaviours)
+            if (other != m_behaviour) Scene.Destroy(other);
     }
 
     public void Init()

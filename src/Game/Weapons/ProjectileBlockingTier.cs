@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
 /// <summary>The largest enemy shot that a blow destroys.</summary>
-public enum ProjectileBlockingTier { None, Small, MidSized, Large }
+public enum ProjectileBlockingTier { None, MidSized, Large, Special }

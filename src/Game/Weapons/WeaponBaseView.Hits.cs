@@ -38,7 +38,7 @@ public abstract partial class WeaponBaseView
             StrikeOne(m_found, struck, attackInfo, status);
             CheckAttackTrigger(m_found);
             Physics.OverlapBox(place, size, 0, 1 << GameLayer.EnemyShot, m_found);
-            foreach (var shot in m_found) shot.Object.GetInParents<IBlockableProjectile>()?.Blocked(m_projectileBlockingTier);
+            foreach (var shot in m_found) shot.Object.GetInParents<ICanBeBlocked>()?.Blocked(m_projectileBlockingTier);
             yield return null;
         }
     }

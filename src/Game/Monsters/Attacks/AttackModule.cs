@@ -8,6 +8,9 @@ public abstract class AttackModule : Component, IAttackModule
     protected Vector2 m_firstAttackRandomCooldownRange;
     protected string m_attackAudio = "";
     protected Skeleton m_skeleton = null!;
+    /// <summary>The red spark before the blow, and where it lights up.</summary>
+    Template? m_warning;
+    SceneObject? m_warningPlace;
 
     [Live] protected STObjectInteractive m_monsterBehavior = null!;
     [Live] protected int m_damage;
@@ -48,7 +51,7 @@ public abstract class AttackModule : Component, IAttackModule
 
     public bool ExecuteAttack(Vector2 direction, SceneObject? target, SceneObject parent)
     {
-        if (m_behaviorEnded || m_monsterBehavior.isDead || InCooldown) return false;
+        if (m_behaviorEnded || OwnerGone || InCooldown) return false;
         (m_direction, m_target, m_parent) = (direction, target, parent);
         m_attackActive = true;
         Begin(++m_number);
@@ -57,8 +60,17 @@ public abstract class AttackModule : Component, IAttackModule
 
     protected abstract void Begin(int number);
 
+    protected void Warn()
+    {
+        if (m_warning != null) Scene.Instantiate(m_warning, m_warningPlace ?? Object);
+    }
+
+    /// <summary>It goes on after its owner's death.</summary>
+    protected virtual bool IgnoresDeath => false;
+    bool OwnerGone => m_monsterBehavior.isDead && !IgnoresDeath;
+
     /// <summary>The event belongs to the attack that runs, and its owner lives.</summary>
-    protected bool IsCurrent(int number) => number == m_number && m_attackActive && !m_monsterBehavior.isDead;
+    protected bool IsCurrent(int number) => number == m_number && m_attackActive && !OwnerGone;
 
     protected void Complete()
     {
@@ -76,7 +88,7 @@ public abstract class AttackModule : Component, IAttackModule
         m_readyAt = Time.Now + m_cooldownDuration;
     }
 
-    public void EndBehavior()
+    public virtual void EndBehavior()
     {
         StopAttack();
         m_behaviorEnded = true;

@@ -34,7 +34,8 @@ public class MeleeAttackModule : AttackModule
         blow.Event += (_, name) =>
         {
             if (!IsCurrent(number)) return;
-            if (name == "attack") DoMeleeAttack();
+            if (name == "glint") Warn();
+            else if (name == "attack") DoMeleeAttack();
             else if (name == "end_attack") EndHit();
         };
         blow.Completed += _ =>

@@ -18,8 +18,9 @@ public abstract partial class MonsterBehaviour
         UpdateDirection();
         Object.Tag = GameTag.DEAD_MONSTER;
         foreach (var attack in m_attacks) attack.EndBehavior();
-        if (m_audioDead != "") SoundManager.PlaySoundAt(m_audioDead, Object.Position);
+        SoundManager.PlaySoundAt(SoundOf("dead"), Object.Position);
         m_healthBar?.UpdateHealthBar(0);
+        m_statuses?.OnMonsterDead();
         base.Dead();
         GameController.MonsterDead(Object, m_attackerCache ?? new());
         SpawnMonsterLoot();

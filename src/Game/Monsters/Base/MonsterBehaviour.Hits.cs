@@ -5,14 +5,11 @@ namespace Wickward.Game;
 /// <summary>A hit and all that it sets going: number, flash, stop, shove, bar.</summary>
 public abstract partial class MonsterBehaviour
 {
-    const int ArmorBreak = 6, MagicBreak = 7;
-    const float BreakShare = 0.25f;
-
     protected float m_hitLightAttackTimeSlowMotion = 0.1f, m_hitHeavyAttackTimeSlowMotion = 0.15f, m_stunTime = 0.25f;
     protected Vector2 m_deadKnockbackForceRange = new(3, 6);
     [Live] Routine? m_hitStop, m_push;
 
-    public virtual bool HasStatusEffect(int statusId) => Get<IStatusBearer>()?.Has(statusId) == true;
+    public virtual bool HasStatusEffect(int statusId) => m_statuses?.HasStatusEffect(statusId) == true;
 
     public override void OnHit(DamageDealerInfo info)
     {
@@ -21,7 +18,7 @@ public abstract partial class MonsterBehaviour
         if (audiosHit.Length > 0) SoundManager.PlaySoundAt(Chance.Pick(audiosHit), Object.Position);
         Strengthen(info);
         UpdateHealth(info);
-        foreach (var (status, seconds) in info.statusEffects) Get<IStatusBearer>()?.Apply(status, seconds);
+        foreach (var (status, seconds) in info.statusEffects) ApplyStatus(status, seconds);
         if (isDead) Dead();
         if (info.attacker is { Alive: true, Tag: GameTag.PLAYER } && !isDead)
         {
@@ -43,7 +40,7 @@ public abstract partial class MonsterBehaviour
     void Strengthen(DamageDealerInfo info)
     {
         var wrath = RelicBridge.GetRelicAmountByID("relic-wraith-wrath");
-        if (wrath == 0 || Get<IStatusBearer>()?.HasAny != true) return;
+        if (wrath == 0 || m_statuses?.HasStatusEffect() != true) return;
         info.physicalDamage = (int)(info.physicalDamage * (1 + 0.2f * wrath));
         info.magicalDamage = (int)(info.magicalDamage * (1 + 0.2f * wrath));
     }
@@ -51,12 +48,29 @@ public abstract partial class MonsterBehaviour
     protected override void UpdateHealth(DamageDealerInfo info)
     {
         if (!canBeKilled) return;
-        var physical = HasStatusEffect(ArmorBreak) ? (int)(info.physicalDamage * (1 + BreakShare)) : info.physicalDamage;
-        var magical = HasStatusEffect(MagicBreak) ? (int)(info.magicalDamage * (1 + BreakShare)) : info.magicalDamage;
+        var physical = Opened(info.physicalDamage, StatusEffectBridge.STATUS_EFFECT_MONSTER_ARMOR_BREAK);
+        var magical = Opened(info.magicalDamage, StatusEffectBridge.STATUS_EFFECT_MONSTER_MAGIC_BREAK);
         m_currentHP -= physical + magical;
         if (physical + magical <= 0 || TraitBridge.HasTrait("trait-alexithymia")) return;
         var kind = info.isSuperCritical ? "monster-super-crit-damage-received" : info.isCritical ? "monster-crit-damage-received" : "monster-damage-received";
         ModuleBridge.CreateFloatingText(new($"-{physical + magical}", (m_damageTextOrigin ?? Object).Position, kind));
+    }
+
+    /// <summary>More of it gets through where the status lies.</summary>
+    int Opened(int damage, int status) =>
+        HasStatusEffect(status) ? (int)(damage * (1 + StatusEffectBridge.GetEnemyStatusEffectInfo(status)!.customValue[0])) : damage;
+
+    void ApplyStatus(int status, float seconds)
+    {
+        if (isDead || m_statuses == null) return;
+        m_statuses.ApplyMonsterStatusEffects(status, seconds);
+        if (status == StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN) ActiveFrozen(true);
+    }
+
+    public void ActiveFrozen(bool active)
+    {
+        if (active) Stop(StopReason.Frozen);
+        else Resume(StopReason.Frozen);
     }
 
     void ShowHit(DamageDealerInfo info)

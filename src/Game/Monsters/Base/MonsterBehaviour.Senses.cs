@@ -50,5 +50,5 @@ public abstract partial class MonsterBehaviour
         return !Physics.Ray(new(middle.X + (half.X + 0.1f) * m_direction, middle.Y), -Vector2.UnitY, half.Y + 0.7f, GameLayer.MonsterGround).Hit;
     }
 
-    protected bool CheckGrounded() => m_isAirborneMonster || m_body.Touches(GameLayer.MonsterGround, Vector2.UnitY);
+    protected bool CheckGrounded() => m_isAirborneMonster || m_body.GroundNormal != Vector2.Zero;
 }

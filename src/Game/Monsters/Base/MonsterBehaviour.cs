@@ -4,30 +4,32 @@ namespace Wickward.Game;
 /// A monster of a room. This part brings it to life: its numbers, its looks, what makes it stand still. Each species adds what it does
 /// on every step.
 /// </summary>
-public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterStatusEffect
+public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterStatusEffect, IFreezable
 {
     const float CommanderHealth = 0.6f;
     protected const float M_NORMAL_GRAVITY_SCALE = 5;
 
-    /// <summary>Its entry among the enemies: number and variant.</summary>
-    protected int m_enemyId, m_extendId;
-    protected int m_tier = 1;
-    protected string m_skin = "default";
+    protected int m_enemyId;
+    /// <summary>Its sounds are called after it: mon-w1-sword-hit.</summary>
+    protected string m_family = "any";
     protected bool m_activeHpBar = true, m_isAirborneMonster;
     protected MonsterHealthBar? m_healthBar;
     protected SceneObject? m_damageTextOrigin;
     /// <summary>Seconds before the first attack, drawn anew for each monster.</summary>
     protected Vector2 m_firstAttackRandomCooldownRange;
-    protected string m_audioDead = "";
 
     [Live] protected RLPlayerController? player;
     [Live] protected Body m_body = null!;
     [Live] protected Collider m_collider = null!;
-    [Live] protected int m_level;
+    [Live] StatusEffectMonsterView? m_statuses;
+    [Live] protected int m_level, m_tier = 1;
     [Live] protected float m_movementSpeedBonus, m_attackRateBonus;
     [Live] protected readonly List<IAttackModule> m_attacks = [];
     [Live] StopReason m_stops = StopReason.Paused;
 
+    /// <summary>Rank, from 1. The higher ones have numbers and a skin of their own.</summary>
+    public int Tier { set => m_tier = value; }
+    int m_extendId => m_tier - 1;
     public string MonsterName => $"{Texts.Get(EnemyBridge.GetMonsterBaseStat(m_enemyId, m_extendId).name)} (T{m_tier})";
     public bool IsCommander { get; private set; }
     public bool IsKillable => canBeKilled;
@@ -38,8 +40,16 @@ public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterSt
     protected override void Awake()
     {
         base.Awake();
+        skeleton ??= Object.GetInChildren<Skeleton>(inactive: true);
+        center ??= Object.Find("middle");
+        m_healthBar ??= Object.GetInChildren<MonsterHealthBar>(inactive: true);
+        m_damageTextOrigin ??= m_healthBar?.Object;
+        if (audiosHit.Length == 0) audiosHit = [SoundOf("hit")];
+        if (deadAnimation == "") deadAnimation = "dead";
+        if (hitAnimations.Length == 0) hitAnimations = ["hurt"];
         m_body = Object.Need<Body>();
         m_collider = Object.Need<Collider>();
+        m_statuses = Get<StatusEffectMonsterView>();
         m_baseScale = Vector2.Abs(Object.LocalScale);
         m_direction = Object.LocalScale.X >= 0 ? 1 : -1;
         player = Scene.First<RLPlayerController>();
@@ -56,7 +66,7 @@ public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterSt
     public virtual void Init(bool isCommander, float attackScaling, float hpScaling)
     {
         IsCommander = isCommander;
-        skeleton?.SetSkin(m_skin);
+        if (m_tier > 1) skeleton?.SetSkin($"t{m_tier}");
         m_level = ModuleBridge.GetCurrentEnemyLevel();
         Object.GetAllInChildren(m_attacks, inactive: true);
         UpdateStats(attackScaling, hpScaling);
@@ -76,6 +86,8 @@ public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterSt
             attack.ApplyCommanderBuff(m_movementSpeedBonus, m_attackRateBonus);
         }
     }
+
+    protected string SoundOf(string act) => Sounds.Exists($"mon-{m_family}-{act}") ? $"mon-{m_family}-{act}" : $"mon-any-{act}";
 
     /// <summary>Waves and cut-scenes hold it back and let it go.</summary>
     public void StartBehaviour() => Resume(StopReason.Paused);

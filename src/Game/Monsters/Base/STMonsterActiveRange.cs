@@ -12,6 +12,6 @@ public sealed class STMonsterActiveRange : Component
 
     void Tell(Collider other, string what)
     {
-        if (other.Object.Tag == GameTag.PLAYER && other.Offset.Y >= BodyHeight) Object.Parent!.SendMessage(what, other);
+        if (what != "" && other.Object.Tag == GameTag.PLAYER && other.Offset.Y >= BodyHeight) Object.Parent!.SendMessage(what, other);
     }
 }

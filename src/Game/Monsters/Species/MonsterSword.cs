@@ -82,16 +82,20 @@ public class MonsterSword : MonsterBehaviour
         m_wanderRoutine = null;
     }
 
-    void EndWander()
+    protected void EndWander()
     {
         m_wanderRoutine?.Stop();
         m_wanderRoutine = null;
     }
 
-    /// <summary>Draws among the attacks that are ready.</summary>
-    void TryAttack()
+    protected virtual void TryAttack()
     {
-        if (!m_playerInMeleeRange) return;
+        if (m_playerInMeleeRange) DrawAttack();
+    }
+
+    /// <summary>Draws among the attacks that are ready.</summary>
+    protected void DrawAttack()
+    {
         var ready = 0;
         foreach (var attack in m_attacks) if (!attack.InCooldown) ready++;
         if (ready == 0) return;
@@ -99,18 +103,18 @@ public class MonsterSword : MonsterBehaviour
         foreach (var attack in m_attacks)
         {
             if (attack.InCooldown || chosen-- > 0) continue;
-            Begin(attack);
+            Begin(attack, player?.Object, Object);
             return;
         }
     }
 
-    protected virtual void Begin(IAttackModule attack)
+    protected void Begin(IAttackModule attack, SceneObject? target, SceneObject parent)
     {
         EndWander();
-        Speed = 0;
+        if (CheckGrounded()) Speed = 0;
         Attack();
         attack.CompleteCallback = AttackComplete;
-        if (!attack.ExecuteAttack(new(m_direction, 0), player?.Object, Object)) AttackComplete();
+        if (!attack.ExecuteAttack(new(m_direction, 0), target, parent)) AttackComplete();
     }
 
     protected override void AttackComplete()

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>An enemy shot that a blow can destroy.</summary>
-public interface IBlockableProjectile
+public interface ICanBeBlocked
 {
     void Blocked(ProjectileBlockingTier tier);
 }

@@ -1,0 +1,42 @@
+namespace Wickward.Game;
+
+/// <summary>Directions of shots and flyers.</summary>
+public static class Aim
+{
+    /// <summary>Length 1; nothing for hardly any way.</summary>
+    public static Vector2 Unit(Vector2 way) => way.Length() <= 1e-5f ? Vector2.Zero : Vector2.Normalize(way);
+
+    public static Vector2 Clockwise(Vector2 way, float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(-degrees));
+        return new(way.X * cos - way.Y * sin, way.X * sin + way.Y * cos);
+    }
+
+    /// <summary>Degrees counter-clockwise from the right.</summary>
+    public static float Angle(Vector2 way) => float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
+
+    /// <summary>Between neighbours of a fan; the last of a full ring does not repeat the first.</summary>
+    public static float Step(float totalAngle, int count) =>
+        totalAngle == 360 ? 360f / Math.Max(count, 1) : count > 1 ? totalAngle / (count - 1) : 0;
+
+    /// <summary>Speed at the start of a throw that rises to the height above its end.</summary>
+    public static Vector2 Throw(Vector2 from, Vector2 to, float height)
+    {
+        var g = MathF.Abs(Physics.Gravity);
+        var (up, down) = to.Y + height < from.Y ? (0, from.Y - to.Y) : (to.Y + height - from.Y, height);
+        var time = MathF.Max(MathF.Sqrt(2 * up / g) + MathF.Sqrt(2 * down / g), 0.02f);
+        return new((to.X - from.X) / time, (to.Y - from.Y) / time + g * time / 2);
+    }
+
+    /// <summary>One step towards the goal as a damped spring takes it.</summary>
+    public static Vector2 Smooth(Vector2 now, Vector2 goal, ref Vector2 speed, float time)
+    {
+        var pull = 2 / MathF.Max(time, 1e-4f);
+        var x = pull * Time.Step;
+        var decay = 1 / (1 + x + 0.48f * x * x + 0.235f * x * x * x);
+        var away = now - goal;
+        var push = (speed + pull * away) * Time.Step;
+        speed = (speed - pull * push) * decay;
+        return goal + (away + push) * decay;
+    }
+}

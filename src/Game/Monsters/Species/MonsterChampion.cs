@@ -1,0 +1,11 @@
+namespace Wickward.Game;
+
+/// <summary>A soldier who also throws at whoever stays out of reach.</summary>
+public sealed class MonsterChampion : MonsterSoldier
+{
+    protected override void TryAttack()
+    {
+        if (m_playerInMeleeRange && !Melee.InCooldown) Begin(Melee, null, Object);
+        else if (m_playerInRange && !m_attacks[1].InCooldown) Begin(m_attacks[1], player?.Object, Object.Parent!);
+    }
+}
