@@ -23,7 +23,7 @@ public sealed class MonsterManager : Component
     {
         m_monsters.Clear();
         var spawners = new List<ObjectMonsterSpawner>();
-        Object.Parent!.GetAllInChildren(spawners, inactive: true);
+        Object.GetAllInChildren(spawners, inactive: true);
         var wanted = new Dictionary<string, Template?>();
         foreach (var spawner in spawners)
         {
@@ -49,7 +49,7 @@ public sealed class MonsterManager : Component
 
     void InitMonsters()
     {
-        Object.Parent!.GetAllInChildren(m_monsters, inactive: true);
+        Object.GetAllInChildren(m_monsters, inactive: true);
         // Those who may lead come first, in their order; the others follow shuffled.
         var others = m_monsters.FindAll(monster => !monster.CanUpgradeToCommander);
         m_monsters.RemoveAll(monster => !monster.CanUpgradeToCommander);

@@ -11,15 +11,24 @@ public abstract class HeroRoom : GameWorld
     protected Vector2 Place => Body.Position;
 
     /// <summary>Rows as floors have them. He stands still when this returns.</summary>
-    protected void Enter(params string[] rows)
+    protected void Enter(params string[] rows) => Enter(rows, "");
+
+    void Enter(string[] rows, string objects)
     {
         GameHost.StartHeadless(new WickwardGame(), new StartOptions { Scene = "test-floor", Seed = 1 });
-        var json = $$"""{"name": "room", "season": "DeathBridge", "rows": ["{{string.Join("\", \"", rows)}}"]}""";
-        FloorVisit.Open(FloorReader.Read("room", Encoding.UTF8.GetBytes(json), _ => false));
+        var json = $$"""{"name": "room", "season": "DeathBridge", "rows": ["{{string.Join("\", \"", rows)}}"], "objects": [{{objects}}]}""";
+        FloorVisit.Open(FloorReader.Read("room", Encoding.UTF8.GetBytes(json), use => use is "coin"));
         Hero = Scene.First<RLPlayerController>()!;
         Body = Hero.Object.Need<Body>();
         Flags = Hero.Object.Need<RLPlayerStats>();
         Frames(10);
+    }
+
+    /// <summary>One row of things on flat ground, under nine rows of air.</summary>
+    protected void Room(string floor, string objects = "")
+    {
+        var blank = "#" + new string(' ', floor.Length - 2) + "#";
+        Enter([blank, blank, blank, blank, blank, blank, blank, blank, blank, floor, new('#', floor.Length), new('#', floor.Length)], objects);
     }
 
     protected static void Tap(GameAction action)

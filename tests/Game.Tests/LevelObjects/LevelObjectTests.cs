@@ -1,20 +1,8 @@
-using System.Text;
-
 namespace Wickward.Game.Tests;
 
 /// <summary>Things of a floor as the hero meets them.</summary>
 public class LevelObjectTests : HeroRoom
 {
-    void Room(string floor, string objects = "")
-    {
-        GameHost.StartHeadless(new WickwardGame(), new StartOptions { Scene = "test-floor", Seed = 1 });
-        var blank = "#" + new string(' ', floor.Length - 2) + "#";
-        string[] rows = [blank, blank, blank, blank, blank, blank, blank, blank, blank, floor, new('#', floor.Length), new('#', floor.Length)];
-        var json = $$"""{"name": "room", "season": "DeathBridge", "rows": ["{{string.Join("\", \"", rows)}}"], "objects": [{{objects}}]}""";
-        FloorVisit.Open(FloorReader.Read("room", Encoding.UTF8.GetBytes(json), use => use is "coin"));
-        Frames(10);
-    }
-
     static void Walk(int frames)
     {
         Input.Press(GameAction.Right);

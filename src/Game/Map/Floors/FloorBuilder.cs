@@ -36,6 +36,7 @@ public sealed partial class FloorBuilder
         m_root = new SceneObject(floor.Key, parent);
         m_root.SetActive(false);
         m_view = m_root.Add<FloorView>();
+        m_root.Add<MonsterManager>();
         m_view.File = floor;
         m_errors = new($"{floor.Key}.json");
         m_scope = new(m_errors) { Named = m_view.Named, Names = () => m_view.Names.Keys };

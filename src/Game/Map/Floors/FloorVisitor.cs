@@ -24,6 +24,7 @@ public sealed class FloorVisitor : Component
     {
         m_floor = Scene.First<FloorView>()!;
         m_hero = Scene.First<RLPlayerController>()!;
+        MonsterManager.Instance?.StartSpawn();
         GameController.LevelReady();
         GameController.ReadyPlay();
     }

@@ -127,6 +127,7 @@ public class MonsterSword : MonsterBehaviour
     public override void OnHit(DamageDealerInfo info)
     {
         base.OnHit(info);
+        if (m_isKnockedBack) EndWander();
         // An attack that was broken off does not come back by itself.
         if (hitStopAttack && bodyState == State.Attacking) AttackComplete();
     }

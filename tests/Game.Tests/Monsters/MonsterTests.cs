@@ -1,0 +1,149 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>Monsters of the bridge: how they come, walk, strike and die.</summary>
+public class MonsterTests : HeroRoom
+{
+    static T One<T>() where T : Component => Scene.First<T>() ?? throw new Xunit.Sdk.XunitException($"no {typeof(T).Name}");
+
+    [Fact]
+    public void AGuardDiesOnceOfFiveBlows()
+    {
+        Room("#  @ g                  #", """{"spawn": "w1-sword", "at": "g"}""");
+        var guard = One<MonsterSword>();
+        var deaths = 0;
+        GameController.monsterDeadEvent += (_, _) => deaths++;
+        var blows = 0;
+        for (; blows < 9 && !guard.isDead; blows++)
+        {
+            guard.OnHit(new() { physicalDamage = 49, attacker = Hero.Object, knockbackStrength = 16 });
+            Frames(5);
+        }
+        Assert.Equal(5, blows);
+        guard.OnHit(new() { physicalDamage = 49 });
+        Assert.Equal(1, deaths);
+        Assert.Equal(GameTag.DEAD_MONSTER, guard.Object.Tag);
+        Assert.True(FramesUntil(() => !guard.IsAlive(), 200));
+    }
+
+    [Fact]
+    public void AWalkerTurnsBeforeThePitAndBeforeTheWall()
+    {
+        Enter(
+            "#                             #",
+            "#                             #",
+            "#                             #",
+            "#                             #",
+            "#                             #",
+            "#                             #",
+            "#                             #",
+            "#                             #",
+            "#@                            #",
+            "####   ################   #####",
+            "####   ################   #####",
+            "####   ################   #####",
+            "###############################");
+        var guard = Scene.Instantiate("w1-sword", One<FloorView>().Object, new(14, 4)).Need<MonsterController>();
+        guard.Object.Find("sight")!.SetActive(false);
+        guard.UpdateTier(0, false);
+        guard.Init();
+        var (min, max, turns, way) = (99f, 0f, 0, 0);
+        for (var i = 0; i < 1200; i++)
+        {
+            Frames();
+            var x = guard.Object.Position.X;
+            (min, max) = (Math.Min(min, x), Math.Max(max, x));
+            var now = Math.Sign(guard.Object.LocalScale.X);
+            if (now != way && now != 0) (turns, way) = (turns + 1, now);
+        }
+        Assert.InRange(min, 7, 9);
+        Assert.InRange(max, 21, 23);
+        Assert.True(turns > 2);
+    }
+
+    /// <summary>A hit holds an attack for a moment; it is not broken off, and comes.</summary>
+    [Theory]
+    [InlineData("w1-sword")]
+    [InlineData("w1-soldier")]
+    [InlineData("w1-hatchet")]
+    [InlineData("w1-skeleton")]
+    public void WhoeverIsStruckStrikesBack(string monster)
+    {
+        Room("#  @ g                  #", $$"""{"spawn": "{{monster}}", "at": "g"}""");
+        var full = ModuleBridge.playerHp;
+        var behaviour = Scene.First<MonsterController>()!.CurrentBehavior!;
+        Assert.True(FramesUntil(() =>
+        {
+            if (Time.Frame % 40 == 0) behaviour.OnHit(new() { physicalDamage = 1, attacker = Hero.Object });
+            return ModuleBridge.playerHp < full;
+        }));
+        Assert.InRange(full - ModuleBridge.playerHp, 10, 15);
+    }
+
+    [Fact]
+    public void AFrozenMonsterWaitsForTheThawWhateverElseHoldsIt()
+    {
+        Room("#  @     g              #", """{"spawn": "w1-sword", "at": "g"}""");
+        var guard = One<MonsterSword>();
+        guard.OnHit(new() { physicalDamage = 1, attacker = Hero.Object, statusEffects = [(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN, 1)] });
+        Frames(30);
+        Assert.False(guard.startBehaviour);
+        Assert.True(FramesUntil(() => guard.startBehaviour, 90));
+    }
+
+    /// <summary>The door shuts, two waves come through portals, the door opens: also when one of them is taken away instead of killed.</summary>
+    [Fact]
+    public void AFightEndsWithItsLastMonster()
+    {
+        Room("#  @  P 1  2     D      #", """
+            {"fight": "wave-1", "zone": "PD", "doors": "D", "end": "level-reward", "waves": [{"1": "w1-sword"}, {"2": "w1-sword", "1": "w1-hatchet"}]}
+            """);
+        var over = false;
+        GameController.triggerEvent += (key, _, _) => over |= key == "level-reward";
+        Assert.Empty(Awake());
+        Input.Press(GameAction.Right);
+        Frames(40);
+        Input.Release(GameAction.Right);
+        Frames(70);
+        Assert.Single(Awake()).OnHit(new() { physicalDamage = 100000 });
+        Frames(90);
+        Assert.False(over);
+        var second = Awake();
+        Assert.Equal(2, second.Count);
+        second[0].OnHit(new() { physicalDamage = 100000 });
+        Scene.Destroy(second[1].Object);
+        Frames(5);
+        Assert.True(over);
+    }
+
+    static List<MonsterBehaviour> Awake()
+    {
+        var all = new List<MonsterBehaviour>();
+        Scene.All(all);
+        all.RemoveAll(monster => monster.isDead || !monster.IsActiveAndEnabled);
+        return all;
+    }
+
+    [Fact]
+    public void AShotBurstsOnceOnWhateverStopsIt()
+    {
+        Room("#  @                    #");
+        var shooter = Scene.Instantiate("w1-soldier", One<FloorView>().Object, new(12, 2));
+        EnemyProjectile Fire(Vector2 way)
+        {
+            var shot = Scene.Instantiate("enemy-fireball", One<FloorView>().Object, new(10, 3)).Need<EnemyProjectile>();
+            shot.Object.Need<STObjectDealDamage>().UpdateDamage(7, shooter);
+            shot.Init(way, 8);
+            return shot;
+        }
+        var full = ModuleBridge.playerHp;
+        var (hits, grounded, struck) = (Fire(-Vector2.UnitX), Fire(-Vector2.UnitY), Fire(Vector2.UnitX));
+        struck.Blocked(ProjectileBlockingTier.None);
+        Assert.True(struck.Object.IsAlive());
+        struck.Blocked(ProjectileBlockingTier.MidSized);
+        Assert.False(struck.Object.IsAlive());
+        Frames(80);
+        Assert.False(hits.IsAlive());
+        Assert.False(grounded.IsAlive());
+        Assert.Equal(full - 7, ModuleBridge.playerHp);
+    }
+}
