@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Wickward.Game;
 
 /// <summary>What a gift code is worth: once for each player, until its last day is over.</summary>
-static class SettingHomeLogic
+public static class SettingHomeLogic
 {
     /// <summary>A code that gives nothing is not used up. The message is a text for the player, or empty.</summary>
     public static (bool claimed, string message) ClaimGiftCode(string code)

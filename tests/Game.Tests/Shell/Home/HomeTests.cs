@@ -1,0 +1,111 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>Doors of the home screen: locked, announced, open.</summary>
+public sealed class HomeTests : GameWorld
+{
+    readonly List<string> m_notices = [];
+    readonly List<PopupType> m_popups = [];
+
+    public HomeTests()
+    {
+        MainController.noticeEvent += OnNotice;
+        MainController.openPopupEvent += OnPopup;
+        // Their screens belong to other tests.
+        foreach (var screen in (string[])["panel-upgrade", "panel-equipment", "popup-21"]) Template.Provide(screen, "{}");
+    }
+
+    public override void Dispose()
+    {
+        MainController.noticeEvent -= OnNotice;
+        MainController.openPopupEvent -= OnPopup;
+        FeatureBride.Init((FeatureConfigOverride?)null);
+        PanelHomeBridge.CleanAllUIShowWhenBackToHome();
+        Template.Forget();
+        base.Dispose();
+    }
+
+    void OnNotice(string text, SpriteFrame? icon) => m_notices.Add(text);
+    void OnPopup(PopupData popup) => m_popups.Add(popup.type);
+
+    static ButtonFeature Door(string feature) => Scene.First<PanelHomeView>()!.Object.FindDeep(feature)!.Need<ButtonFeature>();
+    static bool IsLocked(string feature) => Door(feature).Object.Find("lock")!.ActiveSelf;
+
+    static void Tap(string feature)
+    {
+        var rect = Door(feature).Object.UiRect!;
+        Ui.Tap(rect.CanvasPosition + (rect.Rect.Min + rect.Rect.Max) / 2);
+    }
+
+    [Fact]
+    public void LockTellsWhatIsMissingAndFallsWithTheAnnouncement()
+    {
+        Open("home");
+        Frames(2);
+        Tap("upgrade");
+        Tap("inventory");
+        Tap("research");
+        Tap("idle-tax");
+        Assert.Equal([Texts.Get("feature-locked-run"), Texts.Get("feature-locked-runs", 2), Texts.Get("feature-not-there")], m_notices);
+
+        PanelCompleteBridge.UpdateShowPanelCompleteCount(2);
+        ModuleBridge.OpenHomePanel();
+        Assert.Equal([PopupType.FeatureUnlock, PopupType.FeatureUnlock], m_popups);
+        Assert.True(IsLocked("upgrade"));
+
+        foreach (var feature in (string[])["upgrade", "inventory"])
+        {
+            Assert.Equal(feature, FeatureBride.GetFeatureUnlockNotificationFromQueue());
+            if (Scene.First<PopupFeatureUnlock>() == null) Scene.Instantiate("popup-20", Scene.First<UiCanvas>()!.Object);
+            Assert.True(FramesUntil(() => Scene.First<PopupFeatureUnlock>()!.Object.Find("panel/confirm")!.ActiveInTree));
+            var popup = Scene.First<PopupFeatureUnlock>()!;
+            popup.Object.Find("panel/confirm")!.Need<Button>().Click();
+            Assert.True(FramesUntil(() => !IsLocked(feature)), "the lock stays");
+            Scene.Destroy(popup.Object);
+            Frames();
+        }
+        m_popups.Clear();
+        ModuleBridge.OpenHomePanel();
+        Assert.Empty(m_popups);
+    }
+
+    [Fact]
+    public void MostUrgentIsAnnouncedFirstAndNothingWhileAPanelWaits()
+    {
+        Open("home");
+        Frames(2);
+        FeatureBride.Init(new FeatureConfigOverride
+        {
+            configs = [new() { featureId = "idle-tax", showPopupFeatureUnlocked = true }, new() { featureId = "inventory", showPopupFeatureUnlocked = true }, new() { featureId = "upgrade" }],
+        });
+        PanelHomeBridge.AddUIShowWhenBackToHome(HomeUIPanelState.GameComplete);
+        var opened = new List<HomeUIPanelState>();
+        void OnOpen(HomeUIPanelState state) => opened.Add(state);
+        PanelHomeBridge.RegisterOpenHomePanelEvent(OnOpen);
+        ModuleBridge.OpenHomePanel();
+        Frames(3);
+        PanelHomeBridge.UnregisterOpenHomePanelEvent(OnOpen);
+        Assert.Equal([HomeUIPanelState.Home, HomeUIPanelState.GameComplete], opened);
+        Assert.Empty(m_popups);
+
+        FeatureBride.AddFeatureUnlockNotificationToQueue("idle-tax");
+        ModuleBridge.OpenHomePanel();
+        Assert.Equal("inventory", FeatureBride.GetFeatureUnlockNotificationFromQueue());
+        // Not announced: open at once. Not reached and not to be seen: no room in its row.
+        Assert.False(IsLocked("upgrade"));
+        Assert.True(Door("growth-fund").Get<UiLayoutElement>()!.Ignore);
+        Assert.False(Door("idle-tax").Get<UiLayoutElement>()!.Ignore);
+    }
+
+    [Fact]
+    public void GoldIsCountedUp()
+    {
+        Open("home");
+        Frames(2);
+        var label = Scene.First<ResourceBarContainerView>()!.Object.Find("gold/label")!.Need<UiText>();
+        ModuleBridge.AddGold(500);
+        Frames(20);
+        Assert.InRange(int.Parse(label.Text), 1, 499);
+        ModuleBridge.AddGoldWithNoAnimation(250);
+        Assert.Equal("750", label.Text);
+    }
+}
