@@ -12,7 +12,10 @@ public sealed class HomeStage : Component
     /// <summary>The camera and what it sees. It stands in the world and not on the canvas.</summary>
     Template m_viewTemplate = null!;
     UiSkeleton m_hero = null!;
+    /// <summary>Where a tap on the keeper counts.</summary>
+    Button m_touch = null!;
     UiImage[] m_lights = [];
+    HomeArrival[] m_arriving = [];
     float m_drift = 1.2f, m_driftSeconds = 24;
     /// <summary>Where the near pillars stand, so that none hides the lamp.</summary>
     float m_pillarFromHero = 1450;
@@ -20,7 +23,24 @@ public sealed class HomeStage : Component
     [Live] SceneObject? m_view;
     [Live] ParallaxBackground m_background = null!;
 
-    protected override void Awake() => m_strengths = Array.ConvertAll(m_lights, light => light.Color.A);
+    protected override void Awake()
+    {
+        m_strengths = Array.ConvertAll(m_lights, light => light.Color.A);
+        m_touch.Clicked += Greet;
+    }
+
+    protected override void Start()
+    {
+        foreach (var arrival in m_arriving) arrival.Play();
+    }
+
+    void Greet()
+    {
+        if (m_hero.Puppet.Current()?.Clip != "idle") return;
+        SoundManager.PlaySound($"hero-voice-{Chance.Range(1, 4)}");
+        m_hero.Play("select");
+        m_hero.Puppet.Queue("idle", loop: true);
+    }
 
     protected override void OnEnable()
     {
