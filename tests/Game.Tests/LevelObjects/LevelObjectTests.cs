@@ -114,4 +114,35 @@ public class LevelObjectTests : HeroRoom
         Scene.All(coins);
         Assert.Equal(3, coins.Count);   // 200, 50, 10
     }
+
+    /// <summary>Each goes in its own way, and all come back.</summary>
+    [Theory]
+    [InlineData("obj-platform-fall", 0)]
+    [InlineData("platform-jump-deactive", 1)]
+    [InlineData("destructible-platform", 2)]
+    public void PlatformsGoAndComeBack(string platform, int way)
+    {
+        Room("#  @                   #", $$"""{"use": "{{platform}}", "at": [4.5, 5]}""");
+        Frames(40);
+        GameController.SetPlayerPos(true, new(4.5f, 5.1f));
+        Frames(40);
+        Assert.InRange(Place.Y, 4.9f, 5.2f);
+        if (way == 1) Tap(GameAction.Jump);
+        if (way == 2) Scene.First<ObjectDestructiblePlatform>()!.OnHit(new() { attacker = Hero.Object });
+        Assert.True(FramesUntil(() => Place.Y < 3, 200));
+        Frames(330);
+        GameController.SetPlayerPos(true, new(4.5f, 5.1f));
+        Frames(30);
+        Assert.InRange(Place.Y, 4.9f, 5.2f);
+    }
+
+    [Fact]
+    public void SpearsWarnBeforeTheyHurt()
+    {
+        Room("#  @  s               #", """{"use": "spear-trap", "at": "s", "size": 3}""");
+        var full = ModuleBridge.playerHp;
+        Walk(30);
+        Assert.Equal(full, ModuleBridge.playerHp);
+        Assert.True(FramesUntil(() => ModuleBridge.playerHp < full, 60));
+    }
 }

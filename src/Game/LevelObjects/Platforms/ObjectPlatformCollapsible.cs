@@ -1,0 +1,32 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Shakes as soon as somebody stands on it, then falls.</summary>
+public sealed class ObjectPlatformCollapsible : FadingPlatform
+{
+    float m_timeShow = 5, m_timeHide = 2;
+    [Live] bool m_falling;
+
+    protected override void FixedUpdate()
+    {
+        if (m_falling || !HasRider()) return;
+        m_falling = true;
+        StartRoutine(Fade());
+    }
+
+    IEnumerator Fade()
+    {
+        m_animation.Play("hit", loop: true);
+        yield return Wait.Seconds(m_timeShow);
+        Leave();
+        m_animation.Play("off");
+        yield return Wait.Seconds(m_animation.Duration("off") + m_timeHide);
+        Return();
+        m_animation.Play("on");
+        yield return Wait.Seconds(m_animation.Duration("on"));
+        m_collider.Enabled = true;
+        m_animation.Play("idle", loop: true);
+        m_falling = false;
+    }
+}
