@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>A small sign over somebody's head: its picture, a ring that runs empty, and a number.</summary>
 public abstract class StatusIcon : Component
 {
-    const float Pop = 0.18f;
+    const float Pop = 0.18f, LastWarning = 1;
 
     SpriteRenderer m_statusIcon = null!, m_fillerSprite = null!;
     TextRenderer m_stackText = null!;
@@ -24,6 +24,7 @@ public abstract class StatusIcon : Component
         m_releaseItemAction = release;
         m_currentDuration = 0;
         m_statusIcon.Sprite = picture;
+        m_statusIcon.Color = Color.White;
         m_fillerSprite.Object.SetActive(false);
         Object.LocalScale = new(0.3f);
         Object.Scale(1, Pop).SetEase(Ease.OutBack);
@@ -49,6 +50,7 @@ public abstract class StatusIcon : Component
         m_duration = m_currentDuration = duration;
         m_fillerSprite.Object.SetActive(true);
         m_fillerSprite.Fill = 1;
+        m_statusIcon.Color = Color.White;
     }
 
     public void ForceItemComplete()
@@ -62,6 +64,9 @@ public abstract class StatusIcon : Component
         if (m_currentDuration <= 0) return;
         m_currentDuration -= Time.Delta;
         m_fillerSprite.Fill = Math.Max(m_currentDuration / m_duration, 0);
+        // The last second blinks, ever faster.
+        if (m_currentDuration < LastWarning && m_duration > LastWarning)
+            m_statusIcon.Color = Color.White.WithAlpha(0.65f + 0.35f * MathF.Cos(MathF.Tau * 3 * (1 - m_currentDuration) * (2 - m_currentDuration)));
         if (m_currentDuration <= 0) OnCountdownEnd();
     }
 
