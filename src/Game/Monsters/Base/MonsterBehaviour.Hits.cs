@@ -15,6 +15,8 @@ public abstract partial class MonsterBehaviour
     {
         if (!Enabled || isDead) return;
         m_attackerCache = info;
+        // Ice holds until the next blow.
+        if (HasStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN)) m_statuses!.EndMonsterStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
         if (audiosHit.Length > 0) SoundManager.PlaySoundAt(Chance.Pick(audiosHit), Object.Position);
         Strengthen(info);
         UpdateHealth(info);

@@ -14,9 +14,7 @@ public sealed class MonsterHealthBar : Component
         Show(hpPercent > 0);
         if (hpPercent <= 0) return;
         m_until = Time.Now + m_visibleDuration;
-        var width = m_background.Size.X - 0.08f;
-        m_filler.Size = m_filler.Size with { X = width * hpPercent };
-        m_filler.Object.LocalPosition = new(width * (hpPercent - 1) / 2, 0);
+        m_filler.Size = m_filler.Size with { X = (m_background.Size.X - 0.08f) * hpPercent };
     }
 
     void Show(bool shown) => m_background.Enabled = m_filler.Enabled = Enabled = shown;

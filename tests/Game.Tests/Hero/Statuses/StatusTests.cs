@@ -95,6 +95,27 @@ public sealed class StatusTests : HeroRoom
         Assert.Null(Scene.First<StatusEffectMonsterObject>());
     }
 
+    /// <summary>Ice holds a monster until it melts or the next blow breaks it, and that blow finds the cracks in the armour.</summary>
+    [Theory]
+    [InlineData(false, 20)]
+    [InlineData(true, 20 + 12)]
+    public void IceHoldsAMonster(bool strikeAgain, int lost)
+    {
+        EnterHall();
+        var controller = Scene.Instantiate("w1-soldier", Scene.First<FloorView>()!.Object).Need<MonsterController>();
+        controller.Object.Position = Place + new Vector2(9, 0);
+        controller.UpdateTier(0, false);
+        controller.Init();
+        var monster = controller.CurrentBehavior!;
+        monster.OnHit(new() { physicalDamage = 20, statusEffects = [(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN, 2), (StatusEffectBridge.STATUS_EFFECT_MONSTER_ARMOR_BREAK, 0)] });
+        Frames(110);
+        Assert.False(monster.startBehaviour);
+        if (strikeAgain) monster.OnHit(new() { physicalDamage = 10 });
+        else Frames(15);
+        Assert.True(monster.startBehaviour);
+        Assert.Equal(lost, monster.MaxHP - monster.currentHP);
+    }
+
     [Fact]
     public void GuardTakesHitsAndComesAlong()
     {

@@ -6,17 +6,19 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class StatusEffectMonsterView : Component
 {
-    /// <summary>Of the signs over its feet.</summary>
-    float m_height = 2.4f;
-    /// <summary>How much larger than a soldier it is: flames and ice grow with it.</summary>
-    float m_effectSize = 1;
+    const float BodyOfSoldier = 1.9f, OverBar = 0.42f;
+
+    /// <summary>Of the signs over its feet; 0 = over its health bar.</summary>
+    float m_height;
+    /// <summary>How much larger than a soldier it is: flames and ice grow with it. 0 = as its body says.</summary>
+    float m_effectSize;
 
     [Live] readonly List<StatusEffectMonsterObject> m_activeStatusEffectObjects = [];
     [Live] STObjectInteractive? m_target;
     [Live] StatusIconRow? m_icons;
     [Live] Action<StatusIcon>? m_timeOver;
 
-    StatusIconRow Icons => m_icons ??= new(Object, m_height);
+    StatusIconRow Icons => m_icons ??= new(Object, m_height > 0 ? m_height : (Object.GetInChildren<MonsterHealthBar>(inactive: true)?.Object.LocalPosition.Y ?? 2) + OverBar);
 
     public bool HasStatusEffect()
     {
@@ -62,11 +64,22 @@ public sealed class StatusEffectMonsterView : Component
         if (m_target == null) return;
         var made = Scene.InstantiateInactive(info.statusEffectObject!, Object);
         made.Position = m_target.GetCenter().Position;
-        made.LocalScale *= m_effectSize;
+        made.LocalScale *= EffectSize;
         var effect = made.Need<StatusEffectMonsterObject>();
         effect.Init(duration, info, m_target);
         m_activeStatusEffectObjects.Add(effect);
         made.SetActive(true);
+    }
+
+    float EffectSize
+    {
+        get
+        {
+            if (m_effectSize > 0) return m_effectSize;
+            if ((Object.GetInChildren<STMonsterBody>()?.Get<Collider>() ?? Get<Collider>()) is not { } body) return m_effectSize = 1;
+            var (min, max) = body.Bounds;
+            return m_effectSize = Math.Clamp((max.Y - min.Y) / MathF.Abs(Object.WorldScale.Y) / BodyOfSoldier, 0.5f, 3);
+        }
     }
 
     /// <summary>A monster has one behaviour for each tier; only one is switched on.</summary>
