@@ -16,17 +16,13 @@ public sealed class SettingHomeGiftCodePopupView : Component
     public void ConfirmOnClick()
     {
         var code = m_input.Text.Trim().ToUpperInvariant();
-        m_input.Text = "";
-        if (code == "")
-        {
-            ModuleBridge.ShowNotice(Texts.Get("gift-code-invalid"));
-            return;
-        }
-        var (claimed, message) = SettingHomeLogic.ClaimGiftCode(code);
+        var (claimed, message) = code == "" ? (false, "") : SettingHomeLogic.ClaimGiftCode(code);
         if (!claimed)
         {
             SoundManager.PlaySound(GameConstant.AUDIO_CLICK_DISABLE);
             ModuleBridge.ShowNotice(message == "" ? Texts.Get("gift-code-invalid") : message);
+            m_input.Text = "";
+            m_input.Focus();
             return;
         }
         ModuleBridge.CloseGiftCodePopup();

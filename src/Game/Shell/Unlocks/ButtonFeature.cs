@@ -70,6 +70,12 @@ public sealed class ButtonFeature : Component
 
     public void OnClick()
     {
+        // Keys reach the button below the lock.
+        if (m_lockFrame.ActiveSelf)
+        {
+            ShowNotice();
+            return;
+        }
         foreach (var handler in m_onClick) handler.Call();
         UnlockTutorialBridge.OnClickTarget();
     }
