@@ -8,14 +8,15 @@ public sealed partial class STCameraMovement : Component
 {
     float m_scale = 1, m_smoothTime = 0.1f;
     /// <summary>Going up takes longer than going down: nobody has to see in a hurry what is above.</summary>
-    float m_riseTime = 0.22f;
-    /// <summary>How far the hero gets above his ground before the picture goes with him.</summary>
-    float m_maxForceUpdateY = 8.5f;
+    float m_riseTime = 0.3f, m_jumpTime = 0.17f;
+    /// <summary>How far the hero gets above his ground before the picture goes with him; less on a wall, where he looks for a way up.</summary>
+    float m_maxForceUpdateY = 8.5f, m_maxWallY = 4;
     SceneObject m_cameraFollowTarget = null!;
     VirtualCamera m_camera = null!;
 
     SceneObject? m_player;
-    Body? m_playerBody;
+    RLPlayerStats m_playerStats = null!;
+    Body m_playerBody = null!;
     Vector2 m_place, m_velocity;
     /// <summary>The height on which the hero stands, or stood last.</summary>
     float m_targetY;
@@ -67,8 +68,8 @@ public sealed partial class STCameraMovement : Component
         KeepShaking();
         if (!m_player.IsAlive() && !FindHero()) return;
         var hero = m_player!.DrawPosition;
-        if (hero.Y < m_targetY) m_targetY = hero.Y;
-        else if (hero.Y > m_targetY + m_maxForceUpdateY) m_targetY = hero.Y - m_maxForceUpdateY;
+        if (m_playerStats.isWall) m_targetY = Math.Max(m_targetY, hero.Y - m_maxWallY);
+        m_targetY = Math.Min(m_targetY, hero.Y);
         Follow(hero);
     }
 
@@ -77,7 +78,8 @@ public sealed partial class STCameraMovement : Component
     {
         if (Scene.First<RLPlayerController>() is not { } hero) return false;
         m_player = hero.Object;
-        m_playerBody = hero.Object.Get<Body>();
+        m_playerStats = hero.Object.Need<RLPlayerStats>();
+        m_playerBody = hero.Object.Need<Body>();
         EnterFloor();
         JumpTo(m_player.Position);
         return true;
@@ -94,11 +96,17 @@ public sealed partial class STCameraMovement : Component
     void Follow(Vector2 hero)
     {
         var zoom = m_camera.HalfHeight / m_baseSize;
-        // In a long fall one wants to see where it ends: the picture is ahead of him by what it would otherwise lag behind.
-        var fall = hero.Y <= m_targetY && m_playerBody != null ? Math.Min(m_playerBody.Velocity.Y, 0) : 0;
-        var y = m_targetY + fall * m_smoothTime;
+        var (before, speed) = (m_place.Y, m_playerBody.Velocity.Y);
+        // A jump that will lead out of the picture takes it along from its beginning, and only as far as it has to.
+        var top = hero.Y + (speed > 0 ? speed * speed / (2 * Physics.Gravity * Math.Max(m_playerBody.GravityScale, 1)) : 0);
+        var isHigh = top - m_maxForceUpdateY > m_targetY;
+        // In a long fall one wants to see where it ends: the picture is ahead by what it would otherwise lag behind.
+        var fall = hero.Y <= m_targetY && !m_playerStats.isGround ? Math.Min(speed, 0) : 0;
+        var y = isHigh ? top - m_maxForceUpdateY : m_targetY + fall * m_smoothTime;
         m_place.X = Approach(m_place.X, hero.X, ref m_velocity.X, m_smoothTime * zoom);
-        m_place.Y = Approach(m_place.Y, y, ref m_velocity.Y, (y > m_place.Y ? m_riseTime : m_smoothTime) * zoom);
+        m_place.Y = Approach(before, y, ref m_velocity.Y, (y < before ? m_smoothTime : isHigh ? m_jumpTime : m_riseTime) * zoom);
+        // It comes to rest together with him and does not swing below his feet.
+        if (fall == 0 && before >= y && m_place.Y < y) (m_place.Y, m_velocity.Y) = (y, 0);
         m_cameraFollowTarget.Position = m_place;
     }
 

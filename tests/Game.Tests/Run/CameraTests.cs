@@ -1,0 +1,80 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>What the player sees of the hero's ways, without shaking.</summary>
+public sealed class CameraTests : HeroRoom
+{
+    const float HeroHeight = 2;
+    float m_lowest = float.MaxValue, m_highest = float.MinValue;
+
+    /// <summary>A tower, 60 high. He stands on a ledge 34 above its ground.</summary>
+    public CameraTests()
+    {
+        var rows = new string[62];
+        for (var y = 0; y < 60; y++) rows[y] = "#" + new string(y > 25 ? '#' : ' ', 8) + new string(' ', 52) + "#";
+        rows[25] = "#     @" + new string(' ', 54) + "#";
+        rows[60] = rows[61] = new string('#', 62);
+        Enter(rows);
+        Frames(60);
+    }
+
+    /// <summary>Lets time pass; in every frame he is seen from head to foot.</summary>
+    void Watch(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            Frames();
+            var (place, feet) = (Camera.Live!.Place.Y, Hero.Object.DrawPosition.Y);
+            Assert.InRange(feet, place - 9, place + 9 - HeroHeight);
+            (m_lowest, m_highest) = (Math.Min(m_lowest, place), Math.Max(m_highest, place));
+        }
+    }
+
+    [Fact]
+    public void AJumpLeavesThePictureStill()
+    {
+        Tap(GameAction.Jump);
+        Watch(60);
+        Assert.Equal(m_lowest, m_highest, 0.01f);
+    }
+
+    [Fact]
+    public void ADoubleJumpStaysInIt()
+    {
+        Tap(GameAction.Jump);
+        Watch(20);
+        Tap(GameAction.Jump);
+        Watch(120);
+        Assert.Equal(m_lowest, Camera.Live!.Place.Y, 0.05f);
+    }
+
+    [Fact]
+    public void ALongFallStaysInIt()
+    {
+        Input.Press(GameAction.Right);
+        Watch(150);
+        Assert.True(Flags.isGround && Place.Y < 3);
+    }
+
+    [Fact]
+    public void TheZoneEnteredFirstDecidesWhatIsSeen()
+    {
+        var (first, second) = (Zone(3), Zone(6));
+        GameController.ChangeCameraOffset(first, true);
+        GameController.ChangeCameraOffset(second, true);
+        Frames(130);
+        Assert.Equal(3, Camera.Live!.Offset.X, 0.01f);
+        GameController.ChangeCameraOffset(first, false);
+        Frames(130);
+        Assert.Equal(6, Camera.Live!.Offset.X, 0.01f);
+        GameController.ChangeCameraOffset(second, false);
+        Frames(130);
+        Assert.Equal(new(0, 2.5f), Camera.Live!.Offset);
+
+        static ObjectChangeCameraOffset Zone(float x)
+        {
+            var zone = new SceneObject("zone").Add<ObjectChangeCameraOffset>();
+            zone.offset = new(x, 2.5f);
+            return zone;
+        }
+    }
+}
