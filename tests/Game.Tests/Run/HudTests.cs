@@ -1,0 +1,85 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>The screen of a run tells what is going on.</summary>
+public sealed class HudTests : GameWorld
+{
+    readonly SceneObject m_hud;
+
+    public HudTests()
+    {
+        Open("test-floor");
+        Frames(5);
+        m_hud = Scene.First<IngameUI>()!.Object;
+    }
+
+    string Text(string path) => m_hud.Find(path)!.Need<UiText>().Text;
+    float Fill(string path) => m_hud.Find(path)!.Need<UiImage>().Fill;
+
+    [Fact]
+    public void ItShowsWhatTheHeroHas()
+    {
+        ModuleBridge.AddModifierProvider(new GenericModifier { baseStatModifiers = [new() { baseCharacterStatType = BaseCharacterStatType.Armor, additiveValue = 2 }] }, true);
+        ModuleBridge.UpdateHP(-30.5f);
+        ModuleBridge.UpdateMana(-90);
+        ModuleBridge.AddLevelGold(1000);
+        Frames(5);
+        ModuleBridge.AddLevelGold(284);
+        Frames(40);
+        Assert.Equal(("69/100", "90/180", "2", "1,284"), (Text("vitals/hp/label"), Text("vitals/mana/label"), Text("vitals/armour/label"), Text("gold/label")));
+        Assert.Equal((0.695f, 0.5f), (Fill("vitals/hp/fill"), Fill("vitals/mana/fill")));
+    }
+
+    /// <summary>Whoever was hit last, and behind everybody the living boss.</summary>
+    [Fact]
+    public void TheBarFollowsTheHits()
+    {
+        string? Shown() => m_hud.Find("enemy/bar")!.ActiveSelf ? $"{Text("enemy/bar/name")} {Text("enemy/bar/label")}" : null;
+        GameController.UpdateEnemyHp(new("Guard", 1, 30, 40));
+        Assert.Equal("Guard 30/40", Shown());
+        GameController.UpdateEnemyHp(new("Hatchet", 1, 5, 20));
+        Assert.Equal("Hatchet 5/20", Shown());
+        Frames(200);
+        Assert.Null(Shown());
+
+        GameController.IntroBossHp(new("Stoker", 9, 500, 500), 1);
+        Assert.Equal("Stoker 0/500", Shown());
+        Frames(20);
+        GameController.UpdateBossHp(new("Stoker", 9, 480, 500));
+        Frames(60);
+        Assert.Equal("Stoker 480/500", Shown());
+        GameController.UpdateEnemyHp(new("Guard", 1, 0, 40));
+        Assert.Equal("Stoker 480/500", Shown());
+        GameController.UpdateBossHp(new("Stoker", 9, 0, 500));
+        Assert.Null(Shown());
+    }
+
+    [Fact]
+    public void ArrowsWarnOfShotsThatCome()
+    {
+        var indicator = m_hud.Find("shots")!;
+        var coming = Shoot(new(20, 0), new(-20, 0));
+        Shoot(new(0, 14), new(0, 5));
+        Frames(2);
+        var arrow = Assert.Single(indicator.Children, marker => marker.ActiveSelf);
+        Assert.Equal(new(1, 0.5f), arrow.Need<UiRect>().Pivot);
+        Frames(30);
+        Assert.DoesNotContain(indicator.Children, marker => marker.ActiveSelf);
+
+        // With its floor a shot ends without a word.
+        Shoot(new(-30, 0), new(5, 0));
+        Frames(2);
+        Scene.TearDown(Scene.First<FloorView>()!.Object);
+        Frames(2);
+        Assert.DoesNotContain(indicator.Children, marker => marker.ActiveSelf);
+
+        static Body Shoot(Vector2 from, Vector2 speed)
+        {
+            var body = new SceneObject("shot", Scene.First<FloorView>()!.Object) { Position = Camera.Position + from }.Add<Body>();
+            body.Kind = BodyKind.Kinematic;
+            body.Velocity = speed;
+            body.Object.Add<CircleCollider>().Radius = 0.2f;
+            GameController.OnProjectileSpawned(body);
+            return body;
+        }
+    }
+}
