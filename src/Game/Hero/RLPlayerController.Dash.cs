@@ -14,6 +14,10 @@ public sealed partial class RLPlayerController
     float m_dashHeight, m_gravityBeforeDash;
     double m_canDashAt;
 
+    /// <summary>Share of the rest that is still to come; 1 while he has none left.</summary>
+    public float DashWait => IsDashing || !m_stats.isGround && m_airDashCounter < 1 ? 1
+        : m_stats.isGround ? Math.Clamp((float)(m_canDashAt - Time.Now) / m_dashTimeIdle, 0, 1) : 0;
+
     void OnAwakeDash() => M_MAX_AIR_DASH = ResearchBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockAirDash) ? 2 : 1;
 
     void OnDash()

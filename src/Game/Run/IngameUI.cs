@@ -29,6 +29,7 @@ public sealed partial class IngameUI : Component
         ResourceController.updateLevelResourceEvent += OnUpdateLevelResource;
         MainController.readySceneEvent += OnSceneReady;
         WeaponController.updateCurrentWeaponIdEvent += ShowWeapon;
+        GameController.hitPlayerEvent += OnHitPlayer;
         Input.Pressed += OnPressed;
     }
 
@@ -39,6 +40,7 @@ public sealed partial class IngameUI : Component
         ResourceController.updateLevelResourceEvent -= OnUpdateLevelResource;
         MainController.readySceneEvent -= OnSceneReady;
         WeaponController.updateCurrentWeaponIdEvent -= ShowWeapon;
+        GameController.hitPlayerEvent -= OnHitPlayer;
         Input.Pressed -= OnPressed;
     }
 
@@ -63,6 +65,13 @@ public sealed partial class IngameUI : Component
         m_masteryText.Object.Parent!.SetActive(rank > 0);
     }
 
+    /// <summary>His face tells it, too.</summary>
+    void OnHitPlayer(DamageDealerInfo hit)
+    {
+        m_avatarIcon.Play("hurt");
+        m_avatarIcon.Puppet.Queue("idle", loop: true);
+    }
+
     void ShowWeapon(int weaponId)
     {
         if (WeaponBridge.GetWeaponBaseIcon(weaponId) is { } icon) m_weaponIcon.Sprite = icon;
@@ -72,6 +81,9 @@ public sealed partial class IngameUI : Component
     void OnUpdateLevelResource(int resourceId)
     {
         if (resourceId != ModuleBridge.ID_GOLD) return;
+        var icon = m_coinResourceIcon.Object;
+        Tweens.Kill(icon, complete: true);
+        icon.PunchScale(new(0.25f), 0.3f, 4);
         m_coinTextTween?.Kill();
         m_coinTextTween = Tweens.Value(m_currentCoinDisplay, ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD), CountTime, value => ShowCoin((int)MathF.Round(value))).SetTarget(this);
     }

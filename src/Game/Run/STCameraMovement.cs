@@ -6,6 +6,8 @@ namespace Wickward.Game;
 /// </summary>
 public sealed partial class STCameraMovement : Component
 {
+    const float Far = 24;
+
     float m_scale = 1, m_smoothTime = 0.1f;
     /// <summary>Going up takes longer than going down: nobody has to see in a hurry what is above.</summary>
     float m_riseTime = 0.3f, m_jumpTime = 0.17f;
@@ -68,6 +70,8 @@ public sealed partial class STCameraMovement : Component
         KeepShaking();
         if (!m_player.IsAlive() && !FindHero()) return;
         var hero = m_player!.DrawPosition;
+        // Brought to another place he is shown there at once: nobody can follow a picture that flies past.
+        if (Vector2.DistanceSquared(hero, m_place) > Far * Far) JumpTo(hero);
         if (m_playerStats.isWall) m_targetY = Math.Max(m_targetY, hero.Y - m_maxWallY);
         m_targetY = Math.Min(m_targetY, hero.Y);
         Follow(hero);
