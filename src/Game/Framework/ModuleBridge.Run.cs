@@ -1,13 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Into a run, from floor to floor, and home again.</summary>
+/// <summary>What others ask of a run.</summary>
 public static partial class ModuleBridge
 {
     public static void PlayGame() => SelectCharacterBridge.PlayGame();
-    public static void PlayGameWithMaskWaitingFromHome(string interPlacement, Action? fullScreenCallback) => Unbuilt.Note("the way into a run");
-    public static void PlayGameWithMaskWaitingFromGame(Action? fullScreenCallback) => Unbuilt.Note("the way to the next floor");
-    public static void ExitGameSceneWithMaskWaiting(string interPlacement, Action? fullScreenCallback) => Unbuilt.Note("the way home");
-    public static void PlayMaskTransition(BridgeMaskTransitionInfo maskTransitionInfo) => MaskTransitionController.PlayMaskTransition(maskTransitionInfo);
 
     public static void ShowInterstitial(string location, Action? doAction) => AdsManager.ShowInterstitial(location, doAction);
     public static void ShowVideoReward(string placement, Action doAction) => AdsManager.ShowVideoReward(placement, doAction);

@@ -8,20 +8,14 @@ public static class SceneNames
         ["test-floor"] = _ => FloorVisit.Open(FloorVisit.TestFloor),
         ["level-"] = FloorVisit.Open,
         ["gallery"] = Gallery.Open,
-        ["home"] = _ => Scene.Instantiate("panel-home"),
+        ["home"] = _ => OpenHome(null),
+        ["run"] = _ => OpenRun(null),
+        ["panel/"] = OpenPanel,
         ["popup/"] = OpenPopup,
     };
 
     /// <summary>A feature adds a name, or the beginning of names that end with '-' or '/'.</summary>
     public static void Add(string name, Action<string> open) => s_ways[name] = open;
-
-    static void OpenPopup(string name)
-    {
-        Open("home");
-        var canvas = Scene.Instantiate("ui-canvas");
-        canvas.Need<UiCanvas>().Order = 30;
-        Scene.Instantiate($"popup-{name[6..]}", canvas);
-    }
 
     public static void Open(string name)
     {
@@ -32,5 +26,47 @@ public static class SceneNames
             return;
         }
         Log.Error($"no scene '{name}'{Spelling.Hint(name, s_ways.Keys)}");
+    }
+
+    static void OpenHome(Action? then) => Begin(SceneType.Home, static () => MainController.OpenScene(SceneType.Home), then);
+    static void OpenRun(Action? then) => Begin(SceneType.Game, ModuleBridge.PlayGame, then);
+
+    static void Begin(SceneType scene, Action first, Action? then)
+    {
+        GameSceneManager.First = first;
+        Scene.Instantiate(GameAssetManager.GameScene);
+        if (then != null) MainController.readySceneEvent += Ready;
+
+        void Ready(SceneType ready)
+        {
+            if (ready != scene) return;
+            MainController.readySceneEvent -= Ready;
+            then();
+        }
+    }
+
+    /// <summary>By number or by name: "panel/10", "panel/Shop".</summary>
+    static void OpenPanel(string name)
+    {
+        if (Find<HomeUIPanelState>(name) is { } panel) OpenHome(() => MainController.OpenHomePanel(panel));
+    }
+
+    /// <summary>Each over the screen where players meet it.</summary>
+    static void OpenPopup(string name)
+    {
+        if (Find<PopupType>(name) is not { } popup) return;
+        void Open() => ModuleBridge.OpenPopup(popup);
+        if (popup is PopupType.Pause or PopupType.RelicSelection or PopupType.WeaponSwitch or PopupType.SpellSwitch or PopupType.TalentSwitch or PopupType.RelicFound
+            or PopupType.TraitIntroduction or PopupType.Revive or PopupType.StatInfo or PopupType.BoosterIngame or PopupType.EventRoom or PopupType.EventRoomReward
+            or PopupType.TraitBoosterIngame) OpenRun(Open);
+        else OpenHome(Open);
+    }
+
+    static T? Find<T>(string name) where T : struct, Enum
+    {
+        var word = name[(name.IndexOf('/') + 1)..];
+        if (Enum.TryParse<T>(word, true, out var value) && Enum.IsDefined(value)) return value;
+        Log.Error($"no scene '{name}'{Spelling.Hint(word, Enum.GetNames<T>())}");
+        return null;
     }
 }

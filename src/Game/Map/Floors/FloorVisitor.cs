@@ -29,8 +29,6 @@ public sealed class FloorVisitor : Component
         GameController.ReadyPlay();
     }
 
-    protected override void Update() => TimeScaleArbiter.Update();
-
     protected override void FixedUpdate()
     {
         if (m_hero.Object.Position.Y < m_floor.KillHeight) GameController.SetPlayerPos(true, m_floor.StartPlace);

@@ -1,0 +1,85 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Puts the floor that the map has chosen into the run, and takes it away again.</summary>
+public sealed class LevelManager : Component
+{
+    [Live] string m_levelName = "";
+    [Live] SceneObject? m_level;
+    [Live] AssetHandle<SceneObject>? m_handle;
+
+    public static LevelManager? instance { get; private set; }
+    public SceneObject? levelObject => m_level.IsAlive() ? m_level : null;
+    /// <summary>Of the floor that was loaded last, or is being loaded.</summary>
+    public string levelName => m_levelName;
+
+    protected override void Awake()
+    {
+        instance = this;
+        MainController.openSceneEvent += OnOpenScene;
+        MainController.openSceneRoutineEvent += OnOpenScene;
+    }
+
+    protected override void OnDestroy()
+    {
+        MainController.openSceneEvent -= OnOpenScene;
+        MainController.openSceneRoutineEvent -= OnOpenScene;
+        m_handle?.Release();
+        if (instance == this) instance = null;
+    }
+
+    /// <summary>The floor of the map, or if that does not exist, the first of its kind that does. With none of them nobody is told.</summary>
+    public IEnumerator ILoadWaiting()
+    {
+        Cleanup();
+        yield return null;
+        yield return null;
+        MainModel.inCutscene = false;
+        yield return ILoad(ChooseLevel());
+        if (m_level != null) yield break;
+        foreach (var backup in ModuleBridge.GetBackupLevelLayoutName())
+        {
+            yield return ILoad(backup);
+            if (m_level != null) yield break;
+        }
+    }
+
+    static string ChooseLevel()
+    {
+        var (active, name) = CheatBridge.IsActiveLoadExactLevel();
+        if (!active || name == "") return ModuleBridge.GetTargetLevelPath();
+        CheatBridge.UseCheatLoadExactLevelOnEditorWindow();
+        return name;
+    }
+
+    IEnumerator ILoad(string name)
+    {
+        m_levelName = name;
+        if (!Assets.Exists($"floors/{name}.json"))
+        {
+            Log.Error($"===> Level Manager: there is no level layout \"{name}\"{Spelling.Hint(name, FloorFile.Keys)}");
+            yield break;
+        }
+        m_handle = Assets.Instantiate(FloorBuilder.Prefix + name, Object);
+        GameModel.levelStartTime = Clock.Now;
+        yield return m_handle;
+        m_level = m_handle.Result;
+        if (m_level != null) GameController.LevelReady();
+        else Log.Error($"===> Level Manager: the level layout \"{name}\" cannot be built");
+    }
+
+    void OnOpenScene(SceneType _)
+    {
+        TimeScaleArbiter.ClearPauses();
+        Cleanup();
+    }
+
+    /// <summary>At once, so that nothing of the old floor hears what the next one says.</summary>
+    void Cleanup()
+    {
+        if (m_level.IsAlive()) Scene.TearDown(m_level);
+        m_handle?.Release();
+        (m_level, m_handle) = (null, null);
+    }
+}

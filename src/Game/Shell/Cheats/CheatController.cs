@@ -1,0 +1,23 @@
+namespace Wickward.Game;
+
+/// <summary>Changes the switches of the developers' console.</summary>
+static class CheatController
+{
+    /// <summary>The chosen floor is being loaded.</summary>
+    public static event Action? useCheatLoadExactLevelEventOnEditorWindow;
+
+    public static (bool active, string name) IsActiveLoadExactLevel() =>
+        (CheatModel.m_isActiveLoadExactLevel, CheatModel.m_isActiveLoadExactLevel ? CheatModel.m_levelLayoutName : "");
+
+    /// <summary>Counts for one floor: who has loaded it uses it up.</summary>
+    public static void UseCheatLoadExactLevelOnEditorWindow()
+    {
+        CheatModel.m_isActiveLoadExactLevel = false;
+        Events.Raise(useCheatLoadExactLevelEventOnEditorWindow);
+    }
+
+    public static void UpdateIsActiveLoadExactLevel(bool isActive) => CheatModel.m_isActiveLoadExactLevel = isActive;
+    public static void UpdateLevelLayoutName(string name) => CheatModel.m_levelLayoutName = name;
+    public static void UpdateCanShowCheatSkipComplete(bool canShow) => CheatModel.m_canShowCheatSkipComplete = canShow;
+    public static void UpdateCanShowCheatWorldInfo(bool canShow) => CheatModel.m_canShowCheatWorldInfo = canShow;
+}

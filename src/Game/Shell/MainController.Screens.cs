@@ -1,0 +1,21 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Changes of screen for whoever waits for their end, behind a mask.</summary>
+public static partial class MainController
+{
+    public static IEnumerator ILoadSceneWaiting(SceneType sceneType)
+    {
+        Events.Raise(openSceneRoutineEvent, sceneType);
+        while (!GameSceneManager.Instance.IsAlive()) yield return null;
+        yield return GameSceneManager.Instance.IOnOpenScene(sceneType);
+    }
+
+    public static IEnumerator ILoadLevelWaiting()
+    {
+        MainModel.InitGameInfo(0, 0, PlayMode.Normal);
+        while (!LevelManager.instance.IsAlive()) yield return null;
+        yield return LevelManager.instance.ILoadWaiting();
+    }
+}

@@ -1,0 +1,124 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// Two bars that meet in the middle of the screen: the curtain of every new screen, and what covers the hero while a teleport carries
+/// him. What waits for the curtain happens also when something else moves the bars first.
+/// </summary>
+public sealed partial class SceneTransition : Component
+{
+    const float CurtainTime = 0.5f, TeleportTime = 0.3f, TeleportRest = 1, SkipTime = 1, LoadingDelay = 1;
+    static readonly CircleLoadingMaskInfo s_loading = new(true, CircleLoadingMaskType.WhiteBackground, 0), s_loaded = s_loading with { active = false };
+
+    SceneObject m_blockInput = null!;
+    UiRect m_top = null!, m_bot = null!;
+
+    [Live] bool m_isClose = true;
+    Tween? m_bars;
+    Action? m_action;
+
+    /// <summary>The screen is covered when both bars are so high.</summary>
+    static float Half => UiCanvas.Size.Y / 2 + 2;
+
+    protected override void Awake()
+    {
+        MainController.sceneTransitionEvent += OnTransition;
+        GameController.teleportEvent += OnTeleport;
+        GameController.skipCutsceneEvent += OnStartSkipCutscene;
+        SetBars(Half);
+        m_blockInput.SetActive(true);
+    }
+
+    protected override void OnDestroy()
+    {
+        MainController.sceneTransitionEvent -= OnTransition;
+        GameController.teleportEvent -= OnTeleport;
+        GameController.skipCutsceneEvent -= OnStartSkipCutscene;
+        m_bars?.Kill();
+        MainController.ActiveLoading(s_loaded);
+    }
+
+    protected override void Start()
+    {
+        if (m_isClose && m_action == null) MainController.ActiveLoading(s_loading);
+    }
+
+    void OnTransition(bool isOpen, Action? action)
+    {
+        Interrupt();
+        m_action = action;
+        MainModel.readyToCheckInternet = false;
+        StopAllRoutines();
+        if (isOpen) MainController.ActiveLoading(s_loaded);
+        if (isOpen != m_isClose) End(isOpen);
+        else Move(isOpen ? Half : 0, isOpen ? 0 : Half, CurtainTime).OnComplete(() => End(isOpen));
+    }
+
+    void End(bool isOpen)
+    {
+        m_isClose = !isOpen;
+        m_blockInput.SetActive(false);
+        RunAction();
+        if (!isOpen) StartRoutine(IShowLoading());
+    }
+
+    static IEnumerator IShowLoading()
+    {
+        yield return Wait.RealSeconds(LoadingDelay);
+        MainController.ActiveLoading(s_loading);
+    }
+
+    /// <summary>The hero travels while nothing is seen.</summary>
+    void OnTeleport(Vector2 destination)
+    {
+        Interrupt();
+        Move(0, Half, TeleportTime).OnComplete(() =>
+        {
+            GameController.MaskTeleClosed(destination);
+            Move(Half, 0, TeleportTime).SetDelay(TeleportRest).OnComplete(() => m_blockInput.SetActive(false));
+        });
+    }
+
+    /// <summary>The end of the scene opens the bars again.</summary>
+    void OnStartSkipCutscene()
+    {
+        Interrupt();
+        Move(0, Half, SkipTime).OnComplete(() =>
+        {
+            GameController.MaskSkipCutsceneClosed();
+            m_blockInput.SetActive(false);
+        });
+    }
+
+    /// <summary>Somebody else needs the bars: the screen that was opening counts as open.</summary>
+    void Interrupt()
+    {
+        m_bars?.Kill();
+        if (m_action == null) return;
+        m_isClose = false;
+        RunAction();
+    }
+
+    void RunAction()
+    {
+        MainModel.readyToCheckInternet = true;
+        var action = m_action;
+        m_action = null;
+        Events.Raise(action);
+    }
+
+    Tween Move(float from, float to, float seconds)
+    {
+        m_blockInput.SetActive(true);
+        SetBars(from);
+        return m_bars = Tweens.Value(from, to, seconds, SetBars).SetTarget(this).SetEase(Ease.Linear).SetUnscaled();
+    }
+
+    void SetBars(float height)
+    {
+        m_top.Size = m_bot.Size = new(0, height);
+        m_top.Object.SetActive(height > 0);
+        m_bot.Object.SetActive(height > 0);
+    }
+}

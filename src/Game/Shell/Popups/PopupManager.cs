@@ -1,0 +1,113 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// Owns all popups, at home and in a run. One that is asked for while another is open waits its turn, unless it is forced. They move
+/// in real time: most of them stop the game.
+/// </summary>
+public sealed partial class PopupManager : Component
+{
+    [Live] readonly List<PopupType> m_queue = [];
+    /// <summary>Open or opening, in this order.</summary>
+    [Live] readonly List<OpenPopup> m_prev = [];
+
+    static PopupManager? s_shown;
+    /// <summary>Something lies over the screen: Escape is not for what is below.</summary>
+    public static bool IsAnyOpen => s_shown.IsAlive() && s_shown.m_prev.Count > 0;
+
+    /// <summary>Its template, which tells by its name what it is for.</summary>
+    public static string TemplateOf(PopupType type) => $"popup-{(int)type}";
+
+    protected override void Awake()
+    {
+        s_shown = this;
+        MainController.openPopupEvent += OnOpenPopup;
+        MainController.closePopupEvent += ClosePopup;
+        MainController.clearAllPrevPopupEvent += OnClearAllPrevPopup;
+        MainController.openHomePanelEvent += OnChange;
+        Input.Pressed += OnPressed;
+    }
+
+    protected override void OnDestroy()
+    {
+        MainController.openPopupEvent -= OnOpenPopup;
+        MainController.closePopupEvent -= ClosePopup;
+        MainController.clearAllPrevPopupEvent -= OnClearAllPrevPopup;
+        MainController.openHomePanelEvent -= OnChange;
+        Input.Pressed -= OnPressed;
+        foreach (var popup in m_prev) popup.Coming?.Release();
+    }
+
+    void OnOpenPopup(PopupData data)
+    {
+        if (!Template.Exists(TemplateOf(data.type))) Unbuilt.Note($"popup {data.type}");
+        else if (!data.forceOpen && m_prev.Count > 0) m_queue.Add(data.type);
+        else if (Find(data.type) == null) Open(data.type, data.isPlayAnim);
+    }
+
+    OpenPopup? Find(PopupType type)
+    {
+        foreach (var popup in m_prev) if (popup.Type == type) return popup;
+        return null;
+    }
+
+    void Open(PopupType type, bool animated)
+    {
+        var popup = new OpenPopup(type) { Coming = Assets.Instantiate(TemplateOf(type), Object) };
+        m_prev.Add(popup);
+        popup.Coming.Completed += made =>
+        {
+            popup.Coming = null;
+            popup.Object = made.Result;
+            if (made.Result == null) Finish(popup);
+            else if (animated) PopupMotion.Open(made.Result);
+        };
+    }
+
+    void ClosePopup(PopupData data)
+    {
+        if (Find(data.type) is not { IsClosing: false } popup) return;
+        popup.IsClosing = true;
+        popup.Coming?.Release();
+        // A closed popup may have destroyed itself, and one that is still on its way never comes.
+        if (data.isPlayAnim && popup.Object.IsAlive()) PopupMotion.Close(popup.Object, () => Finish(popup));
+        else Finish(popup);
+    }
+
+    void Finish(OpenPopup popup)
+    {
+        if (!m_prev.Remove(popup)) return;
+        Scene.Destroy(popup.Object);
+        if (m_prev.Count == 0)
+        {
+            if (m_queue.Count == 0) MainController.FinishPopup();
+            else
+            {
+                var next = m_queue[0];
+                m_queue.RemoveAt(0);
+                Open(next, true);
+            }
+        }
+        MainController.FinishClosingPopup(popup.Type);
+    }
+
+    /// <summary>Also those that are just closing: behind a new screen nothing goes on.</summary>
+    void OnClearAllPrevPopup()
+    {
+        m_queue.Clear();
+        foreach (var popup in m_prev.ToArray())
+        {
+            popup.IsClosing = true;
+            popup.Coming?.Release();
+            if (popup.Object.IsAlive()) PopupMotion.Stop(popup.Object);
+            Finish(popup);
+        }
+    }
+
+    /// <summary>Popups with a button for it are closed by that. One without any button must not hold the player.</summary>
+    void OnPressed(GameAction action)
+    {
+        if (action != GameAction.Back || m_prev.Count == 0) return;
+        var top = m_prev[^1];
+        if (top.Object.IsAlive() && top.Object.GetInChildren<UiControl>() == null) ClosePopup(new(top.Type, true, false));
+    }
+}

@@ -1,0 +1,37 @@
+namespace Wickward.Game;
+
+/// <summary>The panels of a run: the choice of the next floor comes over the screen of the run, which stays.</summary>
+public sealed class InGameScene : Component
+{
+    StateMachine<GameUIPanelState> m_fsmUi = null!;
+
+    public GameUIPanelState State => m_fsmUi.State;
+
+    protected override void Awake()
+    {
+        m_fsmUi = new StateMachine<GameUIPanelState>(GameUIPanelState.Game)
+            .Add(GameUIPanelState.Game, null, null)
+            .Add(GameUIPanelState.MapOption, () => MapOption?.SetActive(true), () => MapOption?.SetActive(false), GameUIPanelState.Game);
+        MainController.openGamePanelEvent += OnChange;
+    }
+
+    protected override void OnDestroy() => MainController.openGamePanelEvent -= OnChange;
+
+    /// <summary>For buttons.</summary>
+    public void OnChangeState(int state) => MainController.OpenGamePanel((GameUIPanelState)state);
+
+    void OnChange(GameUIPanelState state) => m_fsmUi.Set(state);
+
+    SceneObject? MapOption
+    {
+        get
+        {
+            const string name = "panel-map-option";
+            if (Object.Find(name) is { } panel) return panel;
+            if (!Template.Exists(name)) return Unbuilt.Note("the choice of floors", (SceneObject?)null);
+            panel = Scene.Instantiate(name, Object);
+            panel.Name = name;
+            return panel;
+        }
+    }
+}

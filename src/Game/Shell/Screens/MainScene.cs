@@ -1,0 +1,63 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// The panels at home, of which one is seen at a time above the first one. Who opens a panel from another comes back to that one. A
+/// panel is made when it is opened for the first time.
+/// </summary>
+public sealed class MainScene : Component
+{
+    StateMachine<HomeUIPanelState> m_fsmUi = null!;
+    [Live] readonly Stack<HomeUIPanelState> m_stateStack = [];
+
+    public HomeUIPanelState State => m_fsmUi.State;
+
+    protected override void Awake()
+    {
+        m_fsmUi = new(HomeUIPanelState.Home);
+        foreach (var state in Enum.GetValues<HomeUIPanelState>())
+            m_fsmUi.Add(state, () => GetPanelByState(state)?.SetActive(true), state == HomeUIPanelState.Home ? null : () => GetPanelByState(state)?.SetActive(false), HomeUIPanelState.Home);
+        MainController.openHomePanelEvent += OnChange;
+        Input.Pressed += OnPressed;
+    }
+
+    protected override void OnDestroy()
+    {
+        MainController.openHomePanelEvent -= OnChange;
+        Input.Pressed -= OnPressed;
+    }
+
+    /// <summary>For buttons.</summary>
+    public void OnChangeState(int state) => MainController.OpenHomePanel((HomeUIPanelState)state);
+
+    void OnChange(HomeUIPanelState state)
+    {
+        if (state != HomeUIPanelState.Home && State != HomeUIPanelState.Home) m_stateStack.Push(State);
+        else if (m_stateStack.TryPop(out var before)) state = before;
+        m_fsmUi.Set(state);
+    }
+
+    /// <summary>"panel-battle-pass" for the battle pass.</summary>
+    public static string TemplateOf(HomeUIPanelState state)
+    {
+        var name = "panel";
+        foreach (var letter in state.ToString()) name += char.IsUpper(letter) ? $"-{char.ToLowerInvariant(letter)}" : $"{letter}";
+        return name;
+    }
+
+    public SceneObject? GetPanelByState(HomeUIPanelState state)
+    {
+        var name = TemplateOf(state);
+        if (Object.Find(name) is { } panel) return panel;
+        if (!Template.Exists(name)) return Unbuilt.Note($"panel {state}", (SceneObject?)null);
+        panel = Scene.Instantiate(name, Object);
+        panel.Name = name;
+        return panel;
+    }
+
+    /// <summary>Escape leads back, and from the first panel out of the game.</summary>
+    void OnPressed(GameAction action)
+    {
+        if (action != GameAction.Back || PopupManager.IsAnyOpen) return;
+        if (State != HomeUIPanelState.Home) MainController.OpenHomePanel(HomeUIPanelState.Home);
+    }
+}
