@@ -1,21 +1,36 @@
 namespace Wickward.Game;
 
+/// <summary>Weapons for everybody else: the one in hand, how each looks, and their part of a broken-off run.</summary>
 public static partial class WeaponBridge
 {
-    public static void Init(WeaponConfigObject configObject) => WeaponModel.Init(configObject);
-
-    public static int GetCurrentWeaponId() => WeaponModel.m_currentWeaponId;
-
-    public static void UpdateCurrentWeaponId(int weaponId)
+    public static void Init(WeaponConfigObject configObject)
     {
-        WeaponModel.Update(weaponId);
-        WeaponController.CurrentWeaponChanged(WeaponModel.m_currentWeaponId);
+        WeaponModel.Init(configObject);
+        WeaponSaveGameModel.LoadData();
     }
 
-    public static string GetCurrentWeaponSkeletonName() => $"weapon-{EquipmentBridge.GetCurrentEquipmentId(GetCurrentWeaponId())}";
-    public static string GetWeaponSkeletonName(int weaponId, int subTypeId) => $"weapon-{1000 + 10 * weaponId + subTypeId}";
+    public static int GetCurrentWeaponId() => WeaponModel.m_currentWeaponId;
+    public static void UpdateCurrentWeaponId(int weaponId) => WeaponController.UpdateCurrentWeaponId(weaponId);
+    public static int[] GetWeaponPool() => WeaponModel.GetWeaponPool();
+
+    /// <summary>The skin on the hero of the piece that he carries.</summary>
+    public static string GetCurrentWeaponSkeletonName() => GetWeaponSkeletonName(GetCurrentWeaponId(), EquipmentBridge.GetCurrentEquipmentSubtype(GetCurrentWeaponId()));
+    public static string GetWeaponSkeletonName(int weaponId, int subTypeId) => WeaponModel.config.skeletonConfigObject.GetWeaponSkeletonInfo(weaponId)?.GetSubTypeSkinName(subTypeId) ?? "";
     public static SpriteFrame? GetWeaponBaseIcon(int weaponId) => WeaponModel.config.GetWeaponTypeBase(weaponId)?.uiIcon;
-    public static void ApplyWeaponSaveData() => WeaponModel.ApplyRun();
-    public static void SaveAllWeaponSaveData() => WeaponModel.SaveRun();
-    public static void CleanWeaponEquipmentData() => WeaponModel.CleanRun();
+    public static WeaponUIInfo? GetWeaponUIInfo(int weaponId, int subTypeId) => WeaponModel.config.uiConfigObject.GetUIInfo(weaponId, subTypeId);
+
+    public static void SaveAllWeaponSaveData() => WeaponSaveGameModel.Update(GetCurrentWeaponId(), WeaponBowController.RemainingHitToCritical);
+
+    public static void ApplyWeaponSaveData()
+    {
+        UpdateCurrentWeaponId(WeaponSaveGameModel.m_lastSaveWeaponId);
+        WeaponBowController.UpdateRemainingHitToCritical(WeaponSaveGameModel.m_lastSaveRemainingHitToCritical);
+    }
+
+    /// <summary>A new run begins.</summary>
+    public static void CleanWeaponEquipmentData()
+    {
+        WeaponBowController.CleanRemainingHitToCritical();
+        WeaponSaveGameModel.Update(WeaponSaveGameModel.m_lastSaveWeaponId, WeaponBowController.RemainingHitToCritical);
+    }
 }

@@ -5,14 +5,19 @@ public sealed class WeaponPlayerView : Component
 {
     RLPlayerStats m_playerStats = null!;
     Skeleton m_characterSkeleton = null!, m_weaponSkeleton = null!;
-    /// <summary>Seconds after a dash in which a swing still counts as one out of it.</summary>
+    ParticleRenderer? m_freezeOnAirEffect;
+    /// <summary>Seconds after a dash in which a blow still counts as one out of it.</summary>
     float m_dashAttackExtensionDuration = 0.3f;
+    /// <summary>One for each piece that was in hand on this floor; all but one sleep.</summary>
     [Live] readonly Dictionary<Template, WeaponBaseView> m_weaponObjectDic = [];
     [Live] WeaponBaseView? m_weapon;
 
     public WeaponBaseView? weapon => m_weapon;
-    public float fightMoveRatio => m_weapon?.FightMoveRatio ?? 1;
-    public bool canMove => m_weapon?.CanMove ?? true;
+    public float fightMoveRatio => m_weapon?.GetFightMoveRatio() ?? 1;
+    /// <summary>Nobody runs off without his weapon.</summary>
+    public bool canMove => m_weapon?.CanMove ?? false;
+    bool m_stop => Is(RLPlayerState.Lock);
+    bool m_hurt => Is(RLPlayerState.Hurt);
     bool Is(RLPlayerState state) => m_playerStats.fsm?.Is(state) == true;
 
     protected override void Awake()
@@ -20,7 +25,7 @@ public sealed class WeaponPlayerView : Component
         WeaponController.fightActionEvent += OnFight;
         WeaponController.canceledFightButtonEvent += OnCanceledFightButton;
         WeaponController.updateCurrentWeaponIdEvent += OnUpdateCurrentWeaponId;
-        GameController.levelLoadedEvent += Equip;
+        GameController.levelLoadedEvent += OnLoadLevel;
     }
 
     protected override void OnDestroy()
@@ -28,44 +33,62 @@ public sealed class WeaponPlayerView : Component
         WeaponController.fightActionEvent -= OnFight;
         WeaponController.canceledFightButtonEvent -= OnCanceledFightButton;
         WeaponController.updateCurrentWeaponIdEvent -= OnUpdateCurrentWeaponId;
-        GameController.levelLoadedEvent -= Equip;
+        GameController.levelLoadedEvent -= OnLoadLevel;
     }
 
-    protected override void Start() => Equip();
+    protected override void Start() => OnUpdateCurrentWeaponId(WeaponBridge.GetCurrentWeaponId());
+
+    static void OnLoadLevel() => WeaponController.UpdateCurrentWeaponId(WeaponBridge.GetCurrentWeaponId());
 
     void OnFight()
     {
-        if (!m_playerStats.isDead && !Is(RLPlayerState.Lock) && !Is(RLPlayerState.Hurt)) m_weapon?.OnFight();
+        if (!m_stop && !m_playerStats.isDead && !m_hurt) m_weapon?.OnFight();
     }
 
     void OnCanceledFightButton()
     {
-        if (!m_playerStats.isDead && !Is(RLPlayerState.Lock)) m_weapon?.OnCanceledFightButton();
+        if (!m_stop && !m_playerStats.isDead) m_weapon?.OnCanceledFightButton();
     }
 
-    void OnUpdateCurrentWeaponId(int weaponId) => Equip();
-
-    void Equip()
+    void OnUpdateCurrentWeaponId(int weaponId)
     {
-        if (m_playerStats.isDead || Is(RLPlayerState.Lock)) return;
-        var weaponId = WeaponBridge.GetCurrentWeaponId();
         var config = WeaponModel.config;
-        if (config.GetSubType(EquipmentBridge.GetCurrentEquipmentId(weaponId)) is not { } piece || config.GetWeaponStatsInfo(weaponId) is not { } stats) return;
-        Take(piece.layout, stats, config.GetWeaponTypeBase(weaponId)?.skeleton);
-        m_characterSkeleton.SetSkin(ModuleBridge.GetCurrentClassSkinSkeletonName(), WeaponBridge.GetCurrentWeaponSkeletonName());
+        if (config.skeletonConfigObject.GetWeaponSkeletonInfo(weaponId) is not { } looks || config.statsConfigObject.GetWeaponStatsInfo(weaponId) is not { } stats)
+        {
+            Log.Error($"weapon {weaponId} lacks its skeleton or its numbers in {nameof(WeaponConfigObject)}");
+            return;
+        }
+        var subType = EquipmentBridge.GetCurrentEquipmentSubtype(weaponId);
+        Take(looks.GetSubTypeLayout(subType), stats, looks.skeletonAsset, looks.GetSubTypeSkinName(subType));
     }
 
-    /// <summary>Also for weapons that nobody owns: the test room has some.</summary>
-    public void Take(Template layout, WeaponStatsInfo stats, SkeletonData? trail)
+    /// <summary>Also for weapons that nobody owns: the test room lends some.</summary>
+    public void Take(Template layout, WeaponStatsInfo stats, SkeletonData trail, string skin)
     {
-        if (m_playerStats.fsm is { } fsm && !fsm.Is(RLPlayerState.Other)) fsm.Transition(RLPlayerState.Other);
-        foreach (var other in m_weaponObjectDic.Values) other.Object.SetActive(false);
-        if (!m_weaponObjectDic.TryGetValue(layout, out m_weapon))
-            m_weaponObjectDic[layout] = m_weapon = Scene.Instantiate(layout, Object).Need<WeaponBaseView>();
-        if (trail != null && m_weaponSkeleton.Data != trail) m_weaponSkeleton.Data = trail;
+        if (m_stop || m_playerStats.isDead) return;
+        // A blow in progress ends.
+        m_playerStats.fsm?.Transition(RLPlayerState.Other);
+        InactiveAllWeapon();
+        m_characterSkeleton.SetSkin(ModuleBridge.GetCurrentClassSkinSkeletonName(), skin);
+        if (m_weaponSkeleton.Data != trail) m_weaponSkeleton.Data = trail;
+        m_weapon = GetWeapon(layout);
+        // First awake, then ready: what it starts has to run.
         m_weapon.Object.SetActive(true);
-        m_weapon.Init(m_playerStats, stats, m_characterSkeleton, m_weaponSkeleton);
+        m_weapon.Init(m_playerStats, stats);
         m_weapon.DashAttackExtension = m_dashAttackExtensionDuration;
+        m_weapon.InitPlayerInteractiveFreezeOnAir(m_freezeOnAirEffect);
+    }
+
+    WeaponBaseView GetWeapon(Template weaponLayout)
+    {
+        if (!m_weaponObjectDic.TryGetValue(weaponLayout, out var view))
+            m_weaponObjectDic[weaponLayout] = view = Scene.InstantiateInactive(weaponLayout, Object).Need<WeaponBaseView>();
+        return view;
+    }
+
+    void InactiveAllWeapon()
+    {
+        foreach (var other in m_weaponObjectDic.Values) other.Object.SetActive(false);
     }
 
     public void OnFightExit() => m_weapon?.OnFightExit();

@@ -3,17 +3,21 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>
-/// A single swing for each press; presses during a swing are ignored. Out of a dash it is critical.
+/// A single swing for each press; presses during a swing are ignored. Out of a dash it is critical. The steps of the template are one and
+/// the same swing: each comes from where the last one ended.
 /// Values: mana for each hit, damage, (free), what a hit takes off the talent's wait.
 /// </summary>
 public class WeaponScytheView : WeaponBaseView
 {
-    bool m_isDashAttack;
-    Routine? m_dashAttackExtensionRoutine;
+    [Live] bool m_isDashAttack;
+    [Live] Routine? m_dashAttackExtensionRoutine;
+    /// <summary>Seconds after a swing in which the next one comes from where it ended.</summary>
+    const double c_swingOn = 0.5;
     [Live] int m_swing;
+    [Live] double m_lastSwing = double.NegativeInfinity;
 
     protected override bool HasCombo => false;
-    protected override WeaponMeleeComboProperty AttackProperty => m_weaponCombos[0];
+    protected override WeaponMeleeComboProperty AttackProperty => m_weaponCombos[m_swing % m_weaponCombos.Count];
     protected override MeleeAttackInfo AttackInfo => m_meleeAttackInfos[m_isDashAttack ? 1 : 0];
 
     protected override void InitMeleeAttackInfo() => m_meleeAttackInfos = [Info(false), Info(true)];
@@ -25,22 +29,16 @@ public class WeaponScytheView : WeaponBaseView
         manaHealPerAttack = (int)values[0],
         cooldownOnHit = values[3],
         knockbackStrength = m_weaponHitKnockbackStrength,
-        step = m_weaponCombos[0],
+        attackArea = m_weaponCombos[0].attackHitbox,
     };
 
     public override void OnFight()
     {
-        if (IsOnFightingState || !player.fsm!.Transition(RLPlayerState.Fight)) return;
+        if (isOnFightingState || !player.fsm!.Transition(RLPlayerState.Fight)) return;
         m_isDashAttack |= player.isDash;
+        m_swing = Time.Now - m_lastSwing < c_swingOn ? m_swing + 1 : 0;
         DisplayCriticalEffect();
         Fight();
-    }
-
-    /// <summary>On the ground each swing comes from where the last one ended.</summary>
-    protected override string ClipOf(WeaponMeleeComboProperty step)
-    {
-        var clip = base.ClipOf(step);
-        return clip == step.animation ? m_weaponCombos[m_swing++ % m_weaponCombos.Count].animation : clip;
     }
 
     public override void OnPlayerDash()
@@ -53,10 +51,10 @@ public class WeaponScytheView : WeaponBaseView
     public override void OnDashEnd()
     {
         m_dashAttackExtensionRoutine?.Stop();
-        if (IsActiveAndEnabled) m_dashAttackExtensionRoutine = StartRoutine(EndDashAttack());
+        if (IsActiveAndEnabled) m_dashAttackExtensionRoutine = StartRoutine(IDashAttackExtension());
     }
 
-    IEnumerator EndDashAttack()
+    IEnumerator IDashAttackExtension()
     {
         if (DashAttackExtension > 0) yield return Wait.Seconds(DashAttackExtension);
         // A swing that began critical stays so.
@@ -68,6 +66,7 @@ public class WeaponScytheView : WeaponBaseView
     public override void OnFightExit()
     {
         base.OnFightExit();
+        m_lastSwing = Time.Now;
         if (player.isDash) return;
         m_isDashAttack = false;
         m_dashAttackExtensionRoutine?.Stop();

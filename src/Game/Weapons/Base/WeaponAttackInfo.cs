@@ -1,16 +1,16 @@
 namespace Wickward.Game;
 
-/// <summary>The numbers of one attack, made once for each step.</summary>
-public sealed class MeleeAttackInfo
+/// <summary>The numbers of one attack, made once for each step or shot.</summary>
+public class WeaponAttackInfo
 {
     public float damageModifier = 1;
     /// <summary>Every hit is critical.</summary>
     public bool isWeaponCrit;
-    /// <summary>A primed hero makes it critical.</summary>
+    /// <summary>A charged hero makes it critical.</summary>
     public bool affectedByCharged = true;
     public float knockbackStrength;
     public int manaHealPerAttack;
+    /// <summary>What a hit takes off the talent's wait.</summary>
     public float cooldownOnHit;
     public bool isHeavyAttack;
-    public WeaponMeleeComboProperty step = null!;
 }

@@ -6,8 +6,8 @@ public sealed class WeaponMeleeComboProperty
     public string animation = "";
     /// <summary>In its place when the hero is in the air or dashing; empty = the same.</summary>
     public string airAnimation = "", dashAnimation = "";
-    /// <summary>The struck box, seen from the feet of a hero who looks right.</summary>
-    public Vector2 hitboxOffset, hitboxSize = new(2, 2);
+    public AttackHitbox attackHitbox = new();
     public string attackSfx = "";
+    /// <summary>A dash breaks it off; it can begin in a dash; no jump while it lasts; it goes on and on.</summary>
     public bool cancelOnDash, canDashAttack, lockJump, loop;
 }

@@ -1,0 +1,59 @@
+namespace Wickward.Game;
+
+/// <summary>How hard a hit is: the hero's strength, what the weapon makes of it, and chance.</summary>
+public abstract partial class WeaponBaseView
+{
+    protected static float m_physicalDamage => ModuleBridge.GetCharacterPhysicalDamage(ModuleBridge.GetCharacterStrength());
+    protected float m_weaponBasePower => m_weaponStatsInfo.basePower;
+    /// <summary>Drawn once for each blow.</summary>
+    [Live] protected bool m_isRandomCrit, m_isSuperCrit;
+    [Live] bool m_isActiveApplySporeBurst;
+    [Live] float m_platformSurfaceYPos;
+
+    protected virtual float CritChance => ModuleBridge.GetCharacterCriticalChance();
+    protected virtual bool IsCritByCritChance() => Chance.Roll(CritChance);
+    protected virtual bool IsSuperCrit() => Chance.Roll(0.5f * CritChance + ModuleBridge.GetCharacterSuperCriticalChance());
+
+    public void RandomizeCrit() => (m_isRandomCrit, m_isSuperCrit) = (IsCritByCritChance(), IsSuperCrit());
+
+    public DamageDealerInfo GetDamageInfo(STObjectInteractive target, WeaponAttackInfo attackInfo, WeaponStatusEffectInfo statusEffectInfo)
+    {
+        var forced = attackInfo.isWeaponCrit || IsKillable(target) && (statusEffectInfo.isCriticalHit || CheckCritOnMonster((IMonsterStatusEffect)target));
+        var hit = GetDamageAfterCalculated(attackInfo.damageModifier, forced);
+        hit.knockbackStrength = attackInfo.knockbackStrength;
+        hit.statusEffects = statusEffectInfo.statusEffects;
+        hit.cooldownOnHit = attackInfo.cooldownOnHit;
+        hit.isHeavyAttack = attackInfo.isHeavyAttack;
+        return hit;
+    }
+
+    /// <summary>The vulnerable and the frozen cannot turn away.</summary>
+    protected static bool CheckCritOnMonster(IMonsterStatusEffect monster) =>
+        monster.HasStatusEffect(ModuleBridge.STATUS_EFFECT_ENEMY_VULNERABLE_ID) || monster.HasStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
+
+    /// <summary>Luck alone makes a hit critical; only one that is critical anyway can become more than that.</summary>
+    public DamageDealerInfo GetDamageAfterCalculated(float damageModifier, bool isWeaponCrit)
+    {
+        var damage = CalculateWeaponDamage(damageModifier);
+        var (critical, super) = (isWeaponCrit || m_isRandomCrit, isWeaponCrit && m_isSuperCrit);
+        if (critical) damage *= ModuleBridge.GetCharacterCritDamageModifier();
+        if (super) damage *= ModuleBridge.GetCharacterSuperCritDamageModifier();
+        return new() { isCritical = critical, isSuperCritical = super, physicalDamage = (int)Math.Round((double)damage), attacker = player.Object, type = AttackType.Weapon };
+    }
+
+    protected virtual float CalculateWeaponDamage(float damageModifier) => m_physicalDamage * damageModifier + m_weaponBasePower;
+
+    protected virtual WeaponStatusEffectInfo GetWeaponStatusEffectInfo(WeaponAttackInfo attackInfo)
+    {
+        var effects = new List<(int, float)>();
+        if (ModuleBridge.IsPlayerHasStatusCloaked()) effects.Add((ModuleBridge.STATUS_EFFECT_ENEMY_VULNERABLE_ID, -1));
+        for (var i = RelicBridge.GetRelicAmountByID("relic-venomous-fang"); i > 0; i--) effects.Add((ModuleBridge.STATUS_EFFECT_ENEMY_POISON_ID, -1));
+        if (IsApplySporeBurst()) effects.Add((ModuleBridge.STATUS_EFFECT_ENEMY_SPORE_BURST_ID, -1));
+        return new(attackInfo.affectedByCharged && ModuleBridge.IsPlayerHasStatusCharged(), effects);
+    }
+
+    /// <summary>A talent's hedge gives its spores to whoever strikes from on top of it.</summary>
+    public void SetActiveApplySporeBurst(bool isActive, float platformSurfaceYPos) => (m_isActiveApplySporeBurst, m_platformSurfaceYPos) = (isActive, platformSurfaceYPos);
+
+    protected bool IsApplySporeBurst() => m_isActiveApplySporeBurst && player.isGround && player.Object.Position.Y >= m_platformSurfaceYPos;
+}

@@ -1,0 +1,165 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>From a press to the end of a blow: steps, one kept press, and the moments that the clips name.</summary>
+public abstract partial class WeaponBaseView
+{
+    protected List<WeaponMeleeComboProperty> m_weaponCombos = [];
+    /// <summary>Seconds after a blow for which the next press goes on with the combo.</summary>
+    protected float m_timeSaveCombo = 1;
+
+    [Live] protected bool m_isFighting, m_canHit;
+    /// <summary>A press that came during a blow. One is kept.</summary>
+    [Live] protected bool m_bonusFight;
+    [Live] protected int m_combo;
+    [Live] Routine? m_timerListenFight, m_timerCombo;
+    [Live] Voice m_attackAudio;
+    [Live] TrackEntry? m_blow;
+
+    protected bool isOnFightingState => player.fsm?.Is(RLPlayerState.Fight) == true;
+    protected virtual bool HasCombo => m_weaponCombos.Count > 1;
+    protected int ComboIndex => Math.Max(m_combo, 0) % m_weaponCombos.Count;
+    /// <summary>Another step can follow.</summary>
+    protected virtual bool ValidCombo => !HasCombo || m_combo < m_weaponCombos.Count - 1;
+    protected virtual WeaponMeleeComboProperty AttackProperty => m_weaponCombos[HasCombo ? ComboIndex : 0];
+    protected virtual MeleeAttackInfo AttackInfo => m_meleeAttackInfos[ComboIndex];
+    protected virtual string AttackAnimation =>
+        player.isDash && AttackProperty.dashAnimation != "" ? AttackProperty.dashAnimation
+        : !player.isGround && AttackProperty.airAnimation != "" ? AttackProperty.airAnimation
+        : AttackProperty.animation;
+
+    public void ResetCombo()
+    {
+        m_bonusFight = false;
+        m_combo = HasCombo ? -1 : 0;
+    }
+
+    public virtual void OnFight()
+    {
+        if (player.isDash && !AttackProperty.canDashAttack) return;
+        if (isOnFightingState) m_bonusFight = true;
+        else if (player.fsm!.Transition(RLPlayerState.Fight)) Fight();
+    }
+
+    /// <summary>The next step begins.</summary>
+    protected virtual void Fight()
+    {
+        m_bonusFight = false;
+        m_isFighting = true;
+        m_timerCombo?.Stop();
+        m_timerListenFight?.Stop();
+        m_combo = HasCombo ? m_combo + 1 : 0;
+        player.cancelAttackOnDash = AttackProperty.cancelOnDash;
+        player.lockJump = AttackProperty.lockJump;
+        var clip = AttackAnimation;
+        skeleton.TimeScale = weaponSkeleton.TimeScale = GetSkeletonTimeScale();
+        if (m_blow != null)
+        {
+            m_blow.Event -= OnAttackEvent;
+            m_blow.Completed -= OnAttackComplete;
+        }
+        m_blow = skeleton.Play(clip, AttackProperty.loop);
+        m_blow.Event += OnAttackEvent;
+        m_blow.Completed += OnAttackComplete;
+        weaponSkeleton.Play(clip, AttackProperty.loop, mix: 0);
+    }
+
+    /// <summary>The first step lasts as long as the weapon's speed says; all others go as much faster or slower.</summary>
+    protected virtual float GetSkeletonTimeScale()
+    {
+        var speed = ModuleBridge.GetOutputStat(OutputCharacterStatType.AttackSpeed, EquipmentBridge.GetBaseAttackSpeed(m_weaponStatsInfo.weaponType));
+        return Math.Max(speed, 0.1f) * skeleton.Duration(m_weaponCombos[0].animation);
+    }
+
+    protected virtual void OnAttackEvent(TrackEntry blow, string name)
+    {
+        if (!m_isFighting) return;
+        switch (name)
+        {
+            case "attack":
+                StartHit();
+                DisplayCriticalEffect();
+                player.lockChangeFaceDirection = true;
+                break;
+            case "repeat": Repeat(); break;
+            case "shake": OnShake(); break;
+        }
+    }
+
+    protected virtual void OnShake() => GameController.ShakeCamera();
+    protected virtual void OnRepeatAttack() { }
+
+    void Repeat()
+    {
+        m_canHit = false;
+        player.lockChangeFaceDirection = false;
+        player.Object.SendMessage("UpdateFaceDirection");
+        OnRepeatAttack();
+        if (m_bonusFight && ValidCombo && !player.isDead)
+        {
+            Fight();
+            return;
+        }
+        if (!ValidCombo) ResetCombo();
+        if (IsActiveAndEnabled) m_timerListenFight = StartRoutine(IListenFight());
+    }
+
+    /// <summary>A press after the blow but before the end of its clip goes straight on.</summary>
+    IEnumerator IListenFight()
+    {
+        while (!m_bonusFight) yield return null;
+        Fight();
+    }
+
+    protected virtual void StartHit()
+    {
+        m_canHit = true;
+        if (AttackProperty.attackSfx != "") m_attackAudio = SoundManager.PlaySound(AttackProperty.attackSfx);
+        RandomizeCrit();
+        OnAttack(AttackInfo);
+    }
+
+    /// <summary>What the weapon leaves in the air glows hot.</summary>
+    protected virtual void DisplayCriticalEffect()
+    {
+        if (AttackInfo.isWeaponCrit || m_isRandomCrit) weaponSkeleton.Play(GameAssetManager.api.gameConfig.criticalColorMixAnimation, track: 2);
+        else weaponSkeleton.Empty(2, 0);
+    }
+
+    protected virtual void OnAttackComplete(TrackEntry blow)
+    {
+        if (m_isFighting)
+        {
+            if (m_bonusFight && !player.isDead)
+            {
+                if (!ValidCombo) ResetCombo();
+                Fight();
+                return;
+            }
+            player.fsm!.Transition(RLPlayerState.Other);
+            if (IsActiveAndEnabled) m_timerCombo = StartRoutine(ICombo());
+        }
+        player.lockJump = player.cancelAttackOnDash = false;
+    }
+
+    IEnumerator ICombo()
+    {
+        yield return Wait.Seconds(m_timeSaveCombo);
+        ResetCombo();
+    }
+
+    /// <summary>The blow is over, or something broke it off.</summary>
+    public virtual void OnFightExit()
+    {
+        m_isFighting = m_canHit = false;
+        player.lockJump = player.cancelAttackOnDash = false;
+        skeleton.TimeScale = weaponSkeleton.TimeScale = 1;
+        m_timerListenFight?.Stop();
+        weaponSkeleton.Clear(0);
+        if (AttackProperty.loop) m_attackAudio.Stop();
+        m_hitAttackTrigger.Clear();
+        PlayerCanMove();
+        PlayerStopFreezeOnAir();
+    }
+}

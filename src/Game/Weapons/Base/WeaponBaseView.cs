@@ -1,0 +1,59 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// A weapon in the hero's hand: turns presses into blows, chains them into combos, and strikes while a blow is out. Each family of
+/// weapons builds on it. While another weapon is in hand its object sleeps.
+/// </summary>
+public abstract partial class WeaponBaseView : Component
+{
+    /// <summary>Share of the running speed that a blow leaves.</summary>
+    protected float m_fightMoveRatio = 1;
+    protected float m_weaponHitKnockbackStrength;
+    protected ProjectileBlockingTier m_projectileBlockingTier;
+
+    [Live] protected RLPlayerStats player { get; private set; } = null!;
+    /// <summary>The hero, and what his weapon leaves in the air: both play the same clips.</summary>
+    [Live] protected Skeleton skeleton { get; private set; } = null!;
+    [Live] protected Skeleton weaponSkeleton { get; private set; } = null!;
+    [Live] protected WeaponStatsInfo m_weaponStatsInfo { get; private set; } = new();
+    [Live] protected float[] values { get; private set; } = [];
+    [Live] protected MeleeAttackInfo[] m_meleeAttackInfos { get; set; } = [];
+    /// <summary>What the worn piece can do, by key: the sums of its shares and of its plain numbers.</summary>
+    [Live] protected Dictionary<string, (float mul, float add)> propertyConfigs { get; private set; } = [];
+
+    public float GetFightMoveRatio() => m_fightMoveRatio;
+    /// <summary>Seconds after a dash in which a blow still comes out of it.</summary>
+    [Live] public float DashAttackExtension { protected get; set; }
+
+    /// <summary>Whenever the weapon is taken up. Nothing may add up when that happens again.</summary>
+    public virtual void Init(RLPlayerStats playerStats, WeaponStatsInfo weaponStatsInfo)
+    {
+        player = playerStats;
+        m_weaponStatsInfo = weaponStatsInfo;
+        skeleton = playerStats.Object.Find("figure")!.Need<Skeleton>();
+        weaponSkeleton = playerStats.Object.Find("trail")!.Need<Skeleton>();
+        values = new float[weaponStatsInfo.values.Count];
+        for (var i = 0; i < values.Length; i++) values[i] = weaponStatsInfo.values[i].value;
+        InitPlayerInteractive(weaponStatsInfo.playerInteractives);
+        GetEquipmentPerkProperty();
+        ResetCombo();
+        InitMeleeAttackInfo();
+    }
+
+    protected virtual void GetEquipmentPerkProperty() => propertyConfigs = EquipmentBridge.GetPropertyConfigs(m_weaponStatsInfo.weaponType);
+
+    /// <summary>The numbers of each step, from the template and the values of the type.</summary>
+    protected abstract void InitMeleeAttackInfo();
+
+    public virtual void OnCanceledFightButton() { }
+    /// <summary>Nobody strikes on in pain.</summary>
+    public virtual void OnPlayerHurt() => ResetCombo();
+    public virtual void OnPlayerLock() { }
+    public virtual void OnPlayerJump() { }
+    public virtual void OnPlayerDash() { }
+    public virtual void OnDashEnd() { }
+    /// <summary>Each physics step on the ground.</summary>
+    public virtual void OnTouchGround() { }
+    /// <summary>Each physics step on a wall.</summary>
+    public virtual void OnHitWall() { }
+}

@@ -1,0 +1,9 @@
+namespace Wickward.Game;
+
+/// <summary>One piece: its skin on the hero, and what fights with it.</summary>
+public sealed class SubtypeSkeletonInfo
+{
+    public int subType;
+    public string skeletonSkinName = "";
+    public Template weaponLayout = null!;
+}

@@ -1,0 +1,13 @@
+namespace Wickward.Game;
+
+/// <summary>The numbers of one weapon type.</summary>
+public sealed class WeaponStatsInfo
+{
+    public int weaponType;
+    /// <summary>On top of every hit, before criticals.</summary>
+    public float basePower = 1;
+    /// <summary>What the weapon may do to its bearer.</summary>
+    public WeaponInteractive[] playerInteractives = [];
+    /// <summary>Read by place; what each place means is told by the weapon's view.</summary>
+    public List<WeaponPropertyConfig> values = [];
+}

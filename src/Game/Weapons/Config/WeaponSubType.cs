@@ -1,0 +1,7 @@
+namespace Wickward.Game;
+
+public sealed class WeaponSubType
+{
+    public int id;
+    public string subTypeName = "";
+}
