@@ -22,14 +22,15 @@ public sealed partial class FloorBuilder
 
     void BuildGround()
     {
-        // One column more on each side: the edges of a map are walls, whatever its rows say.
+        // One column more on each side: the edges of a map are walls, whatever its rows say. What reaches the top goes on above it:
+        // nobody stands on a roof that he cannot see.
         var map = new GroundMap(m_floor.Width + 2, m_floor.Height + HighestView);
         for (var y = 0; y < map.Height; y++)
         {
             for (var x = -1; x <= m_floor.Width; x++)
             {
                 var edge = x < 0 || x == m_floor.Width;
-                var sign = edge ? FloorFile.Ground : y < m_floor.Height ? m_floor.At(x, y) : FloorFile.Air;
+                var sign = edge ? FloorFile.Ground : m_floor.At(x, Math.Min(y, m_floor.Height - 1));
                 switch (sign)
                 {
                     case FloorFile.Ground: map.Set(x + 1, y, GroundTile.Full, Floor); break;

@@ -1,0 +1,131 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>
+/// Plays a floor as somebody might who has never seen it: goes on, jumps when something is in the way, fights whoever is near. It
+/// only presses keys, and all of them are written down.
+/// </summary>
+sealed class FloorPlayer(params Vector2[] way)
+{
+    const int Ground = GameLayer.HeroGround | 1 << GameLayer.Barrier;
+    /// <summary>Reach of the sword, and how near a monster must be to be noticed.</summary>
+    const float Reach = 2.3f, Notice = 7;
+
+    readonly List<MonsterBehaviour> m_monsters = [];
+    readonly Dictionary<GameAction, int> m_held = [];
+    int m_next, m_struck;
+    Vector2 m_last;
+    /// <summary>Behind a shut door: what is still alive in here must be found.</summary>
+    bool m_shutIn;
+
+    /// <summary>Frame, key, down or up.</summary>
+    public List<(int Frame, GameAction Action, bool Down)> Keys { get; } = [];
+    public int Frame { get; private set; }
+
+    static RLPlayerController Hero => Scene.First<RLPlayerController>()!;
+
+    /// <summary>One frame's decisions.</summary>
+    public void Step()
+    {
+        Frame++;
+        foreach (var (action, until) in m_held.ToArray())
+            if (Frame >= until) Release(action);
+        var place = Hero.Object.Position;
+        // Died, and begins again at the door.
+        if (Vector2.Distance(place, m_last) > 10) m_next = 0;
+        m_last = place;
+        // A good jump may leave some of the way out.
+        for (var i = Math.Min(m_next + 3, way.Length - 2); i >= m_next; i--)
+            if (Vector2.Distance(place, way[i]) < 1.6f) m_next = i + 1;
+        var stats = Hero.Object.Need<RLPlayerStats>();
+        if (stats.isGround) m_shutIn = Physics.Ray(place + Vector2.UnitY, Vector2.UnitX, 30, 1 << GameLayer.Barrier).Hit || Physics.Ray(place + Vector2.UnitY, -Vector2.UnitX, 30, 1 << GameLayer.Barrier).Hit;
+        if (Foe(place) is { } foe) Fight(place, foe, stats);
+        else Travel(place, way[m_next], stats);
+    }
+
+    MonsterBehaviour? Foe(Vector2 place)
+    {
+        m_monsters.Clear();
+        Scene.All(m_monsters);
+        MonsterBehaviour? nearest = null;
+        foreach (var monster in m_monsters)
+        {
+            var to = monster.GetCenter().Position - place - Vector2.UnitY;
+            if (monster.isDead || !monster.IsActiveAndEnabled) continue;
+            var seen = MathF.Abs(to.X) < Notice && MathF.Abs(to.Y) < 3 && !Physics.Ray(place + Vector2.UnitY, to, to.Length(), GameLayer.Solid).Hit;
+            if (!seen && !(m_shutIn && MathF.Abs(to.X) < 30 && MathF.Abs(to.Y) < 9)) continue;
+            if (nearest == null || MathF.Abs(to.X) < MathF.Abs(nearest.Object.Position.X - place.X)) nearest = monster;
+        }
+        return nearest;
+    }
+
+    void Fight(Vector2 place, MonsterBehaviour foe, RLPlayerStats stats)
+    {
+        var dx = foe.Object.Position.X - place.X;
+        var side = dx > 0 ? 1 : -1;
+        // A red spark means: not here. Half a second is enough for a step back.
+        if (foe.Object.GetInChildren<Skeleton>()?.Current() is { } clip && clip.Clip.StartsWith("attack", StringComparison.Ordinal) && clip.Time is > 0.2f and < 0.6f && MathF.Abs(dx) < Reach + 1 && !stats.isFight)
+        {
+            Walk(-side, place, stats, place.Y);
+            return;
+        }
+        var looksAt = MathF.Sign(Hero.Object.WorldScale.X) == side;
+        if (MathF.Abs(dx) > Reach || !looksAt || MathF.Abs(foe.GetCenter().Position.Y - place.Y - 1) > 1.3f) Walk(side, place, stats, foe.Object.Position.Y, MathF.Abs(dx));
+        else Stand();
+        if (MathF.Abs(dx) < Reach + 0.3f && looksAt && Frame - m_struck > 24)
+        {
+            Press(GameAction.Attack, 3);
+            m_struck = Frame;
+        }
+    }
+
+    void Travel(Vector2 place, Vector2 goal, RLPlayerStats stats)
+    {
+        var dx = goal.X - place.X;
+        // Whoever leans against a wall does not come down.
+        if (MathF.Abs(dx) < 0.25f && goal.Y < place.Y + 1 || stats.isWall && !stats.isGround && goal.Y < place.Y - 1) Stand();
+        else Walk(dx > 0 ? 1 : -1, place, stats, goal.Y, MathF.Abs(dx));
+    }
+
+    void Walk(int side, Vector2 place, RLPlayerStats stats, float height, float distance = 99)
+    {
+        Hold(side > 0 ? GameAction.Right : GameAction.Left);
+        var ahead = Physics.Ray(place + Vector2.UnitY * 0.6f, new(side, 0), 1.3f, GameLayer.Solid);
+        var wall = ahead.Hit && MathF.Abs(ahead.Normal.X) > 0.8f;
+        var pit = !Physics.Ray(place + new Vector2(side * 0.9f, 0.4f), -Vector2.UnitY, 5, Ground).Hit || Physics.Ray(place + new Vector2(side * 1.2f, 0.6f), -Vector2.UnitY, 6, 1 << GameLayer.EnemyHit).Hit;
+        pit &= height > place.Y - 2;
+        var up = height > place.Y + 1.2f && distance < 4.5f;
+        if (stats.isGround && (wall || pit || up)) Press(GameAction.Jump, 8);
+        else if (stats.isWall && height > place.Y + 1) { if (Frame % 16 == 0) Press(GameAction.Jump, 8); }
+        else if (!stats.isGround && Hero.Object.Need<Body>().Velocity.Y < -1 && height > place.Y - 1 && (wall || pit || up)) Press(GameAction.Jump, 8);
+    }
+
+    void Stand()
+    {
+        Release(GameAction.Left);
+        Release(GameAction.Right);
+    }
+
+    void Hold(GameAction way)
+    {
+        Release(way == GameAction.Left ? GameAction.Right : GameAction.Left);
+        if (!m_held.TryAdd(way, int.MaxValue)) return;
+        Note(way, true);
+    }
+
+    void Press(GameAction action, int frames)
+    {
+        if (m_held.TryAdd(action, Frame + frames)) Note(action, true);
+    }
+
+    void Release(GameAction action)
+    {
+        if (m_held.Remove(action)) Note(action, false);
+    }
+
+    void Note(GameAction action, bool down)
+    {
+        Keys.Add((Frame, action, down));
+        if (down) Input.Press(action);
+        else Input.Release(action);
+    }
+}
