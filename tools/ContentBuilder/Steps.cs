@@ -15,6 +15,7 @@ static class Steps
         new GraphStep(),
         new TemplateStep(),
         new ConfigStep(),
+        new EnemyStep(),
         new CheckStep(),
     ];
 }

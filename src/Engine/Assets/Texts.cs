@@ -32,6 +32,9 @@ public static class Texts
         return key;
     }
 
+    /// <summary>Whatever the language is: for names that are saved.</summary>
+    public static string InEnglish(string key) => Table(English).GetValueOrDefault(key, key);
+
     /// <summary>Text by key, with {0} and so on filled in.</summary>
     public static string Get(string key, params ReadOnlySpan<object?> values)
     {

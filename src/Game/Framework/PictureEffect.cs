@@ -9,6 +9,8 @@ public sealed class PictureEffect : Component
     /// <summary>How long all of it lasts; 0 = as long as its pictures need.</summary>
     float seconds;
     bool loop;
+    /// <summary>At the end it is only hidden, until its object is switched on again.</summary>
+    bool keep;
     /// <summary>Turned at random, so that no two hits look alike.</summary>
     bool anyTurn;
     /// <summary>Its size at the end as a share of that at the start; most of the way is made early.</summary>
@@ -34,6 +36,7 @@ public sealed class PictureEffect : Component
     protected override void OnEnable()
     {
         m_time = 0;
+        m_renderer.Enabled = true;
         if (anyTurn) Object.LocalRotation = Chance.Range(0f, 360f);
         Show();
     }
@@ -44,11 +47,9 @@ public sealed class PictureEffect : Component
         if (drift != Vector2.Zero) Object.LocalPosition += drift * new Vector2(MathF.Sign(Object.LocalScale.X), 1) * Time.Delta;
         if (m_time >= m_length)
         {
-            if (!loop)
-            {
-                Scene.Destroy(Object);
-                return;
-            }
+            if (keep) m_renderer.Enabled = false;
+            else if (!loop) Scene.Destroy(Object);
+            if (!loop) return;
             m_time %= m_length;
         }
         Show();

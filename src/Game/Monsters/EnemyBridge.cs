@@ -5,12 +5,15 @@ public static class EnemyBridge
 {
     public static void Init(EnemyConfigObject config) => EnemyModel.Init(config);
 
-    public static EnemyTypeBase GetMonsterBaseStat(int id, int extendId)
+    public static EnemyTypeBase GetMonsterBaseStat(string species, int extendId)
     {
-        if (EnemyModel.config.GetEnemyTypeBase(id, extendId) is { } type) return type;
-        Log.Error($"no enemy {id} in variant {extendId}");
-        return new() { id = id, extendId = extendId, baseDamage = 10 };
+        if (EnemyModel.Find(species, extendId) is { } type) return type;
+        Log.Error($"no species '{species}' of rank {extendId + 1}: {species}.enemy.json is missing");
+        return new() { speciesName = species, extendId = extendId, baseDamage = 10 };
     }
+
+    /// <summary>By the numbers that saved games keep.</summary>
+    public static EnemyTypeBase? GetEnemyTypeBase(int id, int extendId) => EnemyModel.Find(id, extendId);
 
     public static int GetMonsterScaledHP(float baseStat, float additionalModifier) =>
         Math.Max((int)MathF.Ceiling(Scaled(EnemyModel.config.hp, baseStat * additionalModifier)), 1);
@@ -29,5 +32,6 @@ public static class EnemyBridge
     public static void ApplyEnemyWorldDeadLevelData(int worldIndex) => EnemyModel.Commit(worldIndex);
     public static void ClearEnemyWorldDead() => EnemyModel.Clear();
     public static IReadOnlyDictionary<int, EnemyWorldDeadSaveData> GetEnemyWorldDeadSaveDataDic() => EnemyModel.worldDead;
-    public static SpriteFrame? GetEnemyCompletePanelSprite(int id, int extendId) => null;
+    public static SpriteFrame? GetEnemyCompletePanelSprite(int id, int extendId) =>
+        EnemyModel.Find(id, extendId) is { } type ? Pictures.Find($"face-{type.speciesName}-{extendId}") : null;
 }

@@ -9,12 +9,24 @@ static class EnemyModel
     /// <summary>By world; each kill as enemy, variant, floor.</summary>
     public static Dictionary<int, EnemyWorldDeadSaveData> worldDead { get; private set; } = [];
     static readonly List<EnemyWorldDeadDeadData> s_floor = [];
+    static readonly List<EnemyTypeBase> s_types = [];
 
     public static void Init(EnemyConfigObject enemyConfig)
     {
         config = enemyConfig;
+        s_types.Clear();
+        var errors = new DataErrors(EnemySpecies.File);
+        if (ConfigObject.Read(typeof(Dictionary<string, EnemySpecies>), File.ReadAllBytes(Assets.PathOf(EnemySpecies.File)), errors) is Dictionary<string, EnemySpecies> all)
+        {
+            foreach (var (name, species) in all)
+                for (var rank = 0; rank < config.tiers.Count; rank++) s_types.Add(config.Type(name, species, rank));
+        }
+        foreach (var line in errors.Lines) Log.Error(line);
         worldDead = ModuleDataUtils.GetDicWithConverter<int, EnemyWorldDeadSaveData>(KEY_ENEMY_WORLD_DEAD);
     }
+
+    public static EnemyTypeBase? Find(int id, int extendId) => s_types.Find(type => type.id == id && type.extendId == extendId);
+    public static EnemyTypeBase? Find(string species, int extendId) => s_types.Find(type => type.speciesName == species && type.extendId == extendId);
 
     public static void Note(EnemyWorldDeadDeadData dead) => s_floor.Add(dead);
 

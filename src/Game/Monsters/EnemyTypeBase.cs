@@ -1,11 +1,13 @@
 namespace Wickward.Game;
 
-/// <summary>The plain numbers of one variant of a species. The way through the game multiplies them.</summary>
+/// <summary>The plain numbers of one rank of a species. The way through the game multiplies them.</summary>
 public sealed class EnemyTypeBase
 {
     public int id, extendId;
-    /// <summary>Text key of the shown name.</summary>
-    public string name = "";
+    public string speciesName = "";
     public int baseMaxHp = 100, baseGoldDrop, baseDamage;
     public float goldDropLevelScale, knockbackRatio = 1;
+
+    /// <summary>Text key of the shown name.</summary>
+    public string name => $"{speciesName}-{extendId + 1}";
 }

@@ -15,6 +15,11 @@ public static partial class RelicBridge
     public static List<string> GetCollectedRelicIds() => [];
     public static List<string> GetRelicPool() => [];
     public static float GetDebuffValue(int offset) => 0;
+    /// <summary>The next blow kills, whatever it strikes.</summary>
+    public static bool IsRelicDeathGambitActive() => false;
+    public static void ActiveRelicDeathGambit(bool active) { }
+    /// <summary>Its sign stands beside the number of a hit in which it had a hand.</summary>
+    public static bool IsShownOnHits(string relicID) => false;
     public static bool IsRelicSoulGuardActive() => false;
     public static void ActiveRelicSoulGuard(bool active) { }
     public static bool IsRelicWraithWardActive() => false;

@@ -1,15 +1,29 @@
+using System.Collections;
+
 namespace Wickward.Game;
 
-/// <summary>What all attacks share: the wait between them, the callbacks, and that nothing of a broken-off attack comes late.</summary>
+/// <summary>
+/// What all attacks share: a start-up, the attack, a recovery, and the wait until the next one. Each stage is a clip; whatever takes the
+/// clip away ends the attack, and nothing of an attack that is over comes late.
+/// </summary>
 public abstract class AttackModule : Component, IAttackModule
 {
+    /// <summary>Whoever was kept from striking tries again soon.</summary>
+    const float BrokenOff = 0.25f;
+
+    protected int m_fromTier = 1;
     protected float m_cooldownDuration = 1.2f;
     /// <summary>Seconds before the first attack, drawn anew; 0 = none.</summary>
     protected Vector2 m_firstAttackRandomCooldownRange;
+    protected bool m_useAnimation = true;
+    protected string m_startUpAttackAnim = "", m_loopAttackAnim = "attack", m_endAttackAnim = "";
+    /// <summary>The start-up ends at its event "attack", not at its end.</summary>
+    protected bool m_transitionOnAttackEvent;
+    /// <summary>The attack comes at the event "attack" of its clip and ends with the clip; otherwise the clip loops until the attack is over.</summary>
+    protected bool m_useAttackEvent = true;
     protected string m_attackAudio = "";
     protected Skeleton m_skeleton = null!;
-    /// <summary>The red spark before the blow, and where it lights up.</summary>
-    Template? m_warning;
+    /// <summary>Where the red spark lights up that warns of it; "tip" of the figure, unless named.</summary>
     SceneObject? m_warningPlace;
 
     [Live] protected STObjectInteractive m_monsterBehavior = null!;
@@ -17,26 +31,32 @@ public abstract class AttackModule : Component, IAttackModule
     [Live] protected Vector2 m_direction;
     [Live] protected SceneObject? m_target;
     [Live] protected SceneObject m_parent = null!;
-    /// <summary>Grows with every attack: events of an older one mean nothing any more.</summary>
-    [Live] protected int m_number;
-    [Live] bool m_behaviorEnded, m_firstAttackDelay;
-    [Live] protected bool m_attackActive;
+    [Live] protected bool m_attackActive, m_behaviorEnded;
+    /// <summary>Grows with every stage: calls of an older one mean nothing any more.</summary>
+    [Live] int m_stage;
+    [Live] bool m_firstAttackDelay;
+    [Live] float m_pace = 1;
     [Live] double m_readyAt;
 
+    public int FromTier => m_fromTier;
     public Action? LoopEndCallback { protected get; set; }
     public Action? CompleteCallback { protected get; set; }
     public Action? StartUpCompleteCallback { protected get; set; }
     public Action? AttackCallback { protected get; set; }
     public Action? AttackEventCallback { protected get; set; }
 
-    public virtual void Init(int damage, STObjectInteractive attacker) => (m_damage, m_monsterBehavior) = (damage, attacker);
+    public virtual void Init(int damage, STObjectInteractive attacker)
+    {
+        (m_damage, m_monsterBehavior) = (damage, attacker);
+        m_skeleton ??= attacker.Object.GetInChildren<Skeleton>(inactive: true)!;
+        m_warningPlace ??= m_skeleton?.Object.Find("tip");
+    }
 
-    public virtual void ApplyCommanderBuff(float movementSpeedBonus, float attackRateBonus) =>
-        m_cooldownDuration = Math.Max(0, (1 - attackRateBonus) * m_cooldownDuration);
+    public virtual void ApplyCommanderBuff(float movementSpeedBonus, float attackRateBonus) => m_pace = Math.Max(1 - attackRateBonus, 0);
 
     public void ResetFirstAttack() => m_firstAttackDelay = false;
 
-    public bool InCooldown
+    public virtual bool InCooldown
     {
         get
         {
@@ -49,48 +69,100 @@ public abstract class AttackModule : Component, IAttackModule
         }
     }
 
-    public bool ExecuteAttack(Vector2 direction, SceneObject? target, SceneObject parent)
+    /// <summary>It goes on after its owner's death.</summary>
+    protected virtual bool IgnoresDeath => false;
+
+    public virtual bool ExecuteAttack(Vector2 direction, SceneObject? target, SceneObject parent)
     {
-        if (m_behaviorEnded || OwnerGone || InCooldown) return false;
+        if (m_behaviorEnded || m_monsterBehavior.isDead && !IgnoresDeath || InCooldown) return false;
         (m_direction, m_target, m_parent) = (direction, target, parent);
         m_attackActive = true;
-        Begin(++m_number);
+        AttackWarmUpAnimation();
         return true;
     }
 
-    protected abstract void Begin(int number);
-
-    protected void Warn()
+    protected virtual void AttackWarmUpAnimation()
     {
-        if (m_warning != null) Scene.Instantiate(m_warning, m_warningPlace ?? Object);
+        if (!m_useAnimation || m_startUpAttackAnim == "")
+        {
+            EndStartUp();
+            return;
+        }
+        Play(m_startUpAttackAnim, m_transitionOnAttackEvent ? EndStartUp : null, EndStartUp);
+        AttackStartUp();
     }
 
-    /// <summary>It goes on after its owner's death.</summary>
-    protected virtual bool IgnoresDeath => false;
-    bool OwnerGone => m_monsterBehavior.isDead && !IgnoresDeath;
+    protected virtual void AttackStartUp() { }
 
-    /// <summary>The event belongs to the attack that runs, and its owner lives.</summary>
-    protected bool IsCurrent(int number) => number == m_number && m_attackActive && !OwnerGone;
+    protected virtual void EndStartUp()
+    {
+        StartUpCompleteCallback?.Invoke();
+        AttackAnimation();
+    }
 
-    protected void Complete()
+    protected virtual void AttackAnimation()
+    {
+        if (m_useAnimation && m_useAttackEvent)
+        {
+            Play(m_loopAttackAnim, Release, Recover);
+            return;
+        }
+        if (m_useAnimation) Play(m_loopAttackAnim, null, null, loop: true);
+        Release();
+    }
+
+    /// <summary>It hurts from here on, or flies off.</summary>
+    protected abstract void Release();
+
+    protected void Recover()
+    {
+        if (m_endAttackAnim == "") OnAttackComplete();
+        else Play(m_endAttackAnim, null, OnAttackComplete);
+    }
+
+    void Play(string clip, Action? atAttack, Action? atEnd, bool loop = false)
+    {
+        var stage = ++m_stage;
+        var entry = m_skeleton.Play(clip, loop);
+        entry.Event += (_, name) =>
+        {
+            if (stage != m_stage) return;
+            if (name == "glint") Scene.Instantiate("attack-glint", m_warningPlace ?? Object);
+            else if (name == "attack") atAttack?.Invoke();
+            else OnClipEvent(name);
+        };
+        if (atEnd != null) entry.Completed += _ => { if (stage == m_stage) atEnd(); };
+        entry.Interrupted += _ => { if (stage == m_stage && !(IgnoresDeath && m_monsterBehavior.isDead)) StopAttack(); };
+    }
+
+    protected virtual void OnClipEvent(string name) { }
+
+    /// <summary>Seconds in which the attacker acts: what a hit holds waits with it.</summary>
+    protected IEnumerator IWait(float seconds)
+    {
+        for (var passed = 0f; passed < seconds - Time.Step / 2;)
+        {
+            yield return Wait.NextStep;
+            if (m_monsterBehavior is not MonsterBehaviour { startBehaviour: false, isDead: false }) passed += Time.Step;
+        }
+    }
+
+    protected virtual void OnAttackComplete() => End(1);
+
+    public virtual void StopAttack() => End(BrokenOff);
+
+    void End(float rest)
     {
         if (!m_attackActive) return;
         m_attackActive = false;
-        m_readyAt = Time.Now + m_cooldownDuration;
+        m_stage++;
+        m_readyAt = Time.Now + m_cooldownDuration * m_pace * rest;
         CompleteCallback?.Invoke();
-    }
-
-    public virtual void StopAttack()
-    {
-        if (!m_attackActive) return;
-        m_attackActive = false;
-        m_number++;
-        m_readyAt = Time.Now + m_cooldownDuration;
     }
 
     public virtual void EndBehavior()
     {
-        StopAttack();
         m_behaviorEnded = true;
+        StopAttack();
     }
 }

@@ -3,6 +3,8 @@ namespace Wickward.Game;
 /// <summary>One attack of a monster. The monster chooses and starts it; the module does the rest and says when it is over.</summary>
 public interface IAttackModule
 {
+    /// <summary>Lower ranks do not know it.</summary>
+    int FromTier { get; }
     void Init(int damage, STObjectInteractive attacker);
     /// <summary>Shares that a commander adds: to force and to pace.</summary>
     void ApplyCommanderBuff(float movementSpeedBonus, float attackRateBonus);
@@ -16,6 +18,7 @@ public interface IAttackModule
     void EndBehavior();
     bool InCooldown { get; }
     Action? LoopEndCallback { set; }
+    /// <summary>However it ended: the owner is free again.</summary>
     Action? CompleteCallback { set; }
     Action? StartUpCompleteCallback { set; }
     Action? AttackCallback { set; }

@@ -1,12 +1,21 @@
+using System.Collections;
+
 namespace Wickward.Game;
 
-/// <summary>A blow: the clip winds up, opens the struck area at "attack" and shuts it at "end_attack".</summary>
+/// <summary>A blow: its area hurts from the event "attack" of the clip to "end_attack", or for a given time.</summary>
 public class MeleeAttackModule : AttackModule
 {
-    protected string m_startUpAttackAnim = "", m_loopAttackAnim = "attack", m_endAttackAnim = "";
     /// <summary>A push along the blow when it begins to hurt.</summary>
     protected float m_attackLaunchForce;
+    /// <summary>Seconds; 0 = the clip tells the end.</summary>
+    protected float m_attackColliderActiveTime;
     protected SceneObject m_attackCollider = null!;
+
+    [Live] protected Body? m_body;
+    [Live] Routine? m_attackRoutine;
+    [Live] float m_force = 1;
+
+    protected float LaunchForce => m_attackLaunchForce * m_force;
 
     public override void Init(int damage, STObjectInteractive attacker)
     {
@@ -18,53 +27,52 @@ public class MeleeAttackModule : AttackModule
     public override void ApplyCommanderBuff(float movementSpeedBonus, float attackRateBonus)
     {
         base.ApplyCommanderBuff(movementSpeedBonus, attackRateBonus);
-        m_attackLaunchForce *= 1 + movementSpeedBonus;
+        m_force = 1 + movementSpeedBonus;
     }
 
-    protected override void Begin(int number)
-    {
-        if (m_startUpAttackAnim == "") Strike(number);
-        else m_skeleton.Play(m_startUpAttackAnim).Completed += _ => { if (IsCurrent(number)) Strike(number); };
-    }
-
-    void Strike(int number)
-    {
-        StartUpCompleteCallback?.Invoke();
-        var blow = m_skeleton.Play(m_loopAttackAnim);
-        blow.Event += (_, name) =>
-        {
-            if (!IsCurrent(number)) return;
-            if (name == "glint") Warn();
-            else if (name == "attack") DoMeleeAttack();
-            else if (name == "end_attack") EndHit();
-        };
-        blow.Completed += _ =>
-        {
-            if (!IsCurrent(number)) return;
-            EndHit();
-            if (m_endAttackAnim == "") Complete();
-            else m_skeleton.Play(m_endAttackAnim).Completed += _ => { if (IsCurrent(number)) Complete(); };
-        };
-    }
+    protected override void Release() => DoMeleeAttack();
 
     protected virtual void DoMeleeAttack()
     {
         if (m_attackAudio != "") SoundManager.PlaySoundAt(m_attackAudio, Object.Position);
-        if (m_attackLaunchForce != 0) m_parent.Need<Body>().Velocity += m_direction * m_attackLaunchForce;
-        m_attackCollider.SetActive(true);
+        m_body ??= m_parent.Need<Body>();
+        if (m_attackLaunchForce != 0) m_body.Velocity += m_direction * LaunchForce;
         AttackCallback?.Invoke();
+        m_attackCollider.SetActive(true);
+        if (m_attackColliderActiveTime > 0) m_attackRoutine = StartRoutine(IAttack());
     }
 
-    void EndHit()
+    protected virtual IEnumerator IAttack()
+    {
+        yield return StartRoutine(IWait(m_attackColliderActiveTime));
+        m_attackRoutine = null;
+        EndHit();
+        if (!m_useAnimation || !m_useAttackEvent) Recover();
+    }
+
+    protected override void OnClipEvent(string name)
+    {
+        if (name == "end_attack" && m_attackColliderActiveTime <= 0) EndHit();
+    }
+
+    protected void EndHit()
     {
         if (!m_attackCollider.ActiveSelf) return;
         m_attackCollider.SetActive(false);
         LoopEndCallback?.Invoke();
     }
 
+    protected override void OnAttackComplete()
+    {
+        EndHit();
+        base.OnAttackComplete();
+    }
+
     public override void StopAttack()
     {
-        base.StopAttack();
+        m_attackRoutine?.Stop();
+        m_attackRoutine = null;
         m_attackCollider.SetActive(false);
+        base.StopAttack();
     }
 }

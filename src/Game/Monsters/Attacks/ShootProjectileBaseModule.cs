@@ -8,10 +8,6 @@ public abstract class ShootProjectileBaseModule : AttackModule
     protected bool m_ignoreDead;
     protected bool m_useLifetime = true;
     protected float m_lifetime = 10, m_offsetTowardDirection;
-    protected bool m_useAnimation = true;
-    protected string m_startUpAttackAnim = "", m_loopAttackAnim = "attack", m_endAttackAnim = "";
-    /// <summary>Shots leave at the event "attack" of the clip, and the attack ends with it.</summary>
-    protected bool m_useAttackEvent = true;
     protected Template m_projectile = null!;
     protected SceneObject m_launchOrigin = null!;
 
@@ -23,44 +19,14 @@ public abstract class ShootProjectileBaseModule : AttackModule
     /// <summary>Shots fired on a moving platform do not move with it.</summary>
     protected SceneObject? ProjectileParent => m_parent.GetInParents<STPlatformCatcher>() is { } platform ? platform.Object.Parent : m_parent;
 
-    protected override void Begin(int number)
+    protected override void AttackWarmUpAnimation()
     {
         m_directions.Clear();
         GetDirection(m_direction);
-        if (!m_useAnimation)
-        {
-            StartUpCompleteCallback?.Invoke();
-            LaunchProjectile();
-        }
-        else if (m_startUpAttackAnim == "") AttackAnimation(number);
-        else m_skeleton.Play(m_startUpAttackAnim).Completed += _ => { if (IsCurrent(number)) AttackAnimation(number); };
+        base.AttackWarmUpAnimation();
     }
 
-    void AttackAnimation(int number)
-    {
-        StartUpCompleteCallback?.Invoke();
-        if (!m_useAttackEvent)
-        {
-            LaunchProjectile();
-            if (IsCurrent(number)) m_skeleton.Play(m_loopAttackAnim, loop: true);
-            return;
-        }
-        var attack = m_skeleton.Play(m_loopAttackAnim);
-        attack.Event += (_, name) =>
-        {
-            if (!IsCurrent(number)) return;
-            if (name == "glint") Warn();
-            else if (name == "attack") LaunchProjectile();
-        };
-        attack.Completed += _ =>
-        {
-            if (!IsCurrent(number)) return;
-            if (m_endAttackAnim == "") OnAttackComplete();
-            else m_skeleton.Play(m_endAttackAnim).Completed += _ => { if (IsCurrent(number)) OnAttackComplete(); };
-        };
-    }
-
-    protected virtual void OnAttackComplete() => Complete();
+    protected override void Release() => LaunchProjectile();
 
     protected virtual void LaunchProjectile() => AttackCallback?.Invoke();
 

@@ -55,7 +55,7 @@ public class ShootProjectileModule : ShootProjectileBaseModule
             return;
         }
         for (var i = 0; i < m_directions.Count; i++) Launch(m_directions[i], Speed(i), 0);
-        if (!m_useAttackEvent || !m_useAnimation) OnAttackComplete();
+        if (!m_useAttackEvent || !m_useAnimation) Recover();
     }
 
     float Speed(int i) => m_useSpeedVariation && m_speedVariations.Length > 0 ? m_speedVariations[i % m_speedVariations.Length] : m_moveSpeed;
@@ -70,7 +70,7 @@ public class ShootProjectileModule : ShootProjectileBaseModule
                 GetDirection(m_direction);
             }
             foreach (var direction in m_directions) Launch(direction, Speed(wave), wave);
-            yield return Wait.Seconds(m_barrageWaveDelay);
+            yield return StartRoutine(IWait(m_barrageWaveDelay));
         }
         m_barrageRoutine = null;
         OnAttackComplete();

@@ -29,8 +29,8 @@ public abstract partial class MonsterBehaviour
     protected virtual void SpawnMonsterLoot()
     {
         ModuleBridge.LootMonster(new(m_tier, baseGoldDrop, goldDropLevelScale, Middle));
-        ModuleBridge.UpdateEnemyWorldDeadLevelData(new(m_enemyId, m_extendId));
-        QuestBridge.UpdateKillMonsterQuestProgress(EnemyBridge.GetMonsterBaseStat(m_enemyId, m_extendId).name);
+        ModuleBridge.UpdateEnemyWorldDeadLevelData(new(m_type.id, m_type.extendId));
+        QuestBridge.UpdateKillMonsterQuestProgress(Texts.InEnglish(m_type.name));
         ModuleBridge.GainExpFromKillMonster();
     }
 

@@ -3,52 +3,68 @@ namespace Wickward.Game;
 /// <summary>Which way it looks, and what lies before its feet.</summary>
 public abstract partial class MonsterBehaviour
 {
+    /// <summary>A steeper rise is a wall; what is lower than the second number is none.</summary>
+    const float Steep = 0.75f, Step = 0.2f;
+
     protected float m_flipTime = 0.12f, m_wallCheckExtension = 0.4f;
-    protected Ease m_flipEase = Ease.InBack;
+    protected Ease m_flipEase = Ease.OutQuad;
 
-    [Live] protected int m_direction = 1;
-    [Live] protected Vector2 m_baseScale;
+    /// <summary>1 = right, -1 = left.</summary>
+    protected int m_direction => Object.LocalScale.X >= 0 ? 1 : -1;
     [Live] Tween? m_flipTween;
+    /// <summary>Its solid body, seen from its place.</summary>
+    [Live] Vector2 m_low, m_high;
 
-    (Vector2 Middle, Vector2 Half) Box
+    protected float Width => m_high.X - m_low.X;
+
+    void Measure()
     {
-        get
+        var colliders = new List<Collider>();
+        Object.GetAll(colliders);
+        (m_low, m_high) = (new(float.MaxValue), new(float.MinValue));
+        foreach (var collider in colliders)
         {
-            var (min, max) = m_collider.Bounds;
-            return ((min + max) / 2, (max - min) / 2);
+            if (collider.IsTrigger) continue;
+            var (min, max) = collider.Bounds;
+            (m_low, m_high) = (Vector2.Min(m_low, min - Object.Position), Vector2.Max(m_high, max - Object.Position));
         }
     }
 
     protected void UpdateDirection()
     {
-        var to = HeroPlace.X >= Object.Position.X ? 1 : -1;
-        if (to != m_direction) ReverseDirection();
+        if (HeroPlace.X >= Object.Position.X != m_direction > 0) ReverseDirection();
     }
 
+    /// <summary>What it can do looks the other way at once; only its picture takes the time of a turn.</summary>
     protected void ReverseDirection()
     {
-        m_direction = -m_direction;
-        m_flipTween?.Complete();
-        m_flipTween = Tweens.Value(Object.LocalScale.X, m_baseScale.X * m_direction, m_flipTime, Turn).SetEase(m_flipEase).SetTarget(Object);
+        Object.LocalScale *= new Vector2(-1, 1);
+        if (skeleton == null) return;
+        m_flipTween?.Kill();
+        m_flipTween = Tweens.Value(-1, 1, m_flipTime, Turn).SetEase(m_flipEase).SetTarget(Object);
     }
 
-    void Turn(float x) => Object.LocalScale = Object.LocalScale with { X = x };
+    void Turn(float x) => skeleton!.Object.LocalScale = skeleton.Object.LocalScale with { X = x };
+
+    /// <summary>It cannot go on this way: 1 = right, -1 = left.</summary>
+    protected bool IsBlocked(int way) => CheckAbyss(way) || CheckWall(way);
 
     /// <summary>Something stands in the way that is no slope.</summary>
-    protected bool CheckWall()
+    protected bool CheckWall(int way)
     {
-        var (middle, half) = Box;
-        var ahead = new Vector2(m_direction, 0);
-        var wall = Physics.Ray(middle, ahead, half.X + m_wallCheckExtension, GameLayer.MonsterWall);
-        return wall.Hit && MathF.Abs(wall.Normal.X) > 0.8f;
+        var length = m_high.X + m_wallCheckExtension;
+        return IsWall(Step, way, length) || IsWall((m_low.Y + m_high.Y) / 2, way, length);
+    }
+
+    bool IsWall(float height, int way, float length)
+    {
+        var hit = Physics.Ray(Object.Position + new Vector2(0, height), new(way, 0), length, GameLayer.MonsterWall);
+        return hit.Hit && MathF.Abs(hit.Normal.X) > Steep;
     }
 
     /// <summary>The ground ends before its feet.</summary>
-    protected bool CheckAbyss()
-    {
-        var (middle, half) = Box;
-        return !Physics.Ray(new(middle.X + (half.X + 0.1f) * m_direction, middle.Y), -Vector2.UnitY, half.Y + 0.7f, GameLayer.MonsterGround).Hit;
-    }
+    protected bool CheckAbyss(int way) =>
+        !Physics.Ray(Object.Position + new Vector2((m_high.X + 0.1f) * way, 0.8f), -Vector2.UnitY, 1.6f, GameLayer.MonsterGround).Hit;
 
     protected bool CheckGrounded() => m_isAirborneMonster || m_body.GroundNormal != Vector2.Zero;
 }

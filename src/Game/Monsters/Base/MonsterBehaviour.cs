@@ -9,9 +9,8 @@ public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterSt
     const float CommanderHealth = 0.6f;
     protected const float M_NORMAL_GRAVITY_SCALE = 5;
 
-    protected int m_enemyId;
-    /// <summary>Its sounds are called after it: mon-w1-sword-hit.</summary>
-    protected string m_family = "any";
+    /// <summary>Its species: the name of its own file of numbers. Names and sounds are called after it, too.</summary>
+    protected string m_enemyType = "";
     protected bool m_activeHpBar = true, m_isAirborneMonster;
     protected MonsterHealthBar? m_healthBar;
     protected SceneObject? m_damageTextOrigin;
@@ -20,21 +19,19 @@ public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterSt
 
     [Live] protected RLPlayerController? player;
     [Live] protected Body m_body = null!;
-    [Live] protected Collider m_collider = null!;
     [Live] StatusEffectMonsterView? m_statuses;
     [Live] protected int m_level, m_tier = 1;
     [Live] protected float m_movementSpeedBonus, m_attackRateBonus;
+    /// <summary>Those that its rank knows, in the order in which they stand in the template.</summary>
     [Live] protected readonly List<IAttackModule> m_attacks = [];
-    [Live] StopReason m_stops = StopReason.Paused;
+    [Live] EnemyTypeBase m_type = new();
 
-    /// <summary>Rank, from 1. The higher ones have numbers and a skin of their own.</summary>
-    public int Tier { set => m_tier = value; }
-    int m_extendId => m_tier - 1;
-    public string MonsterName => $"{Texts.Get(EnemyBridge.GetMonsterBaseStat(m_enemyId, m_extendId).name)} (T{m_tier})";
+    /// <summary>Rank, from 1. The higher ones have numbers, attacks and a skin of their own.</summary>
+    [Live] public int Tier { get => m_tier; set => m_tier = value; }
+    public string MonsterName => $"{Texts.Get(m_type.name)} (T{m_tier})";
     public bool IsCommander { get; private set; }
     public bool IsKillable => canBeKilled;
-    /// <summary>It acts: nothing holds it.</summary>
-    public bool startBehaviour => m_stops == StopReason.None;
+    public bool KnockedBack => m_isKnockedBack;
     protected Vector2 HeroPlace => player.IsAlive() ? player.Object.Position : Object.Position;
 
     protected override void Awake()
@@ -43,16 +40,14 @@ public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterSt
         skeleton ??= Object.GetInChildren<Skeleton>(inactive: true);
         center ??= Object.Find("middle");
         m_healthBar ??= Object.GetInChildren<MonsterHealthBar>(inactive: true);
-        m_damageTextOrigin ??= m_healthBar?.Object;
+        m_damageTextOrigin ??= Object.Find("numbers");
         if (audiosHit.Length == 0) audiosHit = [SoundOf("hit")];
         if (deadAnimation == "") deadAnimation = "dead";
         if (hitAnimations.Length == 0) hitAnimations = ["hurt"];
         m_body = Object.Need<Body>();
-        m_collider = Object.Need<Collider>();
         m_statuses = Get<StatusEffectMonsterView>();
-        m_baseScale = Vector2.Abs(Object.LocalScale);
-        m_direction = Object.LocalScale.X >= 0 ? 1 : -1;
         player = Scene.First<RLPlayerController>();
+        Measure();
         if (TraitBridge.HasTrait("trait-associative-agnosia") && skeleton != null) skeleton.Color = Color.Black;
     }
 
@@ -69,17 +64,18 @@ public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterSt
         if (m_tier > 1) skeleton?.SetSkin($"t{m_tier}");
         m_level = ModuleBridge.GetCurrentEnemyLevel();
         Object.GetAllInChildren(m_attacks, inactive: true);
+        m_attacks.RemoveAll(attack => attack.FromTier > m_tier);
         UpdateStats(attackScaling, hpScaling);
         Resume(StopReason.Paused);
     }
 
     protected virtual void UpdateStats(float attackScaling, float hpScaling)
     {
-        var stat = EnemyBridge.GetMonsterBaseStat(m_enemyId, m_extendId);
-        (baseGoldDrop, goldDropLevelScale, baseDamage, knockbackRatio) = (stat.baseGoldDrop, stat.goldDropLevelScale, stat.baseDamage, stat.knockbackRatio);
+        m_type = EnemyBridge.GetMonsterBaseStat(m_enemyType, m_tier - 1);
+        (baseGoldDrop, goldDropLevelScale, baseDamage, knockbackRatio) = (m_type.baseGoldDrop, m_type.goldDropLevelScale, m_type.baseDamage, m_type.knockbackRatio);
         var (worldAttack, worldHp) = MapBridge.GetEnemyScaling();
         m_damage = EnemyBridge.GetMonsterScaledAttack(baseDamage, worldAttack * attackScaling);
-        maxHP = m_currentHP = EnemyBridge.GetMonsterScaledHP(stat.baseMaxHp, (IsCommander ? 1 + CommanderHealth : 1) * worldHp * hpScaling);
+        maxHP = m_currentHP = EnemyBridge.GetMonsterScaledHP(m_type.baseMaxHp, (IsCommander ? 1 + CommanderHealth : 1) * worldHp * hpScaling);
         foreach (var attack in m_attacks)
         {
             attack.Init(m_damage, this);
@@ -87,38 +83,24 @@ public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterSt
         }
     }
 
-    protected string SoundOf(string act) => Sounds.Exists($"mon-{m_family}-{act}") ? $"mon-{m_family}-{act}" : $"mon-any-{act}";
-
-    /// <summary>Waves and cut-scenes hold it back and let it go.</summary>
-    public void StartBehaviour() => Resume(StopReason.Paused);
-    public void PauseBehaviour() => Stop(StopReason.Paused);
-
-    /// <summary>It stops where it is, in the middle of whatever it does; an attack is held, not broken off.</summary>
-    public void Stop(StopReason reason)
-    {
-        var acted = startBehaviour;
-        m_stops |= reason;
-        if (!acted) return;
-        m_heldVelocity = m_body.Velocity;
-        m_body.Velocity = Vector2.Zero;
-        if (m_isAirborneMonster || reason == StopReason.HitStop) m_body.GravityScale = 0;
-        if (skeleton != null) skeleton.TimeScale = 0;
-    }
-
-    [Live] Vector2 m_heldVelocity;
-
-    public void Resume(StopReason reason)
-    {
-        if ((m_stops & reason) == 0) return;
-        m_stops &= ~reason;
-        if (m_stops != StopReason.None) return;
-        m_body.GravityScale = m_isAirborneMonster ? 0 : M_NORMAL_GRAVITY_SCALE;
-        if (!m_isKnockedBack) m_body.Velocity = m_heldVelocity;
-        if (skeleton != null) skeleton.TimeScale = 1;
-    }
+    protected string SoundOf(string act) => Sounds.Exists($"mon-{m_enemyType}-{act}") ? $"mon-{m_enemyType}-{act}" : $"mon-any-{act}";
 
     protected virtual void Attack() => bodyState = State.Attacking;
-    protected virtual void AttackComplete() => bodyState = State.Normal;
+
+    protected virtual void AttackComplete()
+    {
+        bodyState = State.Normal;
+        m_blows = 0;
+    }
+
+    protected void BreakOffAttacks()
+    {
+        // Only a blow that came makes up for those that it took.
+        var blows = m_blows;
+        foreach (var attack in m_attacks) attack.StopAttack();
+        m_blows = blows;
+    }
+
     protected float GetFirstAttackCooldown() => Chance.Range(m_firstAttackRandomCooldownRange.X, m_firstAttackRandomCooldownRange.Y);
 
     /// <summary>The hero comes near, or goes.</summary>

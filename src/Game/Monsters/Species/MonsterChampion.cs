@@ -5,7 +5,7 @@ public sealed class MonsterChampion : MonsterSoldier
 {
     protected override void TryAttack()
     {
-        if (m_playerInMeleeRange && !Melee.InCooldown) Begin(Melee, null, Object);
-        else if (m_playerInRange && !m_attacks[1].InCooldown) Begin(m_attacks[1], player?.Object, Object.Parent!);
+        if (m_playerInMeleeRange && !Melee.InCooldown) Begin(Melee, Object);
+        else if (!m_attacks[1].InCooldown) Begin(m_attacks[1], Object.Parent!);
     }
 }

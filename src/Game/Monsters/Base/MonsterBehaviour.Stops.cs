@@ -1,0 +1,54 @@
+namespace Wickward.Game;
+
+/// <summary>What holds it where it is. It goes on when the last reason is gone, in the middle of whatever it did.</summary>
+public abstract partial class MonsterBehaviour
+{
+    [Live] StopReason m_stops = StopReason.Paused;
+    [Live] Vector2 m_heldVelocity;
+    /// <summary>Its weight while nothing holds it; a jump may be lighter.</summary>
+    [Live] protected float m_gravity = M_NORMAL_GRAVITY_SCALE;
+
+    /// <summary>It acts: nothing holds it.</summary>
+    public bool startBehaviour => m_stops == StopReason.None;
+
+    /// <summary>Waves and cut-scenes hold it back and let it go.</summary>
+    public void StartBehaviour() => Resume(StopReason.Paused);
+    public void PauseBehaviour() => Stop(StopReason.Paused);
+
+    /// <summary>Ice breaks off what it was about to do; the stop of a hit only holds it.</summary>
+    public void ActiveFrozen(bool active)
+    {
+        if (!active) Resume(StopReason.Frozen);
+        else if (!isDead)
+        {
+            BreakOffAttacks();
+            Stop(StopReason.Frozen);
+        }
+    }
+
+    public void Stop(StopReason reason)
+    {
+        var acted = startBehaviour;
+        m_stops |= reason;
+        if (!acted) return;
+        m_heldVelocity = m_body.Velocity;
+        m_body.Velocity = Vector2.Zero;
+        // What is struck in the air hangs there for the moment; ice falls.
+        if (m_isAirborneMonster || reason == StopReason.HitStop) m_body.GravityScale = 0;
+        if (skeleton != null) skeleton.TimeScale = 0;
+    }
+
+    public void Resume(StopReason reason)
+    {
+        if ((m_stops & reason) == 0) return;
+        m_stops &= ~reason;
+        if (m_stops == StopReason.None) GoOn();
+    }
+
+    void GoOn()
+    {
+        m_body.GravityScale = m_isAirborneMonster ? 0 : m_gravity;
+        if (!m_isKnockedBack) m_body.Velocity = m_heldVelocity;
+        if (skeleton != null) skeleton.TimeScale = 1;
+    }
+}

@@ -1,0 +1,141 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// All that walks: patrols between walls and ledges, keeps a band of distance to a hero it has noticed, shifts about there, and attacks
+/// when he is within reach. Species choose the attack and add their own ways.
+/// </summary>
+public abstract class MonsterWalker : MonsterBehaviour
+{
+    const float Standing = 0.15f, Braking = 22;
+
+    protected Vector2 m_moveSpeedRange = new(2, 2.6f);
+    /// <summary>Nearer than the first it backs away, further than the second it comes on.</summary>
+    protected Vector2 m_maintainDistance = new(1.4f, 3);
+    protected Vector2 m_wanderDurationRange = new(0.4f, 0.9f), m_wanderCooldownDurationRange = new(0.2f, 0.6f);
+    /// <summary>It looks around at the end of its way before it turns.</summary>
+    protected Vector2 m_restDurationRange = new(0.3f, 1.2f);
+    protected string m_animWalk = "walk", m_animIdle = "idle", m_animRetreat = "retreat";
+
+    [Live] protected float m_moveSpeed;
+    [Live] protected bool m_playerInRange, m_playerInMeleeRange;
+    [Live] float m_firstAttackDelay, m_wanderTime, m_restTime;
+    /// <summary>Way of the step that it takes within the band; 0 = it stands.</summary>
+    [Live] int m_wanderWay;
+
+    [Live] protected float Speed { get => m_body.Velocity.X; set => m_body.Velocity = m_body.Velocity with { X = value }; }
+
+    protected override void UpdateStats(float attackScaling, float hpScaling)
+    {
+        base.UpdateStats(attackScaling, hpScaling);
+        m_moveSpeed = Chance.Range(m_moveSpeedRange.X, m_moveSpeedRange.Y) * (1 + m_movementSpeedBonus);
+        m_firstAttackDelay = GetFirstAttackCooldown();
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (isDead || m_isKnockedBack || !startBehaviour) return;
+        if (bodyState == State.Attacking)
+        {
+            StepAttack();
+            return;
+        }
+        if (m_playerInRange) Hunt();
+        else Patrol();
+        if (m_playerInRange && (m_firstAttackDelay -= Time.Step) <= 0) TryAttack();
+    }
+
+    /// <summary>A lunge runs out, and never over a ledge.</summary>
+    protected virtual void StepAttack() =>
+        Speed = CheckGrounded() && CheckAbyss(Math.Sign(Speed)) ? 0 : Math.Sign(Speed) * Math.Max(MathF.Abs(Speed) - Braking * Time.Step, 0);
+
+    void Patrol()
+    {
+        if (m_restTime > 0)
+        {
+            Stand();
+            m_restTime -= Time.Step;
+            if (m_restTime <= 0 && !IsBlocked(-m_direction)) ReverseDirection();
+        }
+        else if (IsBlocked(m_direction)) m_restTime = Math.Max(Chance.Range(m_restDurationRange.X, m_restDurationRange.Y), Time.Step);
+        else Walk(m_direction);
+    }
+
+    void Hunt()
+    {
+        m_restTime = 0;
+        UpdateDirection();
+        var distance = MathF.Abs(HeroPlace.X - Object.Position.X);
+        if (distance < m_maintainDistance.X) Go(-m_direction);
+        else if (distance > m_maintainDistance.Y) Go(m_direction);
+        else Wander();
+    }
+
+    /// <summary>A step this way or that, then a moment of standing.</summary>
+    void Wander()
+    {
+        m_wanderTime -= Time.Step;
+        if (m_wanderTime <= 0)
+        {
+            var range = m_wanderWay == 0 ? m_wanderDurationRange : m_wanderCooldownDurationRange;
+            m_wanderWay = m_wanderWay != 0 ? 0 : Chance.Roll(0.5f) ? 1 : -1;
+            m_wanderTime = Chance.Range(range.X, range.Y);
+        }
+        Go(m_wanderWay);
+    }
+
+    void Go(int way)
+    {
+        if (way == 0 || IsBlocked(way)) Stand();
+        else Walk(way);
+    }
+
+    protected void Stand()
+    {
+        Speed = 0;
+        Show(m_animIdle);
+    }
+
+    void Walk(int way)
+    {
+        Speed = m_moveSpeed * way;
+        Show(way == m_direction ? m_animWalk : m_animRetreat);
+    }
+
+    protected abstract void TryAttack();
+
+    /// <summary>Draws among the attacks that are ready.</summary>
+    protected void DrawAttack()
+    {
+        var ready = 0;
+        foreach (var attack in m_attacks) if (!attack.InCooldown) ready++;
+        var chosen = Chance.Range(0, ready);
+        foreach (var attack in m_attacks)
+        {
+            if (attack.InCooldown || chosen-- > 0) continue;
+            Begin(attack, Object);
+            return;
+        }
+    }
+
+    /// <summary>What it shoots hangs below the parent, so that it does not go with the shooter.</summary>
+    protected void Begin(IAttackModule attack, SceneObject parent)
+    {
+        if (CheckGrounded()) Speed = 0;
+        UpdateDirection();
+        Attack();
+        attack.CompleteCallback = AttackComplete;
+        if (!attack.ExecuteAttack(new(m_direction, 0), player?.Object, parent)) AttackComplete();
+    }
+
+    protected override void AttackComplete()
+    {
+        if (isDead) return;
+        base.AttackComplete();
+        if (!m_isKnockedBack && startBehaviour) Show(m_animIdle);
+    }
+
+    protected override void PlayerInRange(Collider other) => m_playerInRange = true;
+    protected override void PlayerOutRange(Collider other) => m_playerInRange = false;
+    protected virtual void PlayerInAttackRange(Collider other) => m_playerInMeleeRange = true;
+    protected virtual void PlayerOutAttackRange(Collider other) => m_playerInMeleeRange = false;
+}
