@@ -36,19 +36,27 @@ public class MeleeAttackModule : AttackModule
     {
         if (m_attackAudio != "") SoundManager.PlaySoundAt(m_attackAudio, Object.Position);
         m_body ??= m_parent.Need<Body>();
-        if (m_attackLaunchForce != 0) m_body.Velocity += m_direction * LaunchForce;
         AttackCallback?.Invoke();
         m_attackCollider.SetActive(true);
-        if (m_attackColliderActiveTime > 0) m_attackRoutine = StartRoutine(IAttack());
+        Push();
+        if (m_attackColliderActiveTime > 0) m_attackRoutine = StartRoutine(IHit());
     }
 
-    protected virtual IEnumerator IAttack()
+    protected virtual void Push()
     {
-        yield return StartRoutine(IWait(m_attackColliderActiveTime));
+        if (m_attackLaunchForce != 0) m_body!.Velocity += m_direction * LaunchForce;
+    }
+
+    IEnumerator IHit()
+    {
+        yield return StartRoutine(IAttack());
         m_attackRoutine = null;
         EndHit();
         if (!m_useAnimation || !m_useAttackEvent) Recover();
     }
+
+    /// <summary>As long as it runs, the area hurts.</summary>
+    protected virtual IEnumerator IAttack() => IWait(m_attackColliderActiveTime);
 
     protected override void OnClipEvent(string name)
     {

@@ -12,6 +12,7 @@ public abstract partial class MonsterBehaviour
     /// <summary>1 = right, -1 = left.</summary>
     protected int m_direction => Object.LocalScale.X >= 0 ? 1 : -1;
     [Live] Tween? m_flipTween;
+    [Live] bool m_showsBack;
     /// <summary>Its solid body, seen from its place.</summary>
     [Live] Vector2 m_low, m_high;
 
@@ -36,7 +37,7 @@ public abstract partial class MonsterBehaviour
     }
 
     /// <summary>What it can do looks the other way at once; only its picture takes the time of a turn.</summary>
-    protected void ReverseDirection()
+    public void ReverseDirection()
     {
         Object.LocalScale *= new Vector2(-1, 1);
         if (skeleton == null) return;
@@ -44,13 +45,29 @@ public abstract partial class MonsterBehaviour
         m_flipTween = Tweens.Value(-1, 1, m_flipTime, Turn).SetEase(m_flipEase).SetTarget(Object);
     }
 
-    void Turn(float x) => skeleton!.Object.LocalScale = skeleton.Object.LocalScale with { X = x };
+    /// <summary>Never so narrow that it seems to vanish.</summary>
+    void Turn(float x)
+    {
+        x = MathF.CopySign(Math.Max(MathF.Abs(x), 0.4f), m_showsBack ? -x : x);
+        skeleton!.Object.LocalScale = skeleton.Object.LocalScale with { X = x };
+    }
+
+    /// <summary>Its picture looks the other way than it does: it runs from the hero.</summary>
+    protected void ShowBack(bool back)
+    {
+        if (m_showsBack == back) return;
+        m_showsBack = back;
+        if (m_flipTween is not { IsPlaying: true }) Turn(1);
+    }
+
+    /// <summary>No ground lies between them.</summary>
+    protected bool SeesHero => !Physics.Line(Middle, HeroPlace + Vector2.UnitY, 1 << GameLayer.Ground | 1 << GameLayer.Wall | 1 << GameLayer.Barrier).Hit;
 
     /// <summary>It cannot go on this way: 1 = right, -1 = left.</summary>
-    protected bool IsBlocked(int way) => CheckAbyss(way) || CheckWall(way);
+    public bool IsBlocked(int way) => CheckAbyss(way) || CheckWall(way);
 
     /// <summary>Something stands in the way that is no slope.</summary>
-    protected bool CheckWall(int way)
+    public bool CheckWall(int way)
     {
         var length = m_high.X + m_wallCheckExtension;
         return IsWall(Step, way, length) || IsWall((m_low.Y + m_high.Y) / 2, way, length);
@@ -63,8 +80,8 @@ public abstract partial class MonsterBehaviour
     }
 
     /// <summary>The ground ends before its feet.</summary>
-    protected bool CheckAbyss(int way) =>
+    public bool CheckAbyss(int way) =>
         !Physics.Ray(Object.Position + new Vector2((m_high.X + 0.1f) * way, 0.8f), -Vector2.UnitY, 1.6f, GameLayer.MonsterGround).Hit;
 
-    protected bool CheckGrounded() => m_isAirborneMonster || m_body.GroundNormal != Vector2.Zero;
+    public bool CheckGrounded() => m_isAirborneMonster || m_body.GroundNormal != Vector2.Zero;
 }

@@ -6,7 +6,8 @@ namespace Wickward.Game;
 /// </summary>
 public abstract class MonsterWalker : MonsterBehaviour
 {
-    const float Standing = 0.15f, Braking = 22;
+    protected const float Standing = 0.15f;
+    const float Braking = 22;
 
     protected Vector2 m_moveSpeedRange = new(2, 2.6f);
     /// <summary>Nearer than the first it backs away, further than the second it comes on.</summary>
@@ -104,7 +105,7 @@ public abstract class MonsterWalker : MonsterBehaviour
     protected abstract void TryAttack();
 
     /// <summary>Draws among the attacks that are ready.</summary>
-    protected void DrawAttack()
+    protected void DrawAttack(SceneObject parent)
     {
         var ready = 0;
         foreach (var attack in m_attacks) if (!attack.InCooldown) ready++;
@@ -112,7 +113,7 @@ public abstract class MonsterWalker : MonsterBehaviour
         foreach (var attack in m_attacks)
         {
             if (attack.InCooldown || chosen-- > 0) continue;
-            Begin(attack, Object);
+            Begin(attack, parent);
             return;
         }
     }

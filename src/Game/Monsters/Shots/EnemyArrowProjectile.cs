@@ -1,24 +1,45 @@
 namespace Wickward.Game;
 
-/// <summary>Flies straight for a while, then sinks.</summary>
-public class EnemyArrowProjectile : EnemyProjectile
+/// <summary>Flies straight for a while, then sinks. At somebody below it sinks in time to come down where he stood.</summary>
+public sealed class EnemyArrowProjectile : EnemyProjectile
 {
+    /// <summary>Seconds until it has its full weight.</summary>
+    const float Sinking = 0.5f, Below = 1.5f;
+
     float m_fallGravityScale = 5, m_delayedActivationDistance = 8;
-    [Live] bool m_applyForce;
+    [Live] float m_straight;
 
     public override void Init(Vector2 direction, float speed)
     {
         base.Init(direction, speed);
-        m_applyForce = true;
+        m_straight = m_delayedActivationDistance - 1;
+        if (!m_target.IsAlive()) return;
+        var way = m_target.Position + Vector2.UnitY - Object.Position;
+        if (way.Y < -Below) m_straight = Math.Max(MathF.Abs(way.X) - speed * SecondsToFall(-way.Y), 0);
     }
+
+    float SecondsToFall(float height)
+    {
+        var (time, speed) = (0f, 0f);
+        for (; height > 0 && time < 2; time += Time.Step)
+        {
+            speed += Physics.Gravity * Weight(time) * Time.Step;
+            height -= speed * Time.Step;
+        }
+        return time;
+    }
+
+    float Weight(float time) => m_fallGravityScale * Math.Min(time / Sinking, 1);
 
     protected override void FixedUpdate()
     {
-        if (m_speed == 0 || !m_start || !m_applyForce) return;
-        m_rigidbody.Velocity = m_direction * m_speed;
-        if (Vector2.Distance(Object.Position, m_startPos) < m_delayedActivationDistance - 1) return;
-        m_applyForce = false;
-        Tweens.Value(m_rigidbody.GravityScale, m_fallGravityScale, 0.5f, scale => m_rigidbody.GravityScale = scale).SetTarget(Object);
+        if (m_speed == 0 || !m_start) return;
+        if (m_straight > 0)
+        {
+            m_straight -= m_speed * Time.Step;
+            m_rigidbody.Velocity = m_direction * m_speed;
+        }
+        else m_rigidbody.GravityScale = Math.Min(m_rigidbody.GravityScale + m_fallGravityScale * Time.Step / Sinking, m_fallGravityScale);
     }
 
     protected override void FollowTrajectory() => PointAlong(m_rigidbody.Velocity);

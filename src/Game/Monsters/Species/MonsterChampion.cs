@@ -6,6 +6,6 @@ public sealed class MonsterChampion : MonsterSoldier
     protected override void TryAttack()
     {
         if (m_playerInMeleeRange && !Melee.InCooldown) Begin(Melee, Object);
-        else if (!m_attacks[1].InCooldown) Begin(m_attacks[1], Object.Parent!);
+        else if (!m_attacks[1].InCooldown && SeesHero) Begin(m_attacks[1], Object.Parent!);
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class MonsterSkeleton : MonsterWalker
     {
         m_attackTimer = 0;
         m_jumpMix = Jumps;
-        DrawAttack();
+        DrawAttack(Object);
         if (Jumps) PlayJumpAnimation();
     }
 

@@ -5,6 +5,6 @@ public sealed class MonsterSword : MonsterWalker
 {
     protected override void TryAttack()
     {
-        if (m_playerInMeleeRange) DrawAttack();
+        if (m_playerInMeleeRange) DrawAttack(Object);
     }
 }

@@ -1,0 +1,16 @@
+namespace Wickward.Game;
+
+/// <summary>Keeps away, draws, and shoots. When the hero comes too near, it turns its back on him and runs.</summary>
+public sealed class MonsterArcher : MonsterWalker
+{
+    protected override void TryAttack()
+    {
+        if (m_playerInMeleeRange && SeesHero) DrawAttack(Object.Parent!);
+    }
+
+    protected override void FixedUpdate()
+    {
+        base.FixedUpdate();
+        if (startBehaviour && !isDead) ShowBack(bodyState != State.Attacking && !m_isKnockedBack && Speed * m_direction < -Standing);
+    }
+}
