@@ -8,7 +8,7 @@ namespace Wickward.Engine;
 public static class PageTextures
 {
     /// <summary>More than that is kept only while it is in use.</summary>
-    const long c_enough = 160L << 20;
+    const long c_enough = 110L << 20;
     const double c_unusedSeconds = 10;
 
     static readonly ConcurrentQueue<(SpritePage Page, nint Pixels)> s_read = new();
