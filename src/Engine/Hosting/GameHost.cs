@@ -16,13 +16,23 @@ public static class GameHost
     {
         if (args is ["--help"] or ["-h"]) { Console.WriteLine(StartOptions.Help); return 0; }
         if (!StartOptions.TryParse(args, out var options, out var error)) { Console.Error.WriteLine(error); return 2; }
+        InputFile? played = null;
+        try
+        {
+            if (options.Input != null) played = InputFile.Read(options.Input);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or FormatException)
+        {
+            Console.Error.WriteLine(e.Message);
+            return 2;
+        }
         s_asked = false;
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, OnSignal);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, OnSignal);
         if (options.Headless)
         {
             Prepare(game, options);
-            return new HostLoop(options, null).Run(() => s_asked);
+            return new HostLoop(options, played, null).Run(() => s_asked);
         }
         if (Window.WhyNot() is { } reason) { Console.Error.WriteLine(reason); return 3; }
         if (!Window.Open(game.Title, options.Size, limitFrames: !options.Exit))
@@ -37,7 +47,7 @@ public static class GameHost
             Window.Measure();
             Sounds.Open();
             Prepare(game, options);
-            return new HostLoop(options, new Picture()).Run(() => s_asked);
+            return new HostLoop(options, played, new Picture()).Run(() => s_asked);
         }
         finally
         {

@@ -19,12 +19,12 @@ sealed class HostLoop
     int m_frame;
     bool m_focused = true;
 
-    public HostLoop(StartOptions options, Picture? picture)
+    public HostLoop(StartOptions options, InputFile? played, Picture? picture)
     {
         m_options = options;
         m_picture = picture;
         if (picture != null) m_draw = () => picture.Draw(Window.Size);
-        if (options.Input != null) m_played = InputFile.Read(options.Input);
+        m_played = played;
         m_script = () => m_played?.Play(m_frame);
         if (options.Stats != null) m_statistics = new Statistics();
     }
@@ -82,7 +82,7 @@ sealed class HostLoop
     void WatchWindow()
     {
         Window.Measure();
-        if (Raylib.IsKeyPressed(KeyboardKey.F11)) Window.ToggleFullScreen();
+        if (Window.FullScreenAsked) Window.ToggleFullScreen();
         // A recording plays to its end, whoever clicks beside the window.
         if (m_options.FixedFrames || Raylib.IsWindowFocused() == m_focused) return;
         m_focused = !m_focused;

@@ -82,8 +82,12 @@ static class Window
         Raylib.SetWindowPosition((int)(width - scale * 16) / 2, (int)(height - scale * 9) / 2);
     }
 
+    /// <summary>F11 was pressed; the size changes between two frames.</summary>
+    public static bool FullScreenAsked { get; set; }
+
     public static void ToggleFullScreen()
     {
+        FullScreenAsked = false;
         if (Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode))
         {
             Raylib.ToggleBorderlessWindowed();

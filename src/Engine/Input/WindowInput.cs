@@ -31,7 +31,11 @@ static class WindowInput
     static void PollKeys()
     {
         // The queue keeps presses that were over before the frame began; asking for the state would miss them.
-        for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed()) Input.KeyDown((KeyboardKey)key);
+        for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
+        {
+            if ((KeyboardKey)key == KeyboardKey.F11) Window.FullScreenAsked = true;
+            else Input.KeyDown((KeyboardKey)key);
+        }
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed()) Ui.Typed(letter);
         Input.ReleaseKeysThatAreUp();
     }
