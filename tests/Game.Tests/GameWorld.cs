@@ -16,8 +16,14 @@ public abstract class GameWorld : IDisposable
         Log.Write = Lines.Add;
     }
 
-    /// <summary>Starts the game in a scene: a floor, a popup, the home.</summary>
-    protected static void Open(string scene, long seed = 1) => GameHost.StartHeadless(new WickwardGame(), new StartOptions { Scene = scene, Seed = seed });
+    /// <summary>Starts the game in a scene: a floor, a popup, the home. Screens stand when this returns.</summary>
+    protected static void Open(string scene, long seed = 1)
+    {
+        GameHost.StartHeadless(new WickwardGame(), new StartOptions { Scene = scene, Seed = seed });
+        if (Scene.First<GameSceneManager>() == null) return;
+        Assert.True(FramesUntil(() => MainModel.readyToCheckInternet), $"'{scene}' does not open");
+        Frames(2);
+    }
 
     /// <summary>Lets the game run for some frames of 1/60 s.</summary>
     protected static void Frames(int count = 1)

@@ -21,6 +21,8 @@ public static partial class ModuleBridge
     public static void CloseSpellSwitchPopup() => MainController.ClosePopup(new(PopupType.SpellSwitch, true, false));
     public static void OpenTalentSwitchPopup() => MainController.OpenPopup(new(PopupType.TalentSwitch, true, false));
     public static void CloseTalentSwitchPopup() => MainController.ClosePopup(new(PopupType.TalentSwitch, true, false));
+    public static void UpdateConfirmInfo(BridgePopupConfirmInfo info) =>
+        PopupConfirmBridge.UpdateConfirmInfo(new(info.title, info.description, info.confirmButtonText, info.cancelButtonText, info.confirmAction, info.cancelAction));
     public static void OpenConfirmPopup() => MainController.OpenPopup(new(PopupType.Confirm, true, false));
     public static void CloseConfirmPopup() => MainController.ClosePopup(new(PopupType.Confirm, true, false));
     public static void OpenRelicFoundPopup() => MainController.OpenPopup(new(PopupType.RelicFound, true, false));

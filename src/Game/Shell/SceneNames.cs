@@ -55,7 +55,13 @@ public static class SceneNames
     static void OpenPopup(string name)
     {
         if (Find<PopupType>(name) is not { } popup) return;
-        void Open() => ModuleBridge.OpenPopup(popup);
+        void Open()
+        {
+            // These two show what somebody asks for.
+            if (popup == PopupType.Confirm) MainScene.AskToQuit();
+            else if (popup == PopupType.Sponsor) new SponsorAds().ShowRewarded("", new(static () => { }, static () => { }, static () => { }, static () => { }));
+            else ModuleBridge.OpenPopup(popup);
+        }
         if (popup is PopupType.Pause or PopupType.RelicSelection or PopupType.WeaponSwitch or PopupType.SpellSwitch or PopupType.TalentSwitch or PopupType.RelicFound
             or PopupType.TraitIntroduction or PopupType.Revive or PopupType.StatInfo or PopupType.BoosterIngame or PopupType.EventRoom or PopupType.EventRoomReward
             or PopupType.TraitBoosterIngame) OpenRun(Open);

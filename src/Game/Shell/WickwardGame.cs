@@ -10,7 +10,12 @@ public sealed class WickwardGame : IGame
         // Inspections and recordings leave the player's progress alone, unless they bring a folder of their own.
         var folder = options.Save ?? (options.FixedFrames || options.Exit ? null : Store.DefaultFolder(Title));
         Store.Open(folder == null ? null : Path.Combine(folder, "progress"));
+        TimeScaleArbiter.ClearAll();
+        MainModel.readyToCheckInternet = false;
+        SoundManager.Init();
         ConfigObject.Load<LayersConfigObject>().Apply();
+        // Texts name items by their number: <sprite=0> is a gold coin.
+        TextLayout.FindSprite = static name => Pictures.Find(name.Length > 0 && char.IsAsciiDigit(name[0]) ? $"item-{name}" : name);
         Assets.AddMaker(FloorBuilder.Prefix, FloorBuilder.Build);
         Services.Prepare(folder);
         if (options.Scene is null or "boot")

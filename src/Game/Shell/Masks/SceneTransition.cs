@@ -26,6 +26,7 @@ public sealed partial class SceneTransition : Component
         MainController.sceneTransitionEvent += OnTransition;
         GameController.teleportEvent += OnTeleport;
         GameController.skipCutsceneEvent += OnStartSkipCutscene;
+        MainModel.readyToCheckInternet = false;
         SetBars(Half);
         m_blockInput.SetActive(true);
     }

@@ -59,5 +59,12 @@ public sealed class MainScene : Component
     {
         if (action != GameAction.Back || PopupManager.IsAnyOpen) return;
         if (State != HomeUIPanelState.Home) MainController.OpenHomePanel(HomeUIPanelState.Home);
+        else AskToQuit();
+    }
+
+    internal static void AskToQuit()
+    {
+        ModuleBridge.UpdateConfirmInfo(new(Texts.Get("quit-title"), Texts.Get("quit-text"), Texts.Get("quit-yes"), Texts.Get("quit-no"), GameHost.Quit, null));
+        ModuleBridge.OpenConfirmPopup();
     }
 }

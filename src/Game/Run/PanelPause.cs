@@ -1,0 +1,60 @@
+namespace Wickward.Game;
+
+/// <summary>The pause of a run: the world stands still, sound and music can be switched, and the run can be left.</summary>
+public sealed class PanelPause : Component
+{
+    Toggle m_music = null!, m_sound = null!;
+    Button m_buttonSkip = null!;
+
+    [Live] int m_pauseId;
+    /// <summary>The run is being left, or nobody is looking.</summary>
+    [Live] bool m_stop = true;
+
+    protected override void Awake()
+    {
+        m_music.Changed += static on => SoundManager.MuteMusic(!on, true);
+        m_sound.Changed += static on => SoundManager.MuteSound(!on, true);
+    }
+
+    protected override void OnEnable()
+    {
+        m_stop = false;
+        m_pauseId = ModuleBridge.Pause();
+        MainModel.paused = true;
+        m_music.SetWithoutEvent(SoundManager.IsMusicOn());
+        m_sound.SetWithoutEvent(SoundManager.IsSoundOn());
+        // A boss lets nobody sneak past.
+        m_buttonSkip.Object.SetActive(!ModuleBridge.IsCurrentLevelBoss());
+    }
+
+    protected override void OnDisable()
+    {
+        m_stop = true;
+        MainModel.paused = false;
+        ModuleBridge.UnPause(m_pauseId);
+        m_pauseId = 0;
+    }
+
+    public void CloseOnclick() => ModuleBridge.ClosePopup(PopupType.Pause);
+
+    /// <summary>A sponsor opens the way to the next floor.</summary>
+    public void SkipLevelOnclick() => ModuleBridge.ShowVideoReward(AdsRewardPlacement.INGAME_SKIP_LEVEL, () =>
+    {
+        if (m_stop) return;
+        m_stop = true;
+        ModuleBridge.ClosePopup(PopupType.Pause);
+        ModuleBridge.CompleteLevel();
+    });
+
+    public void HomeOnclick()
+    {
+        if (m_stop) return;
+        m_stop = true;
+        ModuleBridge.UpdateLevelIndexPlayerDied(ModuleBridge.worldLevelIndex);
+        ModuleBridge.ShowCompleteRunner(new(MapCompleteGameType.Exit)
+        {
+            interPlacement = AdsInterstitialPlacement.BACK_HOME,
+            fullScreenCallback = static () => ModuleBridge.ClosePopup(PopupType.Pause),
+        });
+    }
+}

@@ -1,0 +1,131 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// The lamp goes out: for a few seconds the hero can be brought back, for gold or for the patience of a sponsor. Who does nothing has
+/// lost the run.
+/// </summary>
+public sealed class PopupRevive : Component
+{
+    const float Longest = 10, Invisible = 1.5f;
+
+    SceneObject m_panel = null!;
+    UiGroup m_canvasGroup = null!;
+    UiImage m_countdownCircleFill = null!, m_flame = null!;
+    UiText m_countdownText = null!, m_goldText = null!;
+    Button m_goldButton = null!;
+    /// <summary>A sponsor's present, which jumps out of the hero.</summary>
+    Template m_relicObject = null!;
+
+    [Live] int m_pauseId;
+    [Live] float m_timeRevive = -1;
+    [Live] bool m_reviving;
+    [Live] int m_reviveGold;
+
+    static float m_playerReviveCoinPercentage => ModuleBridge.GetRemoteConfig<float>("SHOW_BUTTON_REVIVE_COIN");
+
+    protected override void OnEnable()
+    {
+        m_reviving = false;
+        m_pauseId = ModuleBridge.Pause();
+        m_timeRevive = Longest;
+        m_reviveGold = (int)(m_playerReviveCoinPercentage * ModuleBridge.playerGold);
+        m_goldText.Text = $"<sprite=0> x{m_reviveGold}";
+        m_goldButton.Object.SetActive(ModuleBridge.playerReviveByCoin && m_reviveGold > 0);
+        m_goldButton.Interactable = ModuleBridge.playerGold >= m_reviveGold;
+        ShowTime();
+    }
+
+    protected override void OnDisable() => Resume();
+
+    /// <summary>In real time. Nobody loses a run while he watches a sponsor for it.</summary>
+    protected override void Update()
+    {
+        if (m_reviving || m_timeRevive < 0 || AdsManager.Showing) return;
+        ShowTime();
+        m_timeRevive -= Time.RealDelta;
+        if (m_timeRevive >= 0) return;
+        SoundManager.PlaySound(GameConstant.AUDIO_CLICK);
+        CloseOnClick();
+    }
+
+    void ShowTime()
+    {
+        m_countdownCircleFill.Fill = m_timeRevive / Longest;
+        m_flame.Object.LocalScale = new(0.35f + 0.65f * m_timeRevive / Longest);
+        m_countdownText.Text = $"{(int)m_timeRevive}";
+    }
+
+    /// <summary>The first answer counts; after it there is nothing more to press.</summary>
+    bool Choose()
+    {
+        if (m_reviving) return false;
+        return m_reviving = true;
+    }
+
+    public void ReviveByGoldOnClick()
+    {
+        if (ModuleBridge.playerGold < m_reviveGold || !Choose()) return;
+        ModuleBridge.UpdateReviveByCoin(false);
+        ModuleBridge.UsingGold(m_reviveGold);
+        Revive();
+        Note("REVIVE_COIN", ("coin_spend", $"{m_reviveGold}"));
+    }
+
+    public void ReviveByAdsOnClick() => ModuleBridge.ShowVideoReward(AdsRewardPlacement.REVIVE, () =>
+    {
+        if (!this.IsAlive() || !Choose()) return;
+        if (Scene.First<RLPlayerController>()?.Object is { } hero)
+            Scene.Instantiate(m_relicObject, hero.Parent, hero.Position + new Vector2(0, 3)).Get<Body>()?.AddImpulse(new(Chance.Roll(0.5f) ? 7 : -7, Chance.Range(10f, 15f)));
+        Revive();
+        Note("WATCH_AD_REVIVE");
+    });
+
+    static void Note(string name, params ReadOnlySpan<(string, string)> more) => TrackingManager.Log(name,
+    [
+        ("level_index", $"{ModuleBridge.GetLevelIndex()}"), ("run_index", $"{ModuleBridge.GetRunIndex()}"), ("world_index", $"{ModuleBridge.GetWorldIndex()}"),
+        ("ngplus_index", $"{ModuleBridge.GetNewGamePlusIndex()}"), .. more,
+    ]);
+
+    /// <summary>Giving up.</summary>
+    public void CloseOnClick()
+    {
+        if (Choose()) Hide(EndRun);
+    }
+
+    static void EndRun()
+    {
+        ModuleBridge.UpdateLevelIndexPlayerDied(ModuleBridge.worldLevelIndex);
+        if (CutSceneBridge.GetCutSceneOnDeath() is { } scene) CutSceneBridge.PlayCutSceneOnDeath(scene, Lose);
+        else Lose();
+        Close();
+    }
+
+    static void Lose() => ModuleBridge.ShowCompleteRunner(new(MapCompleteGameType.Lose));
+    static void Close() => MainController.ClosePopup(new(PopupType.Revive, false, false));
+
+    void Revive() => Hide(() => StartRoutine(IRevive()));
+
+    static IEnumerator IRevive()
+    {
+        GameController.SetPlayerVisibility(false);
+        GameController.SetPlayerPassiveState(true);
+        GameController.Revive(1);
+        GameController.ActiveInput(false);
+        yield return Wait.RealSeconds(Invisible);
+        GameController.SetPlayerVisibility(true);
+        GameController.SetPlayerPassiveState(false);
+        GameController.UpdatePlayerImmunity(true, false, GameModel.immortalDuration, true);
+        GameController.ActiveInput(true);
+        Close();
+    }
+
+    void Hide(Action onComplete) => ModulePopupUtils.PopupCustomHide(m_canvasGroup, m_panel, Resume, onComplete);
+
+    void Resume()
+    {
+        ModuleBridge.UnPause(m_pauseId);
+        m_pauseId = 0;
+    }
+}

@@ -1,0 +1,60 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// The card of a sponsor. Whoever looks at it until the clock has run gets the reward and can go; whoever puts it away earlier has lost
+/// nothing but the reward.
+/// </summary>
+public sealed class PopupSponsor : Component
+{
+    UiImage m_paper = null!, m_picture = null!, m_clock = null!;
+    UiText m_firm = null!, m_line = null!, m_smallPrint = null!, m_seconds = null!, m_collectText = null!;
+    SceneObject m_clockFace = null!, m_done = null!;
+    Button m_close = null!, m_collect = null!;
+    UiModal m_modal = null!;
+
+    [Live] float m_left;
+
+    protected override void Awake()
+    {
+        var card = SponsorBridge.Card;
+        m_paper.Color = card.colour;
+        m_picture.Sprite = card.picture;
+        (m_firm.Text, m_line.Text, m_smallPrint.Text) = (card.Firm, card.Line, card.SmallPrint);
+        m_left = SponsorBridge.HasReward ? SponsorBridge.Seconds : 0;
+        m_clockFace.SetActive(SponsorBridge.HasReward);
+        m_collectText.Text = Texts.Get(SponsorBridge.HasReward ? "sponsor-collect" : "sponsor-on");
+        m_close.Clicked += Close;
+        m_collect.Clicked += Close;
+        ShowTime();
+    }
+
+    protected override void Start() => SponsorBridge.Shown();
+
+    /// <summary>However it closes.</summary>
+    protected override void OnDestroy() => SponsorBridge.Gone();
+
+    protected override void Update()
+    {
+        if (m_left <= 0) return;
+        m_left -= Time.RealDelta;
+        ShowTime();
+        if (m_left > 0) return;
+        SponsorBridge.Earn();
+        SoundManager.PlaySound("ui-reward");
+        m_done.PunchScale(new(0.25f), 0.5f, 3).SetUnscaled();
+    }
+
+    static void Close() => MainController.ClosePopup(new(PopupType.Sponsor, true, false));
+
+    void ShowTime()
+    {
+        var ready = m_left <= 0;
+        m_clock.Fill = SponsorBridge.HasReward ? m_left / SponsorBridge.Seconds : 0;
+        m_seconds.Text = $"{MathF.Ceiling(Math.Max(m_left, 0))}";
+        m_seconds.Object.SetActive(!ready);
+        m_done.SetActive(ready);
+        m_close.Object.SetActive(!ready);
+        m_collect.Object.SetActive(ready);
+        m_modal.CloseButton = ready ? m_collect : m_close;
+    }
+}

@@ -1,0 +1,95 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>Popups come one after the other, also while the game stands still, and none of them can lock the others out.</summary>
+public sealed class PopupTests : ScreenWorld
+{
+    const PopupType A = PopupType.SettingHome, B = PopupType.SettingLanguage, C = PopupType.GiftCode;
+    readonly List<string> m_told = [];
+
+    public PopupTests()
+    {
+        Open("home");
+        MainController.finishPopupEvent += Finished;
+        MainController.finishClosingPopupEvent += Closed;
+        Time.Scale = 0;
+    }
+
+    public override void Dispose()
+    {
+        MainController.finishPopupEvent -= Finished;
+        MainController.finishClosingPopupEvent -= Closed;
+        base.Dispose();
+    }
+
+    void Finished() => m_told.Add("all");
+    void Closed(PopupType type) => m_told.Add($"{type}");
+
+    static void Ask(PopupType type, bool force = false) => MainController.OpenPopup(new(type, true, force));
+    static void Close(PopupType type) => MainController.ClosePopup(new(type, true, false));
+
+    static string Shown => string.Join(' ', Scene.First<PopupManager>()!.Object.Children.Where(o => o.Name.StartsWith("popup-", StringComparison.Ordinal)).Select(o => o.Name[6..]));
+
+    [Fact]
+    public void OneAfterTheOther()
+    {
+        Ask(A);
+        Frames();
+        Assert.Equal("31", Shown);
+        Ask(B);
+        Ask(C, force: true);
+        Ask(C, force: true);
+        Frames(20);
+        Assert.Equal("31 33", Shown);
+        Close(C);
+        Frames(20);
+        Assert.Equal("31", Shown);
+        Close(A);
+        Frames(20);
+        Assert.Equal("32", Shown);
+        Close(B);
+        Close(B);
+        Frames(20);
+        Assert.Equal(("", "GiftCode SettingHome all SettingLanguage"), (Shown, string.Join(' ', m_told)));
+    }
+
+    [Theory]
+    [InlineData("closed while it loads")]
+    [InlineData("cleared while it loads")]
+    [InlineData("cleared while it closes")]
+    [InlineData("destroyed by itself")]
+    public void NothingLocksTheNextOneOut(string what)
+    {
+        Ask(A);
+        if (what == "closed while it loads") Close(A);
+        else if (what == "cleared while it loads") MainController.ClearAllPrevPopup();
+        else
+        {
+            Frames(20);
+            if (what == "destroyed by itself") Scene.Destroy(Scene.First<SettingHomePopupView>()!.Object);
+            Close(A);
+            if (what == "cleared while it closes") MainController.ClearAllPrevPopup();
+        }
+        Ask(B);
+        Frames(20);
+        Assert.Equal("32", Shown);
+    }
+
+    /// <summary>Escape, Enter and the arrows are enough for every popup that exists.</summary>
+    [Fact]
+    public void EveryPopupCanBeLeftByKeys()
+    {
+        foreach (var type in Enum.GetValues<PopupType>())
+        {
+            if (!Template.Exists(PopupManager.TemplateOf(type))) continue;
+            MainController.OpenPopup(new(type, true, true));
+            Frames(60);
+            for (var i = 0; i < 5 && Shown != ""; i++)
+            {
+                Input.Press(GameAction.Back);
+                Input.Release(GameAction.Back);
+                Frames(90);
+            }
+            Assert.Equal((type, ""), (type, Shown));
+        }
+    }
+}
