@@ -9,7 +9,7 @@ public sealed class FloatingTextCritDamage : FloatingTextBase
     {
         Object.Position += new Vector2(Chance.Range(-info.drift.X, info.drift.X), Chance.Range(0.3f, 0.6f));
         Object.LocalScale = Vector2.Zero;
-        Object.Scale(info.scale, info.popIn * info.appearDuration).SetEase(Ease.OutBack);
+        Object.Scale(info.scale, info.popIn * info.appearDuration).SetEase(Ease.OutBack).SetUnscaled();
         m_critBg.Color = info.textColor.Length > 1 ? info.textColor[1] : Color.White;
         m_critBg.Order = GameOrder.Bubbles;
         m_critBg.Object.LocalRotation = Chance.Range(-12f, 12f);

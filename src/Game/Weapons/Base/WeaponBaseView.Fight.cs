@@ -16,6 +16,8 @@ public abstract partial class WeaponBaseView
     [Live] Routine? m_timerListenFight, m_timerCombo;
     [Live] Voice m_attackAudio;
     [Live] TrackEntry? m_blow;
+    static readonly Color s_hot = new(1, 0.66f, 0.3f);
+    [Live] bool m_isHot;
 
     protected bool isOnFightingState => player.fsm?.Is(RLPlayerState.Fight) == true;
     protected virtual bool HasCombo => m_weaponCombos.Count > 1;
@@ -120,11 +122,16 @@ public abstract partial class WeaponBaseView
         OnAttack(AttackInfo);
     }
 
-    /// <summary>What the weapon leaves in the air glows hot.</summary>
+    /// <summary>The blade glows while its blow is critical or would be, and so does what it leaves in the air.</summary>
     protected virtual void DisplayCriticalEffect()
     {
-        if (AttackInfo.isWeaponCrit || m_isRandomCrit) weaponSkeleton.Play(GameAssetManager.api.gameConfig.criticalColorMixAnimation, track: 2);
+        var isCritical = AttackInfo.isWeaponCrit || m_isRandomCrit;
+        if (isCritical && m_canHit) weaponSkeleton.Play(GameAssetManager.api.gameConfig.criticalColorMixAnimation, track: 2);
         else weaponSkeleton.Empty(2, 0);
+        if (isCritical == m_isHot) return;
+        m_isHot = isCritical;
+        weaponSkeleton.SetSkin(isCritical ? "hot" : "");
+        skeleton.SetPartColor("weapon", isCritical ? s_hot : Color.White);
     }
 
     protected virtual void OnAttackComplete(TrackEntry blow)
@@ -159,6 +166,8 @@ public abstract partial class WeaponBaseView
         weaponSkeleton.Clear(0);
         if (AttackProperty.loop) m_attackAudio.Stop();
         m_hitAttackTrigger.Clear();
+        m_isRandomCrit = m_isSuperCrit = false;
+        DisplayCriticalEffect();
         PlayerCanMove();
         PlayerStopFreezeOnAir();
     }

@@ -63,6 +63,7 @@ public abstract partial class WeaponBaseView
             target.OnHit(hit);
             if (IsKillable(target)) Reward(attackInfo, hit);
             if (struck.Count == 1) Feel(hit, target);
+            if (hit.isCritical) ShowCritical(target);
             ModuleBridge.RemovePlayerStatusByInteractOnFirstStrike();
             GameController.PlayerAttack();
             return hit;
@@ -92,8 +93,20 @@ public abstract partial class WeaponBaseView
     }
 
     /// <summary>The blow meets something: the game stops for a moment, longer when it hurts more.</summary>
-    static void Feel(DamageDealerInfo hit, STObjectInteractive target) =>
-        ModuleBridge.StartSlowMotion(StoppedTime, hit.isCritical || hit.isHeavyAttack || IsKillable(target) && target.isDead ? HardHitStop : HitStop);
+    void Feel(DamageDealerInfo hit, STObjectInteractive target)
+    {
+        var isHard = hit.isCritical || hit.isHeavyAttack || IsKillable(target) && target.isDead;
+        ModuleBridge.StartSlowMotion(StoppedTime, isHard ? HardHitStop : HitStop);
+        if (isHard) GameController.ShakeCamera();
+        else GameController.ShakeCameraCustom(0.15f, 0.9f);
+    }
+
+    /// <summary>Light runs through whoever is struck where it hurts.</summary>
+    void ShowCritical(STObjectInteractive target)
+    {
+        var light = Scene.Instantiate("weapon-critical-fx", player.parent, target.GetCenter().Position);
+        light.LocalScale *= new Vector2(MathF.Sign(player.Object.LocalScale.X), 1);
+    }
 
     /// <summary>What only answers to blows does so once for each time that the hero begins to fight.</summary>
     void CheckAttackTrigger(List<Collider> found)

@@ -70,5 +70,6 @@ public class WeaponScytheView : WeaponBaseView
         if (player.isDash) return;
         m_isDashAttack = false;
         m_dashAttackExtensionRoutine?.Stop();
+        DisplayCriticalEffect();
     }
 }
