@@ -10,6 +10,8 @@ public abstract partial class WeaponBaseView
     protected float m_timeSaveCombo = 1;
 
     [Live] protected bool m_isFighting, m_canHit;
+    /// <summary>The blow is done; what is left of its clip only leads back.</summary>
+    [Live] bool m_hasRepeated;
     /// <summary>A press that came during a blow. One is kept.</summary>
     [Live] protected bool m_bonusFight;
     [Live] protected int m_combo;
@@ -47,7 +49,7 @@ public abstract partial class WeaponBaseView
     /// <summary>The next step begins.</summary>
     protected virtual void Fight()
     {
-        m_bonusFight = false;
+        m_bonusFight = m_hasRepeated = false;
         m_isFighting = true;
         m_timerCombo?.Stop();
         m_timerListenFight?.Stop();
@@ -95,6 +97,7 @@ public abstract partial class WeaponBaseView
     void Repeat()
     {
         m_canHit = false;
+        m_hasRepeated = true;
         player.lockChangeFaceDirection = false;
         player.Object.SendMessage("UpdateFaceDirection");
         OnRepeatAttack();

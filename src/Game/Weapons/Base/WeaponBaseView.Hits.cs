@@ -9,6 +9,7 @@ public abstract partial class WeaponBaseView
     /// <summary>Real seconds for which the game holds its breath when a blow lands, and how slowly it goes on meanwhile.</summary>
     const float HitStop = 0.05f, HardHitStop = 0.1f, StoppedTime = 0.02f;
 
+    string m_hitSfx = "";
     [Live] readonly HashSet<SceneObject> m_hitAttackTrigger = [];
     [Live] readonly List<Collider> m_found = [];
     static readonly List<STObjectInteractive> s_hittable = [];
@@ -95,6 +96,7 @@ public abstract partial class WeaponBaseView
     /// <summary>The blow meets something: the game stops for a moment, longer when it hurts more.</summary>
     void Feel(DamageDealerInfo hit, STObjectInteractive target)
     {
+        if (m_hitSfx != "") SoundManager.PlaySound(m_hitSfx);
         var isHard = hit.isCritical || hit.isHeavyAttack || IsKillable(target) && target.isDead;
         ModuleBridge.StartSlowMotion(StoppedTime, isHard ? HardHitStop : HitStop);
         if (isHard) GameController.ShakeCamera();

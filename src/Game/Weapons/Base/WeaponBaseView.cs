@@ -52,8 +52,12 @@ public abstract partial class WeaponBaseView : Component
     public virtual void OnPlayerJump() { }
     public virtual void OnPlayerDash() { }
     public virtual void OnDashEnd() { }
-    /// <summary>Each physics step on the ground.</summary>
-    public virtual void OnTouchGround() { }
+    /// <summary>Each physics step on the ground. What is left of a blow from the air ends there.</summary>
+    public virtual void OnTouchGround()
+    {
+        if (m_isFighting && m_hasRepeated && m_blow!.Clip == AttackProperty.airAnimation) OnAttackComplete(m_blow);
+    }
+
     /// <summary>Each physics step on a wall.</summary>
     public virtual void OnHitWall() { }
 }

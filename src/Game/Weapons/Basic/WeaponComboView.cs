@@ -77,5 +77,9 @@ public abstract class WeaponComboView : WeaponBaseView
         base.OnFightExit();
     }
 
-    public override void OnTouchGround() => m_totalTimeFreeze = 0;
+    public override void OnTouchGround()
+    {
+        base.OnTouchGround();
+        m_totalTimeFreeze = 0;
+    }
 }

@@ -1,0 +1,43 @@
+namespace Wickward.Game;
+
+/// <summary>Lends a weapon to whoever stops beside it; without one it gives him back his own. Only the test room has such stands.</summary>
+public sealed class WeaponStand : Component
+{
+    /// <summary>How far it floats up and down, and how fast.</summary>
+    const float c_height = 0.08f, c_speed = 2.4f;
+    /// <summary>Seconds of standing still.</summary>
+    const float c_patience = 0.2f;
+
+    Template? m_layout;
+    WeaponStatsInfo m_stats = new();
+    SkeletonData m_skeleton = null!;
+    string m_skin = "";
+    SpriteRenderer m_picture = null!;
+    [Live] Vector2 m_place;
+    [Live] WeaponPlayerView? m_hand;
+    [Live] float m_waited;
+
+    protected override void Start() => m_place = m_picture.Object.LocalPosition;
+
+    protected override void Update()
+    {
+        m_picture.Object.LocalPosition = m_place + new Vector2(0, c_height * MathF.Sin((float)Time.Now * c_speed + Object.Position.X));
+        if (m_hand == null) return;
+        m_waited = m_hand.Object.Need<Body>().Velocity == Vector2.Zero ? m_waited + Time.Delta : 0;
+        if (m_waited < c_patience) return;
+        SoundManager.PlaySound("loot-orb");
+        if (m_layout != null) m_hand.Take(m_layout, m_stats, m_skeleton, m_skin);
+        else WeaponController.UpdateCurrentWeaponId(WeaponBridge.GetCurrentWeaponId());
+        m_hand = null;
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Object.Get<WeaponPlayerView>() is { } hand) (m_hand, m_waited) = (hand, 0);
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (other.Object == m_hand?.Object) m_hand = null;
+    }
+}
