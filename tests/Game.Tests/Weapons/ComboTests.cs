@@ -1,0 +1,83 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>Weapons that chain their blows, as the test room lends them.</summary>
+public sealed class ComboTests : WeaponRoom
+{
+    readonly List<string> m_blows = [];
+
+    void EnterWith(string weapon)
+    {
+        EnterWithoutLuck();
+        var stand = Scene.InstantiateInactive("test-room", Scene.First<FloorView>()!.Object).Find(weapon)!;
+        stand.SetParent(Scene.First<FloorView>()!.Object, keepWorld: false);
+        stand.Position = Place;
+        stand.SetActive(true);
+        Frames(20);
+        Scene.Destroy(stand);
+        Hero.Object.Find("figure")!.Need<Skeleton>().Started += entry =>
+        {
+            if (entry.Clip.Contains("attack")) m_blows.Add(entry.Clip);
+        };
+    }
+
+    void Press(params int[] frames)
+    {
+        for (var frame = 0; frame <= frames[^1]; frame++)
+        {
+            if (frames.Contains(frame)) Tap(GameAction.Attack);
+            Frames();
+        }
+    }
+
+    [Fact]
+    public void OnePressIsKeptAndTheNextStepFollows()
+    {
+        EnterWith("sword");
+        Press(0, 4, 8, 12);
+        Frames(60);
+        Assert.Equal(["sword-attack-1", "sword-attack-2"], m_blows);
+        // Soon enough it goes on; after a second it begins anew.
+        Press(0);
+        Frames(100);
+        Press(0);
+        Frames(2);
+        Assert.Equal(["sword-attack-1", "sword-attack-2", "sword-attack-1", "sword-attack-1"], m_blows);
+    }
+
+    [Fact]
+    public void BlowsHoldHimInTheAirUntilHisStrengthIsUsedUp()
+    {
+        EnterWith("sword");
+        Tap(GameAction.Jump);
+        Frames(20);
+        Press(0);
+        var height = Place.Y;
+        Frames(20);
+        Assert.Equal(height, Place.Y, 0.01f);
+        var held = 20;
+        for (var frame = 0; frame < 300 && !Flags.isGround; frame++)
+        {
+            if (frame % 5 == 0) Tap(GameAction.Attack);
+            var before = Place.Y;
+            Frames();
+            if (Place.Y == before) held++;
+        }
+        Assert.True(Flags.isGround);
+        Assert.InRange(held, 80, 92);
+    }
+
+    [Fact]
+    public void PainEndsTheHold()
+    {
+        EnterWith("sword");
+        Tap(GameAction.Jump);
+        Frames(20);
+        Press(0);
+        Frames(5);
+        var height = Place.Y;
+        GameController.HitPlayer(new() { physicalDamage = 1, lastPos = Place + Vector2.UnitX });
+        Frames(8);
+        Assert.NotEqual(height, Place.Y);
+        Assert.Equal(1, Hero.Object.Find("figure")!.Need<Skeleton>().TimeScale);
+    }
+}
