@@ -36,11 +36,18 @@ public sealed class HomeTests : GameWorld
         Ui.Tap(rect.CanvasPosition + (rect.Rect.Min + rect.Rect.Max) / 2);
     }
 
+    /// <summary>Behind the curtain, until the panel can be used.</summary>
+    static void ComeHome()
+    {
+        Open("home");
+        Assert.True(FramesUntil(() => Scene.First<PanelHomeView>() != null), "nobody comes home");
+        Frames(60);
+    }
+
     [Fact]
     public void LockTellsWhatIsMissingAndFallsWithTheAnnouncement()
     {
-        Open("home");
-        Frames(2);
+        ComeHome();
         Tap("upgrade");
         Tap("inventory");
         Tap("research");
@@ -55,13 +62,9 @@ public sealed class HomeTests : GameWorld
         foreach (var feature in (string[])["upgrade", "inventory"])
         {
             Assert.Equal(feature, FeatureBride.GetFeatureUnlockNotificationFromQueue());
-            if (Scene.First<PopupFeatureUnlock>() == null) Scene.Instantiate("popup-20", Scene.First<UiCanvas>()!.Object);
-            Assert.True(FramesUntil(() => Scene.First<PopupFeatureUnlock>()!.Object.Find("panel/confirm")!.ActiveInTree));
-            var popup = Scene.First<PopupFeatureUnlock>()!;
-            popup.Object.Find("panel/confirm")!.Need<Button>().Click();
+            Assert.True(FramesUntil(() => Scene.First<PopupFeatureUnlock>()?.Object.Find("panel/confirm")!.ActiveInTree == true), "nothing is announced");
+            Scene.First<PopupFeatureUnlock>()!.Object.Find("panel/confirm")!.Need<Button>().Click();
             Assert.True(FramesUntil(() => !IsLocked(feature)), "the lock stays");
-            Scene.Destroy(popup.Object);
-            Frames();
         }
         m_popups.Clear();
         ModuleBridge.OpenHomePanel();
@@ -71,8 +74,7 @@ public sealed class HomeTests : GameWorld
     [Fact]
     public void MostUrgentIsAnnouncedFirstAndNothingWhileAPanelWaits()
     {
-        Open("home");
-        Frames(2);
+        ComeHome();
         FeatureBride.Init(new FeatureConfigOverride
         {
             configs = [new() { featureId = "idle-tax", showPopupFeatureUnlocked = true }, new() { featureId = "inventory", showPopupFeatureUnlocked = true }, new() { featureId = "upgrade" }],
@@ -99,8 +101,7 @@ public sealed class HomeTests : GameWorld
     [Fact]
     public void GoldIsCountedUp()
     {
-        Open("home");
-        Frames(2);
+        ComeHome();
         var label = Scene.First<ResourceBarContainerView>()!.Object.Find("gold/label")!.Need<UiText>();
         ModuleBridge.AddGold(500);
         Frames(20);

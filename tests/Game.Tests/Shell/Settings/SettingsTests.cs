@@ -17,14 +17,14 @@ public sealed class SettingsTests : GameWorld
     public void SettingsApplyAndAreKept()
     {
         Open("popup/31");
-        Frames(2);
+        Assert.True(FramesUntil(() => Scene.First<SettingHomePopupView>() != null));
         var popup = Scene.First<SettingHomePopupView>()!.Object;
         popup.FindDeep("music")!.Find("slider")!.Need<Slider>().Value = 0.25f;
         popup.FindDeep("sound")!.Find("toggle")!.Need<Toggle>().IsOn = false;
         Assert.Equal((0.25f, false), (SoundManager.GetMusicVolume(), Sounds.On));
 
-        Scene.Instantiate("popup-32", Scene.First<UiCanvas>()!.Object);
-        Frames(2);
+        popup.FindDeep("language")!.Need<Button>().Click();
+        Assert.True(FramesUntil(() => Scene.First<SettingHomeLanguagePopupView>() != null));
         var languages = Scene.First<SettingHomeLanguagePopupView>()!.Object;
         foreach (var row in languages.FindDeep("content")!.Children)
             if (row.Find("name")!.Need<UiText>().Text == "Tiếng Việt") row.Need<Button>().Click();
@@ -44,7 +44,7 @@ public sealed class SettingsTests : GameWorld
     public void GiftCodePaysOnce()
     {
         Open("popup/33");
-        Frames(2);
+        Assert.True(FramesUntil(() => Scene.First<SettingHomeGiftCodePopupView>() != null));
         var notices = new List<string>();
         void OnNotice(string text, SpriteFrame? icon) => notices.Add(text);
         MainController.noticeEvent += OnNotice;
