@@ -8,6 +8,7 @@ sealed unsafe class ShaderProgram
 {
     public uint Id { get; }
     readonly int m_window;
+    readonly Dictionary<string, int> m_places = [];
 
     public ShaderProgram(string corners, string pixels)
     {
@@ -16,9 +17,11 @@ sealed unsafe class ShaderProgram
         m_window = Value("window");
     }
 
+    /// <summary>PERF: asked for the first time only; each question costs two texts, and every label asks.</summary>
     int Value(string name)
     {
-        fixed (byte* text = Encoding.ASCII.GetBytes(name + "\0")) return Rlgl.GetLocationUniform(Id, (sbyte*)text);
+        if (m_places.TryGetValue(name, out var place)) return place;
+        fixed (byte* text = Encoding.ASCII.GetBytes(name + "\0")) return m_places[name] = Rlgl.GetLocationUniform(Id, (sbyte*)text);
     }
 
     public void Use(int width, int height)
