@@ -37,7 +37,7 @@ sealed class FloorPlayer(params Vector2[] way)
         for (var i = Math.Min(m_next + 3, way.Length - 2); i >= m_next; i--)
             if (Vector2.Distance(place, way[i]) < 1.6f) m_next = i + 1;
         var stats = Hero.Object.Need<RLPlayerStats>();
-        if (stats.isGround) m_shutIn = Physics.Ray(place + Vector2.UnitY, Vector2.UnitX, 30, 1 << GameLayer.Barrier).Hit || Physics.Ray(place + Vector2.UnitY, -Vector2.UnitX, 30, 1 << GameLayer.Barrier).Hit;
+        if (stats.isGround) m_shutIn = Physics.Ray(place + Vector2.UnitY, Vector2.UnitX, 25, 1 << GameLayer.Barrier).Hit || Physics.Ray(place + Vector2.UnitY, -Vector2.UnitX, 25, 1 << GameLayer.Barrier).Hit;
         if (Foe(place) is { } foe) Fight(place, foe, stats);
         else Travel(place, way[m_next], stats);
     }
