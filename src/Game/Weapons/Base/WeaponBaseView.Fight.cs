@@ -16,10 +16,7 @@ public abstract partial class WeaponBaseView
     [Live] protected bool m_bonusFight;
     [Live] protected int m_combo;
     [Live] Routine? m_timerListenFight, m_timerCombo;
-    [Live] Voice m_attackAudio;
     [Live] TrackEntry? m_blow;
-    static readonly Color s_hot = new(1, 0.66f, 0.3f);
-    [Live] bool m_isHot;
 
     protected bool isOnFightingState => player.fsm?.Is(RLPlayerState.Fight) == true;
     protected virtual bool HasCombo => m_weaponCombos.Count > 1;
@@ -81,6 +78,7 @@ public abstract partial class WeaponBaseView
         if (!m_isFighting) return;
         switch (name)
         {
+            case "swing": PlaySwing(); break;
             case "attack":
                 StartHit();
                 DisplayCriticalEffect();
@@ -120,21 +118,9 @@ public abstract partial class WeaponBaseView
     protected virtual void StartHit()
     {
         m_canHit = true;
-        if (AttackProperty.attackSfx != "") m_attackAudio = SoundManager.PlaySound(AttackProperty.attackSfx);
+        if (skeleton.EventTime(m_blow!.Clip, "swing") < 0) PlaySwing();
         RandomizeCrit();
         OnAttack(AttackInfo);
-    }
-
-    /// <summary>The blade glows while its blow is critical or would be, and so does what it leaves in the air.</summary>
-    protected virtual void DisplayCriticalEffect()
-    {
-        var isCritical = AttackInfo.isWeaponCrit || m_isRandomCrit;
-        if (isCritical && m_canHit) weaponSkeleton.Play(GameAssetManager.api.gameConfig.criticalColorMixAnimation, track: 2);
-        else weaponSkeleton.Empty(2, 0);
-        if (isCritical == m_isHot) return;
-        m_isHot = isCritical;
-        weaponSkeleton.SetSkin(isCritical ? "hot" : "");
-        skeleton.SetPartColor("weapon", isCritical ? s_hot : Color.White);
     }
 
     protected virtual void OnAttackComplete(TrackEntry blow)

@@ -6,10 +6,7 @@ namespace Wickward.Game;
 public abstract partial class WeaponBaseView
 {
     const int Enemies = 1 << GameLayer.MonsterHit | 1 << GameLayer.Strikable, EnemyBullets = 1 << GameLayer.EnemyShot;
-    /// <summary>Real seconds for which the game holds its breath when a blow lands, and how slowly it goes on meanwhile.</summary>
-    const float HitStop = 0.05f, HardHitStop = 0.1f, StoppedTime = 0.02f;
 
-    string m_hitSfx = "";
     [Live] readonly HashSet<SceneObject> m_hitAttackTrigger = [];
     [Live] readonly List<Collider> m_found = [];
     static readonly List<STObjectInteractive> s_hittable = [];
@@ -46,12 +43,6 @@ public abstract partial class WeaponBaseView
             yield return null;
             due += Time.Delta / Time.Step;
         }
-    }
-
-    static void CameraEffect(bool isHeavy)
-    {
-        if (isHeavy) GameController.ShakeCamera();
-        else GameController.ShakeCameraWeak();
     }
 
     /// <summary>Strikes the first who was not struck yet. Gives back the hit, or null when nobody is left.</summary>
@@ -91,23 +82,6 @@ public abstract partial class WeaponBaseView
         if (attackInfo.manaHealPerAttack > 0) ModuleBridge.UpdateMana(attackInfo.manaHealPerAttack);
         var life = ModuleBridge.GetOutputStat(OutputCharacterStatType.LifestealRate, 0) * hit.physicalDamage;
         if (life > 0) ModuleBridge.UpdateHP(life);
-    }
-
-    /// <summary>The blow meets something: the game stops for a moment, longer when it hurts more.</summary>
-    void Feel(DamageDealerInfo hit, STObjectInteractive target)
-    {
-        if (m_hitSfx != "") SoundManager.PlaySound(m_hitSfx);
-        var isHard = hit.isCritical || hit.isHeavyAttack || IsKillable(target) && target.isDead;
-        ModuleBridge.StartSlowMotion(StoppedTime, isHard ? HardHitStop : HitStop);
-        if (isHard) GameController.ShakeCamera();
-        else GameController.ShakeCameraCustom(0.15f, 0.9f);
-    }
-
-    /// <summary>Light runs through whoever is struck where it hurts.</summary>
-    void ShowCritical(STObjectInteractive target)
-    {
-        var light = Scene.Instantiate("weapon-critical-fx", player.parent, target.GetCenter().Position);
-        light.LocalScale *= new Vector2(MathF.Sign(player.Object.LocalScale.X), 1);
     }
 
     /// <summary>What only answers to blows does so once for each time that the hero begins to fight.</summary>

@@ -38,6 +38,7 @@ public abstract partial class WeaponBaseView : Component
         GetEquipmentPerkProperty();
         ResetCombo();
         InitMeleeAttackInfo();
+        Glow(false);
     }
 
     protected virtual void GetEquipmentPerkProperty() => propertyConfigs = EquipmentBridge.GetPropertyConfigs(m_weaponStatsInfo.weaponType);

@@ -1,0 +1,58 @@
+namespace Wickward.Game;
+
+/// <summary>What is seen, heard and felt of a blow.</summary>
+public abstract partial class WeaponBaseView
+{
+    /// <summary>Real seconds for which the game holds its breath when a blow lands, and how slowly it goes on meanwhile.</summary>
+    const float HitStop = 0.05f, HardHitStop = 0.1f, StoppedTime = 0.02f;
+    static readonly Color s_hot = new(1, 0.66f, 0.3f);
+
+    string m_hitSfx = "";
+    [Live] Voice m_attackAudio;
+    [Live] bool m_isHot;
+
+    /// <summary>Air needs a moment to become loud: clips of quick weapons begin their sound before they strike.</summary>
+    void PlaySwing()
+    {
+        if (AttackProperty.attackSfx != "") m_attackAudio = SoundManager.PlaySound(AttackProperty.attackSfx);
+    }
+
+    /// <summary>The blade glows while its blow is critical or would be, and so does what it leaves in the air.</summary>
+    protected virtual void DisplayCriticalEffect()
+    {
+        var isCritical = AttackInfo.isWeaponCrit || m_isRandomCrit;
+        if (isCritical && m_canHit) weaponSkeleton.Play(GameAssetManager.api.gameConfig.criticalColorMixAnimation, track: 2);
+        else weaponSkeleton.Empty(2, 0);
+        if (isCritical != m_isHot) Glow(isCritical);
+    }
+
+    void Glow(bool isHot)
+    {
+        m_isHot = isHot;
+        weaponSkeleton.SetSkin(isHot ? "hot" : "");
+        skeleton.SetPartColor("weapon", isHot ? s_hot : Color.White);
+    }
+
+    static void CameraEffect(bool isHeavy)
+    {
+        if (isHeavy) GameController.ShakeCamera();
+        else GameController.ShakeCameraWeak();
+    }
+
+    /// <summary>The blow meets something: the game stops for a moment, longer when it hurts more.</summary>
+    void Feel(DamageDealerInfo hit, STObjectInteractive target)
+    {
+        if (m_hitSfx != "") SoundManager.PlaySound(m_hitSfx);
+        var isHard = hit.isCritical || hit.isHeavyAttack || IsKillable(target) && target.isDead;
+        ModuleBridge.StartSlowMotion(StoppedTime, isHard ? HardHitStop : HitStop);
+        if (isHard) GameController.ShakeCamera();
+        else GameController.ShakeCameraCustom(0.15f, 0.9f);
+    }
+
+    /// <summary>Light runs through whoever is struck where it hurts.</summary>
+    void ShowCritical(STObjectInteractive target)
+    {
+        var light = Scene.Instantiate("weapon-critical-fx", player.parent, target.GetCenter().Position);
+        light.LocalScale *= new Vector2(MathF.Sign(player.Object.LocalScale.X), 1);
+    }
+}
