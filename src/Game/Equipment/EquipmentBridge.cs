@@ -16,6 +16,9 @@ public static partial class EquipmentBridge
         weaponTypeId == 0 ? new() { ["ArmorToWeaponDmg"] = (1, 0) } : [];
     public static int GetCurrentRarity(int weaponTypeId) => 0;
     public static void CleanAdsSlotRarity() { }
+    /// <summary>Gives pieces, or takes them away.</summary>
+    public static void UpdateEquipmentAmount(EquipmentBridgeInfo[] updateData) => Unbuilt.Note("the inventory");
+    public static void UpdateEquipment(int equipmentId, int weaponTypeId, int rarityId) => Unbuilt.Note("the inventory");
     public static void UpdateNotificationState() { }
 
     public static void RegisterModifiers()

@@ -6,6 +6,7 @@ public static partial class ResearchBridge
     public static bool IsFeatureUnlocked(ResearchUnlockFeatureType type) => GetFeatureUnlockedLevel(type) > 0;
     public static int GetFeatureUnlockedLevel(ResearchUnlockFeatureType type) =>
         type is ResearchUnlockFeatureType.UnlockDash or ResearchUnlockFeatureType.UnlockDoubleJump ? 1 : 0;
+    public static void UnlockAllMainNode() => Unbuilt.Note("research");
     public static bool isHasTutorial => false;
     public static void UpdateNotificationState() { }
 }

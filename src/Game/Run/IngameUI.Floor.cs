@@ -14,7 +14,6 @@ public sealed partial class IngameUI
         GameController.ActiveInput(true);
         GameController.ResumePlayer();
         TrackingManager.Log("FLOOR_START", ("level_name", ModuleBridge.GetTargetLevelPath()));
-        ShowCheats();
         CheckAndShowInAppReview();
         StartRoutine(EndContinuing());
         if (TraitBridge.GetTraitBoosterConfig() is { showAtBoss: true } && ModuleBridge.IsCurrentLevelBoss() || ModuleBridge.GetLevelIndex() == 0) StartRoutine(OfferTrait());

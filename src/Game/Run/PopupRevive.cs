@@ -9,6 +9,8 @@ namespace Wickward.Game;
 public sealed class PopupRevive : Component
 {
     const float Longest = 10, Invisible = 1.5f;
+    /// <summary>Who was still fighting a moment ago must not choose by accident.</summary>
+    const float Awakening = 0.6f;
 
     SceneObject m_panel = null!;
     UiGroup m_canvasGroup = null!;
@@ -27,7 +29,7 @@ public sealed class PopupRevive : Component
 
     protected override void OnEnable()
     {
-        m_reviving = false;
+        m_reviving = m_canvasGroup.Interactable = false;
         m_pauseId = ModuleBridge.Pause();
         m_timeRevive = Longest;
         m_reviveGold = (int)(m_playerReviveCoinPercentage * ModuleBridge.playerGold);
@@ -45,6 +47,7 @@ public sealed class PopupRevive : Component
         if (m_reviving || m_timeRevive < 0 || AdsManager.Showing) return;
         ShowTime();
         m_timeRevive -= Time.RealDelta;
+        m_canvasGroup.Interactable = m_timeRevive < Longest - Awakening;
         if (m_timeRevive >= 0) return;
         SoundManager.PlaySound(GameConstant.AUDIO_CLICK);
         CloseOnClick();
@@ -61,6 +64,7 @@ public sealed class PopupRevive : Component
     bool Choose()
     {
         if (m_reviving) return false;
+        m_canvasGroup.Interactable = false;
         return m_reviving = true;
     }
 

@@ -18,7 +18,7 @@ public static partial class TimeScaleArbiter
     public static int Pause()
     {
         s_pauses.Add(++s_last);
-        Time.Scale = 0;
+        SetScale(0);
         return s_last;
     }
 
@@ -38,7 +38,7 @@ public static partial class TimeScaleArbiter
         if (scale >= 1) return -1;
         scale = Math.Max(scale, Slowest);
         s_slow.Add((++s_last, scale, failSafeDuration >= 0 ? Time.RealNow + failSafeDuration : double.PositiveInfinity));
-        if (!IsPaused) Time.Scale = scale;
+        if (!IsPaused) SetScale(scale);
         Lasting.One<TimeKeeper>();
         return s_last;
     }
@@ -58,7 +58,7 @@ public static partial class TimeScaleArbiter
     public static void ClearPauses()
     {
         s_pauses.Clear();
-        Time.Scale = 1;
+        SetScale(1);
     }
 
     public static void ClearAll()
@@ -80,6 +80,13 @@ public static partial class TimeScaleArbiter
     {
         var scale = IsPaused ? 0f : 1f;
         foreach (var slow in s_slow) scale = Math.Min(scale, slow.scale);
+        SetScale(scale);
+    }
+
+    /// <summary>A world that stands still makes no noise; the interface and the music go on.</summary>
+    static void SetScale(float scale)
+    {
         Time.Scale = scale;
+        Sounds.Paused = IsPaused;
     }
 }

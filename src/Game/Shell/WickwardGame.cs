@@ -13,6 +13,7 @@ public sealed class WickwardGame : IGame
         TimeScaleArbiter.ClearAll();
         MainModel.readyToCheckInternet = false;
         SoundManager.Init();
+        Input.Quitting += MainModel.SaveAllInfo;
         ConfigObject.Load<LayersConfigObject>().Apply();
         // Texts name items by their number: <sprite=0> is a gold coin.
         TextLayout.FindSprite = static name => Pictures.Find(name.Length > 0 && char.IsAsciiDigit(name[0]) ? $"item-{name}" : name);

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics;
 
 namespace Wickward.Game;
 
@@ -7,6 +8,7 @@ public sealed class GameAssetManager : Component
 {
     /// <summary>Template of the scene that holds home and runs.</summary>
     public const string GameScene = "scene-main";
+    const double Budget = 8;
 
     static readonly List<string> s_missing = [], s_unbuilt = [];
     bool m_activeScene;
@@ -28,7 +30,7 @@ public sealed class GameAssetManager : Component
         NoteUnbuilt();
     }
 
-    /// <summary>The ordinary start: the loading screen, and behind it one feature a frame.</summary>
+    /// <summary>The ordinary start: the loading screen, and behind it a few features a frame.</summary>
     public static void Begin()
     {
         Scene.Instantiate("scene-boot");
@@ -40,10 +42,14 @@ public sealed class GameAssetManager : Component
     {
         s_missing.Clear();
         yield return Wait.EndOfFrame;
+        var begin = Stopwatch.GetTimestamp();
         foreach (var row in StartUpTable.Rows)
         {
             Load(row);
+            // The bar must not stop, and quick features need no frame of their own.
+            if (!Assets.FixedFrames && Stopwatch.GetElapsedTime(begin).TotalMilliseconds < Budget) continue;
             yield return null;
+            begin = Stopwatch.GetTimestamp();
         }
         NoteUnbuilt();
         if (s_missing.Count > 0)

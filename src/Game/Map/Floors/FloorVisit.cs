@@ -35,7 +35,9 @@ public static class FloorVisit
         Scene.Instantiate("run-camera");
         Scene.Instantiate("run-hud");
         Scene.Instantiate("visit-pause");
-        new SceneObject("visitor").Add<FloorVisitor>();
+        var visitor = new SceneObject("visitor");
+        visitor.Add<FloorVisitor>();
+        visitor.Add<BackgroundMusicPlayer>();
         if (file.Music is { } music) Music.Play(music);
     }
 }

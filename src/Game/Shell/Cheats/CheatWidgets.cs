@@ -1,0 +1,41 @@
+namespace Wickward.Game;
+
+/// <summary>What the developers' console can show during a run: where one is, and a button that ends the floor.</summary>
+public sealed class CheatWidgets : Component
+{
+    SceneObject m_skip = null!, m_info = null!;
+    UiText m_infoText = null!;
+
+    protected override void Awake()
+    {
+        MainController.toggleCheatSkipEvent += ToggleSkip;
+        MainController.toggleCheatWorldInfoEvent += ToggleInfo;
+        GameController.levelLoadedEvent += ShowInfo;
+        m_skip.SetActive(CheatBridge.CanShowCheatSkipComplete());
+        m_info.SetActive(CheatBridge.CanShowCheatWorldInfo());
+    }
+
+    protected override void OnDestroy()
+    {
+        MainController.toggleCheatSkipEvent -= ToggleSkip;
+        MainController.toggleCheatWorldInfoEvent -= ToggleInfo;
+        GameController.levelLoadedEvent -= ShowInfo;
+    }
+
+    void ToggleSkip()
+    {
+        m_skip.SetActive(!m_skip.ActiveSelf);
+        CheatBridge.UpdateCanShowCheatSkipComplete(m_skip.ActiveSelf);
+    }
+
+    void ToggleInfo()
+    {
+        m_info.SetActive(!m_info.ActiveSelf);
+        CheatBridge.UpdateCanShowCheatWorldInfo(m_info.ActiveSelf);
+        ShowInfo();
+    }
+
+    void ShowInfo() => m_infoText.Text = $"{LevelManager.instance?.levelName}  {ModuleBridge.worldIndex}.{ModuleBridge.worldLevelIndex}  lv {ModuleBridge.GetCurrentEnemyLevel()}";
+
+    public void CompleteOnClick() => ModuleBridge.CompleteLevel();
+}

@@ -1,0 +1,64 @@
+namespace Wickward.Game;
+
+/// <summary>All words of the console.</summary>
+public sealed partial class PopupCheat
+{
+    void AddCommands()
+    {
+        Add("coin", Coin);
+        Add("death", () =>
+        {
+            ModuleBridge.HitPlayer(new() { physicalDamage = int.MaxValue });
+            Succeed();
+        }, closes: true);
+        Add("showlevel", () => { MainController.ToggleCheatWorldInfo(); Succeed(); });
+        Add("showskip", () => { MainController.ToggleCheatSkip(); Succeed(); });
+        Add("trait", words => { foreach (var id in words) ModuleBridge.EquipTrait($"trait-{id}"); });
+        Add("spotlight", Spotlight);
+        Add("go", words => GoExactLevel(words is [var name, ..] ? name : ""));
+        Add("combat.test", () => GoExactLevel("level-w1-combat-0"));
+        Add("event", GoEventRoom);
+        Add("complete-stage", MapBridge.CheatCompleteWorld, closes: true);
+        Add("items", Items);
+        Add("add-equipment", AddEquipment);
+        Add("all-equipment", AllEquipment);
+        Add("equipment", Equip);
+        Add("research.open.all", ResearchBridge.UnlockAllMainNode, closes: true);
+        Add("console", MainController.ToggleConsoleLog, closes: true);
+        Add("freereward", ModuleBridge.OpenFreeRewardPopup, closes: true);
+        Add("resourcelist", ModuleBridge.OpenResourceListPopup, closes: true);
+        Add("featureunlock", ModuleBridge.OpenFeatureUnlockPopup, closes: true);
+        Add("luckywheel", ModuleBridge.OpenLuckyWheelPanel, closes: true);
+        Add("quest", ModuleBridge.OpenQuestPanel, closes: true);
+        Add("shop", static () => ModuleBridge.OpenShopPanel(ShopPanelTabType.SpecialPack), closes: true);
+        // The console holds the time anyway; this says so.
+        Add("stop-time", Succeed);
+    }
+
+    void Add(string name, Action<string[]> action) => m_cheatCommands.Add(new(name, action));
+
+    /// <summary>A word that needs nothing behind it.</summary>
+    void Add(string name, Action action, bool closes = false) => Add(name, _ =>
+    {
+        if (closes) CloseOnClick();
+        action();
+    });
+
+    void Coin(string[] words)
+    {
+        if (words is []) return;
+        if (!int.TryParse(words[0], out var amount))
+        {
+            Warn();
+            return;
+        }
+        ModuleBridge.UpdateResource(new(ModuleBridge.ID_GOLD, amount, true));
+        Succeed();
+    }
+
+    static void Spotlight(string[] words)
+    {
+        if (words is [var word, ..] && bool.TryParse(word, out var active))
+            GameController.ToggleSpotlightEffect(active, Scene.First<RLPlayerController>()?.Object, new(0, 1), 3);
+    }
+}

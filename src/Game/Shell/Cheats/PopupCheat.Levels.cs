@@ -1,0 +1,27 @@
+namespace Wickward.Game;
+
+/// <summary>Words that lead straight to a floor.</summary>
+public sealed partial class PopupCheat
+{
+    const float MaskRest = 0.25f;
+
+    static bool IsOnGameScene() => GameSceneManager.Instance is { currentSceneType: SceneType.Game };
+
+    void GoEventRoom(string[] words)
+    {
+        if (words is not [var index, ..] || ModuleBridge.GetEventIndexLayoutName(index) is not { Length: > 0 } name) return;
+        ModuleBridge.UpdateCheatEventIndexData(true, index);
+        GoExactLevel(name);
+    }
+
+    /// <summary>The loader takes the name instead of the planned floor, once.</summary>
+    void GoExactLevel(string name)
+    {
+        if (!IsOnGameScene() || name == "") return;
+        Resume();
+        CheatBridge.UpdateLevelLayoutName(name);
+        CheatBridge.UpdateIsActiveLoadExactLevel(true);
+        CloseOnClick();
+        ModuleBridge.PlayMaskTransition(new(MaskTransitionType.TopRightToBottomLeft, static () => ModuleBridge.PlayGameWithMaskWaitingFromGame(null), delayOutMaskDuration: MaskRest));
+    }
+}

@@ -1,0 +1,11 @@
+namespace Wickward.Game;
+
+/// <summary>The feel of a button for an element of the interface.</summary>
+public sealed class JumpInJumpOutForUI : JumpInJumpOutBase
+{
+    UiGroup? m_canvasGroup;
+    UiGroup Group => m_canvasGroup ??= Object.Get<UiGroup>() ?? Object.Add<UiGroup>();
+
+    protected override Tween Fade(float alpha, float duration) => Group.Fade(alpha, duration);
+    protected override void SetFadingValue(float value) => Group.Alpha = value;
+}

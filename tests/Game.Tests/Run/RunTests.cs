@@ -1,0 +1,71 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>A run is stopped, lost, taken up again and left.</summary>
+public sealed class RunTests : ScreenWorld
+{
+    public RunTests()
+    {
+        Open("home");
+        ModuleBridge.AddGoldWithNoAnimation(1000);
+        Play();
+        Frames(60);
+    }
+
+    static Button ButtonOf(PopupType popup, string path) => Scene.First<PopupManager>()!.Object.Find($"{PopupManager.TemplateOf(popup)}/{path}")!.Need<Button>();
+
+    static PopupRevive? Die()
+    {
+        GameController.HitPlayer(new DamageDealerInfo { physicalDamage = 100000 });
+        FramesUntil(() => Scene.First<PopupRevive>() != null);
+        Frames(60);
+        return Scene.First<PopupRevive>();
+    }
+
+    [Fact]
+    public void PausedRunStandsStillUntilItGoesOnOrIsLeft()
+    {
+        Input.Press(GameAction.Pause);
+        Input.Release(GameAction.Pause);
+        Frames(30);
+        Assert.Equal((0f, true), (Time.Scale, MainModel.paused));
+        ButtonOf(PopupType.Pause, "panel/content/continue").Click();
+        Frames(30);
+        Assert.Equal((1f, false), (Time.Scale, MainModel.paused));
+        ModuleBridge.OpenPopup(PopupType.Pause);
+        Frames(30);
+        ButtonOf(PopupType.Pause, "panel/content/leave").Click();
+        Assert.True(FramesUntil(() => Scene.First<PanelHomeView>() != null && !Covered), "nobody comes home");
+        Assert.Equal((1f, false), (Time.Scale, MainModel.paused));
+    }
+
+    [Fact]
+    public void GoldBringsTheHeroBackOnceThenTimeRunsOut()
+    {
+        Assert.NotNull(Die());
+        Assert.Equal(0, Time.Scale);
+        ButtonOf(PopupType.Revive, "panel/choices/gold").Click();
+        ButtonOf(PopupType.Revive, "panel/choices/sponsor").Click();
+        Assert.True(FramesUntil(() => Scene.First<PopupRevive>() == null), "the popup stays");
+        Assert.Equal((700, GameModel.m_maxHP, 1f), (ModuleBridge.playerGold, GameModel.m_hp, Time.Scale));
+        Assert.True(Scene.First<RLPlayerController>()!.Object.ActiveInTree);
+
+        ModuleBridge.UpdateLive(1);
+        Frames(180);
+        Assert.NotNull(Die());
+        Assert.False(ButtonOf(PopupType.Revive, "panel/choices/gold").Object.ActiveInTree);
+        Assert.True(FramesUntil(() => Scene.First<PanelHomeView>() != null && !Covered, 900), "the run does not end");
+        Assert.Equal(MapCompleteGameType.Lose, MapBridge.currentCompleteGameType);
+    }
+
+    /// <summary>Nothing can be loaded: the player is not left in the dark.</summary>
+    [Fact]
+    public void MissingFloorLeadsHome()
+    {
+        ModuleBridge.ClearAllTimeScaleRequest();
+        ExpectedErrors = 1;
+        Scene.Destroy(LevelManager.instance);
+        ModuleBridge.PlayGameWithMaskWaitingFromGame(null);
+        Assert.True(FramesUntil(() => Scene.First<PanelHomeView>() != null && !Covered, 900), "the mask stays");
+        Assert.Null(Scene.First<RLPlayerController>());
+    }
+}
