@@ -94,6 +94,20 @@ public sealed class SwingTests : WeaponRoom
         Assert.Equal(expected, weapon.Hit(damage, forced, luck, super));
     }
 
+    [Fact]
+    public void BlowsLeaveNothingBehind()
+    {
+        EnterHall();
+        var floor = Scene.First<FloorView>()!.Object;
+        var bag = Scene.Instantiate("w0-bag", floor, Place + new Vector2(1.5f, 0)).Need<MonsterPunchingBag>();
+        Frames(2);
+        var before = floor.Children.Count;
+        for (var i = 0; i < 3; i++) bag.OnHit(new() { physicalDamage = 1, isCritical = i == 2, attacker = Hero.Object });
+        Tap(GameAction.Attack);
+        Frames(120);
+        Assert.Equal(before, floor.Children.Count);
+    }
+
     sealed class Plain : WeaponBaseView
     {
         protected override void InitMeleeAttackInfo() { }

@@ -81,7 +81,12 @@ public abstract partial class MonsterBehaviour
     {
         if (info.physicalDamage + info.magicalDamage <= 0) return;
         if (GameAssetManager.api.gameConfig.GetMonsterHitEffect(WeaponBridge.GetCurrentWeaponId()) is { } effect) Scene.Instantiate(effect, Object.Parent).Position = Middle;
-        if (info.isCritical || info.isSuperCritical) Scene.Instantiate("monster-hit-critical", Object.Parent).Position = Middle;
+        if (info.isCritical || info.isSuperCritical)
+        {
+            var critical = Scene.Instantiate("monster-hit-critical", Object.Parent);
+            critical.Position = Middle;
+            critical.LocalScale = new(info.attacker.IsAlive() && info.attacker.Position.X > Middle.X ? -1 : 1, 1);
+        }
         HitAnimation();
         InitEffectBlood();
         skeleton?.Get<HurtFlashEffect>()?.Fade();

@@ -48,11 +48,4 @@ public abstract partial class WeaponBaseView
         if (isHard) GameController.ShakeCamera();
         else GameController.ShakeCameraCustom(0.15f, 0.9f);
     }
-
-    /// <summary>Light runs through whoever is struck where it hurts.</summary>
-    void ShowCritical(STObjectInteractive target)
-    {
-        var light = Scene.Instantiate("weapon-critical-fx", player.parent, target.GetCenter().Position);
-        light.LocalScale *= new Vector2(MathF.Sign(player.Object.LocalScale.X), 1);
-    }
 }

@@ -55,7 +55,6 @@ public abstract partial class WeaponBaseView
             target.OnHit(hit);
             if (IsKillable(target)) Reward(attackInfo, hit);
             if (struck.Count == 1) Feel(hit, target);
-            if (hit.isCritical) ShowCritical(target);
             ModuleBridge.RemovePlayerStatusByInteractOnFirstStrike();
             GameController.PlayerAttack();
             return hit;
