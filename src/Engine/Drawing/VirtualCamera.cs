@@ -9,6 +9,7 @@ public sealed class VirtualCamera : Component
     const float c_rest = 0.01f;
 
     bool m_fresh = true;
+    Vector2 m_inside;
 
     public SceneObject? Follow { get; set; }
     public Vector2 Offset { get; set; }
@@ -21,6 +22,8 @@ public sealed class VirtualCamera : Component
     public float BlendSeconds { get; set; } = 0.5f;
     /// <summary>A collider whose outline the view stays in; smaller than the view it centres the camera.</summary>
     public Collider? Border { get; set; }
+    /// <summary>A look over the border, added to the place that it allows.</summary>
+    public Vector2 OverBorder { get; set; }
 
     /// <summary>Middle of the view without blending and shaking.</summary>
     public Vector2 Place { get; private set; }
@@ -50,8 +53,8 @@ public sealed class VirtualCamera : Component
         var wanted = target.DrawPosition + Offset;
         // The border counts before the damping: else the camera would run on and come back late.
         wanted = Confined(wanted);
-        Place = m_fresh ? wanted : new(Near(Place.X, wanted.X, Damping.X, delta), Near(Place.Y, wanted.Y, Damping.Y, delta));
-        Place = Confined(Place);
+        m_inside = Confined(m_fresh ? wanted : new(Near(m_inside.X, wanted.X, Damping.X, delta), Near(m_inside.Y, wanted.Y, Damping.Y, delta)));
+        Place = m_inside + OverBorder;
         m_fresh = false;
     }
 

@@ -6,7 +6,7 @@ namespace Wickward.Game;
 /// </summary>
 public sealed partial class STCameraMovement : Component
 {
-    const float Far = 24;
+    const float Far = 24, HeadRoom = 3.5f;
 
     float m_scale = 1, m_smoothTime = 0.1f;
     /// <summary>Going up takes longer than going down: nobody has to see in a hurry what is above.</summary>
@@ -20,6 +20,7 @@ public sealed partial class STCameraMovement : Component
     RLPlayerStats m_playerStats = null!;
     Body m_playerBody = null!;
     Vector2 m_place, m_velocity;
+    float m_over, m_overVelocity;
     /// <summary>The height on which the hero stands, or stood last.</summary>
     float m_targetY;
     float m_baseSize, m_startSize;
@@ -92,7 +93,8 @@ public sealed partial class STCameraMovement : Component
     void JumpTo(Vector2 place)
     {
         m_targetY = place.Y;
-        m_velocity = Vector2.Zero;
+        m_velocity = m_camera.OverBorder = Vector2.Zero;
+        m_over = m_overVelocity = 0;
         m_cameraFollowTarget.Position = m_place = place;
         if (m_camera.IsActiveAndEnabled) m_camera.Snap();
     }
@@ -112,6 +114,10 @@ public sealed partial class STCameraMovement : Component
         // It comes to rest together with him and does not swing below his feet.
         if (fall == 0 && before >= y && m_place.Y < y) (m_place.Y, m_velocity.Y) = (y, 0);
         m_cameraFollowTarget.Position = m_place;
+        // Open floors end above their highest platforms, but not above him.
+        var over = m_camera.Border.IsAlive() ? Math.Max(top + HeadRoom - m_camera.Border.Bounds.Max.Y, 0) : 0;
+        m_over = Approach(m_over, over, ref m_overVelocity, (over < m_over ? m_smoothTime : m_jumpTime) * zoom);
+        m_camera.OverBorder = new(0, m_over);
     }
 
     /// <summary>As fast as it goes without swinging over.</summary>

@@ -37,9 +37,15 @@ public sealed class CameraTests : HeroRoom
         Assert.Equal(m_lowest, m_highest, 0.01f);
     }
 
-    [Fact]
-    public void ADoubleJumpStaysInIt()
+    /// <summary>Also where the floor ends right above him.</summary>
+    [Theory]
+    [InlineData(36)]
+    [InlineData(56)]
+    public void ADoubleJumpStaysInIt(int height)
     {
+        new SceneObject("step") { Layer = GameLayer.Ground, Position = new(6.5f, height - 0.5f) }.Add<BoxCollider>().Size = new(6, 1);
+        GameController.SetPlayerPos(true, new(6.5f, height));
+        Frames(60);
         Tap(GameAction.Jump);
         Watch(20);
         Tap(GameAction.Jump);
