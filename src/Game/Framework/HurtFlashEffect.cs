@@ -19,13 +19,21 @@ public sealed class HurtFlashEffect : Component
     Renderer m_renderer = null!;
 
     Routine? m_routine;
+    /// <summary>What it was filled with before; somebody may need it.</summary>
+    Color m_before;
 
     protected override void Awake() => m_renderer ??= Object.Need<Renderer>();
 
     protected override void OnDisable()
     {
         m_routine?.Stop();
-        m_renderer.FillPhase = 0;
+        End();
+    }
+
+    void End()
+    {
+        if (m_routine != null) Fill(m_before, 0);
+        m_routine = null;
     }
 
     /// <summary>Blinks a few times.</summary>
@@ -37,6 +45,7 @@ public sealed class HurtFlashEffect : Component
     void Run(IEnumerator steps)
     {
         if (!IsActiveAndEnabled) return;
+        if (m_routine == null) m_before = m_renderer.FillColor;
         m_routine?.Stop();
         m_routine = StartRoutine(steps);
     }
@@ -50,6 +59,7 @@ public sealed class HurtFlashEffect : Component
             Fill(flashColor, 0);
             yield return Wait.RealSeconds(interval);
         }
+        End();
     }
 
     IEnumerator Fades()
@@ -61,7 +71,7 @@ public sealed class HurtFlashEffect : Component
             Fill(fadeColor, fillPhaseFactor * left / fadeTime);
             yield return null;
         }
-        Fill(fadeColor, 0);
+        End();
     }
 
     void Fill(Color color, float phase) => (m_renderer.FillColor, m_renderer.FillPhase) = (color, phase);

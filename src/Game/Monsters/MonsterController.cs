@@ -3,24 +3,33 @@ namespace Wickward.Game;
 /// <summary>Stands on the root of every monster: which of its variants it becomes, and whether it leads the others.</summary>
 public sealed class MonsterController : Component
 {
-    const int HighestTier = 2;
+    const int HighestTier = 2, S_COMMANDER_BUFF_COUNT = 2;
 
     bool m_canUpgradeToCommander = true, m_isMiniboss;
     float m_attackScaling = 1, m_hpScaling = 1;
+    /// <summary>A miniboss always has these; without them it draws, as all others do.</summary>
+    CommanderBuffType[] m_minibossCommanderBuff = [], m_minibossCommanderBuffExclude = [];
     /// <summary>Those beside it, by rank: the first for the many, the last for commanders and minibosses.</summary>
     [Live] readonly List<MonsterBehaviour> m_monsterBehaviours = [];
+    [Live] readonly Dictionary<CommanderBuffType, CommanderBuffObject> m_commanderBuffs = [];
     [Live] MonsterBehaviour? m_behaviour;
-    [Live] bool m_isCommander;
+    [Live] bool m_isCommander, m_initialized;
 
     public bool CanUpgradeToCommander => m_canUpgradeToCommander;
     public MonsterBehaviour? CurrentBehavior => m_behaviour;
+    public IReadOnlyDictionary<CommanderBuffType, CommanderBuffObject> CommanderBuffs => m_commanderBuffs;
 
     public void UpdateTier(int tier, bool isCommander)
     {
         if (m_behaviour != null) return;
-        Object.GetAll(m_monsterBehaviours);
         m_isCommander = isCommander || m_isMiniboss;
-        if (m_isMiniboss) tier = HighestTier;
+        SetTier(m_isMiniboss ? HighestTier : tier);
+        if (m_isCommander) RandomizeCommanderBuffs();
+    }
+
+    void SetTier(int tier)
+    {
+        Object.GetAll(m_monsterBehaviours);
         // Where a species does not change with its rank, the last kind stands for the higher ones.
         m_behaviour = m_monsterBehaviours[Math.Min(tier, m_monsterBehaviours.Count - 1)];
         m_behaviour.Tier = tier + 1;
@@ -28,9 +37,44 @@ public sealed class MonsterController : Component
             if (other != m_behaviour) Scene.Destroy(other);
     }
 
+    void RandomizeCommanderBuffs()
+    {
+        if (!m_canUpgradeToCommander) return;
+        var config = GameAssetManager.api.gameConfig;
+        if (m_isMiniboss && m_minibossCommanderBuff.Length > 0)
+        {
+            foreach (var type in m_minibossCommanderBuff) Give(type);
+            return;
+        }
+        var left = config.GetBuffs;
+        left.RemoveAll(buff => Array.IndexOf(m_minibossCommanderBuffExclude, buff.buffType) >= 0);
+        for (var i = 0; i < S_COMMANDER_BUFF_COUNT && left.Count > 0; i++)
+        {
+            var drawn = Chance.Pick(left);
+            left.Remove(drawn);
+            Give(drawn.buffType);
+        }
+    }
+
+    /// <summary>Its sign over the head, and what it does.</summary>
+    public void Give(CommanderBuffType type)
+    {
+        if (GameAssetManager.api.gameConfig.GetCommanderBuff(type) is not { } buff || !Template.Exists(buff.commanderBuffAssetRef))
+        {
+            Log.Error($"{Object.FullPath}: the commander buff {type} has no entry or no template");
+            return;
+        }
+        if (Object.Get<StatusEffectMonsterView>() is not { } signs) return;
+        var made = Scene.Instantiate(buff.commanderBuffObject ?? Template.Load(buff.commanderBuffAssetRef), Object).Need<CommanderBuffObject>();
+        made.Init(this, signs.ApplyCommanderBuff(buff));
+        m_commanderBuffs[type] = made;
+    }
+
     public void Init()
     {
+        if (m_initialized) return;
+        m_initialized = true;
         m_behaviour!.Enabled = true;
-        m_behaviour.Init(m_isCommander, m_isMiniboss ? m_attackScaling : 1, m_isMiniboss ? m_hpScaling : 1);
+        m_behaviour.Init(m_isCommander, m_commanderBuffs, m_isMiniboss ? m_attackScaling : 1, m_isMiniboss ? m_hpScaling : 1);
     }
 }

@@ -6,6 +6,7 @@ namespace Wickward.Game;
 public sealed class MonsterManager : Component
 {
     [Live] readonly List<MonsterController> m_monsters = [];
+    [Live] FloorView? m_floor;
 
     public static MonsterManager? Instance { get; private set; }
     public IReadOnlyList<MonsterController> monsters => m_monsters;
@@ -15,6 +16,17 @@ public sealed class MonsterManager : Component
     protected override void OnDestroy()
     {
         if (Instance == this) Instance = null;
+    }
+
+    /// <summary>Who falls out of the floor is dead, and counts.</summary>
+    protected override void FixedUpdate()
+    {
+        if ((m_floor ??= Get<FloorView>()) is not { } floor) return;
+        for (var i = m_monsters.Count - 1; i >= 0; i--)
+        {
+            if (!m_monsters[i].IsAlive()) m_monsters.RemoveAt(i);
+            else if (m_monsters[i].Object.Position.Y < floor.KillHeight) m_monsters[i].CurrentBehavior?.Perish();
+        }
     }
 
     public Routine StartSpawn() => StartRoutine(ISpawnMonster());
@@ -32,8 +44,10 @@ public sealed class MonsterManager : Component
             if (name != "" && !wanted.ContainsKey(name)) wanted[name] = Load(name);
             yield return null;
         }
+        if (MapBridge.GetCurrentWorldMaxCommanderCount() > 0) yield return GameAssetManager.api.gameConfig.LoadAllCommanderBuffs();
         foreach (var spawner in spawners) spawner.SpawnMonster(wanted.GetValueOrDefault(spawner.Chosen));
         InitMonsters();
+        GameAssetManager.api.gameConfig.UnloadAllCommanderBuffs();
     }
 
     static Template? Load(string name)

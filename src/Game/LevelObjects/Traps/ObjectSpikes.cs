@@ -10,6 +10,12 @@ public sealed class ObjectSpikes : ObjectTrapBase, ISized
     SpriteRenderer? m_glow;
     BoxCollider m_area = null!;
 
+    /// <summary>A monster that is pushed in does not come out again: nobody has to climb after it.</summary>
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Object.Layer == GameLayer.MonsterHit) other.Object.GetInParents<MonsterBehaviour>()?.Perish();
+    }
+
     /// <summary>The object stands on the first tile of its row.</summary>
     public void SetSize(float size)
     {

@@ -20,6 +20,7 @@ public abstract partial class MonsterBehaviour
         foreach (var attack in m_attacks) attack.EndBehavior();
         SoundManager.PlaySoundAt(SoundOf("dead"), Object.Position);
         m_healthBar?.UpdateHealthBar(0);
+        DropBuffs();
         m_statuses?.OnMonsterDead();
         base.Dead();
         GameController.MonsterDead(Object, m_attackerCache ?? new());

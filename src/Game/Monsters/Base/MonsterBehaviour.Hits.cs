@@ -21,21 +21,30 @@ public abstract partial class MonsterBehaviour
         if (audiosHit.Length > 0) SoundManager.PlaySoundAt(Chance.Pick(audiosHit), Object.Position);
         Strengthen(info);
         if (HasStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN)) m_statuses!.EndMonsterStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
-        UpdateHealth(info);
+        var blocked = ApplyCommanderBuffEffects() || Shielded;
+        if (!blocked) UpdateHealth(info);
         foreach (var (status, seconds) in info.statusEffects) ApplyStatus(status, seconds);
+        TakeLastStand();
         if (RelicBridge.IsRelicDeathGambitActive())
         {
             m_currentHP = Math.Min(m_currentHP, 0);
             RelicBridge.ActiveRelicDeathGambit(false);
         }
         if (isDead) Dead();
-        else if (hitStopAttack && !StandsFirm) BreakOffAttacks();
+        else if (hitStopAttack && !StandsFirm && !blocked) BreakOffAttacks();
         if (info.attacker is { Alive: true, Tag: GameTag.PLAYER }) HoldForHit(info.isHeavyAttack || info.isCritical);
-        ShowHit(info);
+        if (blocked) ShowBlock();
+        else ShowHit(info);
         if (info.attacker.IsAlive() && !HasStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN)) Knockback(info.attacker, info.attacker.Position, info.knockbackStrength);
         m_blows++;
-        ShowHealth();
+        if (!blocked) ShowHealth();
         TalentBridge.ReduceTalentCooldownHit(info.cooldownOnHit);
+    }
+
+    /// <summary>Out of the floor, or into something that nothing survives.</summary>
+    public void Perish()
+    {
+        if (!isDead) OnHit(new() { physicalDamage = m_currentHP, lastPos = Object.Position });
     }
 
     /// <summary>Two relics make hits stronger: on the afflicted, and from afar.</summary>
@@ -91,6 +100,9 @@ public abstract partial class MonsterBehaviour
         InitEffectBlood();
         skeleton?.Get<HurtFlashEffect>()?.Fade();
     }
+
+    /// <summary>The blow glances off.</summary>
+    void ShowBlock() => Scene.Instantiate(effectOnHitShield ?? Template.Load("monster-shielded"), Object.Parent).Position = Middle;
 
     void ShowHealth()
     {

@@ -4,7 +4,7 @@ namespace Wickward.Game;
 /// A monster of a room. This part brings it to life: its numbers, its looks, what makes it stand still. Each species adds what it does
 /// on every step.
 /// </summary>
-public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterStatusEffect, IFreezable
+public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterStatusEffect, IFreezable, IArmourTearing
 {
     const float CommanderHealth = 0.6f;
     protected const float M_NORMAL_GRAVITY_SCALE = 5;
@@ -58,13 +58,13 @@ public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterSt
     }
 
     /// <summary>Called by its controller when the room has given it its place in the order.</summary>
-    public virtual void Init(bool isCommander, float attackScaling, float hpScaling)
+    public virtual void Init(bool isCommander, IReadOnlyDictionary<CommanderBuffType, CommanderBuffObject> buffDict, float attackScaling, float hpScaling)
     {
-        IsCommander = isCommander;
+        (IsCommander, m_commanderBuff) = (isCommander, buffDict);
         if (m_tier > 1) skeleton?.SetSkin($"t{m_tier}");
         m_level = ModuleBridge.GetCurrentEnemyLevel();
         Object.GetAllInChildren(m_attacks, inactive: true);
-        m_attacks.RemoveAll(attack => attack.FromTier > m_tier);
+        m_attacks.RemoveAll(attack => attack.FromTier > m_tier || ((Component)attack).Object.GetInParents<CommanderBuffObject>(inactive: true) != null);
         UpdateStats(attackScaling, hpScaling);
         Resume(StopReason.Paused);
     }
@@ -74,8 +74,11 @@ public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterSt
         m_type = EnemyBridge.GetMonsterBaseStat(m_enemyType, m_tier - 1);
         (baseGoldDrop, goldDropLevelScale, baseDamage, knockbackRatio) = (m_type.baseGoldDrop, m_type.goldDropLevelScale, m_type.baseDamage, m_type.knockbackRatio);
         var (worldAttack, worldHp) = MapBridge.GetEnemyScaling();
-        m_damage = EnemyBridge.GetMonsterScaledAttack(baseDamage, worldAttack * attackScaling);
-        maxHP = m_currentHP = EnemyBridge.GetMonsterScaledHP(m_type.baseMaxHp, (IsCommander ? 1 + CommanderHealth : 1) * worldHp * hpScaling);
+        m_movementSpeedBonus = Bonus(MonsterStatType.MovementSpeed);
+        m_attackRateBonus = Bonus(MonsterStatType.AttackRate);
+        m_damage = EnemyBridge.GetMonsterScaledAttack(baseDamage, (1 + Bonus(MonsterStatType.Damage)) * worldAttack * attackScaling);
+        maxHP = m_currentHP = EnemyBridge.GetMonsterScaledHP(m_type.baseMaxHp, (1 + Bonus(MonsterStatType.HP) + (IsCommander ? CommanderHealth : 0)) * worldHp * hpScaling);
+        Object.LocalScale *= 1 + Bonus(MonsterStatType.Size);
         foreach (var attack in m_attacks)
         {
             attack.Init(m_damage, this);

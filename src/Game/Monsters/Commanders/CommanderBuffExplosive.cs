@@ -1,0 +1,52 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>A short fuse: a blow lights it, and two seconds later everything around bursts.</summary>
+public sealed class CommanderBuffExplosive : CommanderBuffObject
+{
+    const float Burst = 0.2f;
+
+    float m_readyTime = 3.5f, m_readyExplodeTime = 2, m_range = 4;
+    float m_shakeDuration = 0.3f, m_shakeValue = 1;
+    /// <summary>Of one unit across; they are made as large as the range.</summary>
+    SceneObject m_explosionArea = null!, m_explodeRangeIndicator = null!;
+    Template m_effectExplode = null!;
+    string m_audioExplode = "";
+    [Live] bool m_activated;
+
+    protected override void Awake()
+    {
+        m_explosionArea.LocalScale = m_explodeRangeIndicator.LocalScale = new(m_range);
+        m_explosionArea.SetActive(false);
+        m_explodeRangeIndicator.SetActive(false);
+    }
+
+    public override void OnHit()
+    {
+        if (m_activated) return;
+        m_activated = true;
+        StartRoutine(IExplode());
+    }
+
+    IEnumerator IExplode()
+    {
+        m_explosionArea.Need<STObjectDealDamage>().UpdateDamage(Commander.damage, Commander.Object);
+        m_explodeRangeIndicator.SetActive(true);
+        m_displayItem.StartCooldown(m_readyExplodeTime);
+        yield return Wait.Seconds(m_readyExplodeTime);
+        m_explodeRangeIndicator.SetActive(false);
+        m_explosionArea.SetActive(true);
+        GameController.ShakeCameraCustom(m_shakeDuration, m_shakeValue);
+        var effect = Scene.Instantiate(m_effectExplode, m_monster.Object.Parent);
+        effect.Position = Object.Position;
+        effect.LocalScale = new(m_range);
+        Scene.Destroy(effect, 1);
+        if (m_audioExplode != "") SoundManager.PlaySoundAt(m_audioExplode, Object.Position);
+        yield return Wait.Seconds(Burst);
+        m_explosionArea.SetActive(false);
+        m_displayItem.StartCooldown(m_readyTime);
+        yield return Wait.Seconds(m_readyTime);
+        m_activated = false;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Wickward.Game;
+
+/// <summary>Who stands near it cannot be hurt. Neither it nor other commanders are sheltered, so it has to fall first.</summary>
+public sealed class CommanderBuffShieldBanner : CommanderBuffObject
+{
+    float m_shieldRange = 5;
+    SceneObject m_rangeIndicator = null!;
+    [Live] readonly List<MonsterBehaviour> m_monsters = [], m_near = [];
+
+    public override void Init(MonsterController monster, CommanderBuffMonsterItem display)
+    {
+        base.Init(monster, display);
+        m_rangeIndicator.LocalScale = new(m_shieldRange);
+    }
+
+    /// <summary>Asked on every step: monsters come, go, die and are taken away.</summary>
+    protected override void FixedUpdate()
+    {
+        m_near.Clear();
+        if (MonsterManager.Instance is { } room)
+        {
+            foreach (var other in room.monsters)
+                if (other.IsAlive() && other.CurrentBehavior is { isDead: false, IsCommander: false, IsActiveAndEnabled: true } monster
+                    && Vector2.Distance(monster.GetCenter().Position, Object.Position) <= m_shieldRange) m_near.Add(monster);
+        }
+        foreach (var monster in m_near) if (!m_monsters.Contains(monster)) monster.ActiveShield(true);
+        foreach (var monster in m_monsters) if (!m_near.Contains(monster) && monster.IsAlive()) monster.ActiveShield(false);
+        m_monsters.Clear();
+        m_monsters.AddRange(m_near);
+    }
+
+    protected override void OnDestroy()
+    {
+        foreach (var monster in m_monsters) if (monster.IsAlive()) monster.ActiveShield(false);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Wickward.Game;
+
+/// <summary>The last word: the blow that should kill its commander leaves it out of reach for a moment, in which it sends waves of shots.</summary>
+public sealed class CommanderBuffVengeful : CommanderBuffObject
+{
+    int m_waveCount = 4;
+    float m_invulnerabilityDuration = 2.5f, m_cooldownDuration = 0.7f;
+    AttackModule m_attackModule = null!;
+    [Live] float m_timer, m_invulnerableTimer;
+    [Live] int m_waveShot;
+    [Live] bool m_completed;
+    [Live] Action? m_invulnerableEndCallback;
+
+    [Live] public bool Activated { get; private set; }
+    public bool Invulnerable => Activated && !m_completed;
+    public override bool Blocks => Invulnerable;
+
+    public void ActivateBuff(Action invulnerableEndCallback)
+    {
+        m_invulnerableEndCallback = invulnerableEndCallback;
+        Activated = true;
+        m_displayItem.StartCooldown(m_invulnerabilityDuration);
+    }
+
+    protected override void Update()
+    {
+        if (!Invulnerable) return;
+        m_timer += Time.Delta;
+        m_invulnerableTimer += Time.Delta;
+        if (m_timer >= m_cooldownDuration) Shoot();
+        if (m_invulnerableTimer < m_invulnerabilityDuration) return;
+        m_completed = true;
+        m_invulnerableEndCallback?.Invoke();
+        if (m_waveShot < m_waveCount) Shoot();
+    }
+
+    void Shoot()
+    {
+        m_timer = 0;
+        m_waveShot++;
+        Fire(m_attackModule, Vector2.Zero, null);
+    }
+}

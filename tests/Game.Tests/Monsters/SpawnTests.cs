@@ -1,0 +1,84 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>Who comes, in which rank, and what is kept of those who fell.</summary>
+public class SpawnTests : HeroRoom
+{
+    [Fact]
+    public void SpawnPointsChooseByWeight()
+    {
+        var drawn = new Dictionary<string, int>();
+        for (var seed = 0; seed < 12; seed++)
+        {
+            Room("#  @ a b c d e f g h i  #", """{"spawn": {"w1-sword": 3, "w1-hatchet": 1, "w1-skeleton": 0}, "at": "abcdefghi"}""");
+            Chance.Seed(seed);
+            var spawners = new List<ObjectMonsterSpawner>();
+            Scene.All(spawners);
+            foreach (var spawner in spawners) drawn[spawner.InitSpawner()] = drawn.GetValueOrDefault(spawner.Chosen) + 1;
+        }
+        Assert.False(drawn.ContainsKey("w1-skeleton"));
+        Assert.InRange(drawn["w1-sword"] / (float)drawn["w1-hatchet"], 1.8f, 5);
+    }
+
+    [Theory]
+    [InlineData(0, 200, 15, 10, "Toll Guard (T1)")]
+    [InlineData(1, 300, 18, 10, "Toll Sergeant (T2)")]
+    [InlineData(2, 400, 20, 20, "Toll Captain (T3)")]
+    public void HigherRanksAreStrongerAndWearTheirOwnClothes(int tier, int health, int damage, int gold, string name)
+    {
+        Room("#  @                    #");
+        var controller = Scene.Instantiate("w1-sword", Scene.First<FloorView>()!.Object, new(15, 2)).Need<MonsterController>();
+        controller.UpdateTier(tier, false);
+        controller.UpdateTier(0, false);
+        controller.Init();
+        var guard = controller.CurrentBehavior!;
+        Assert.Equal((health, damage, name), (guard.MaxHP, guard.damage, guard.MonsterName));
+        Assert.Equal(gold, EnemyBridge.GetMonsterBaseStat("w1-sword", tier).baseGoldDrop);
+        Assert.Equal(tier > 0, controller.Object.GetInChildren<Skeleton>()!.Puppet.Skins.Contains($"t{tier + 1}"));
+    }
+
+    /// <summary>Chapter 2, difficulty 1, stage 3, floor 4, with a constant of 10 a chapter.</summary>
+    [Fact]
+    public void ProgressMultipliesAndTheConstantAdds()
+    {
+        var growth = new EnemyConfigObject.Growth { chapter = 1, difficulty = 1, localStage = 0.01f, room = 0.1f, constant = 10 };
+        var place = new BridgeMapChapterStageInGameData { chapterIndex = 2, modeIndex = 1, stageLocalIndex = 3, roomIndex = 4 };
+        Assert.Equal(8.652f, growth.At(place), 3);
+    }
+
+    [Theory]
+    [InlineData("", 0)]
+    [InlineData("2,0,1~2,1,4", 2)]
+    [InlineData("2,x,1~~7", 2)]
+    public void KillsAreKeptAsText(string text, int count)
+    {
+        var converter = new EnemyWorldDeadSaveDataConverter();
+        var data = converter.FromText(text);
+        Assert.Equal(count, data.worldDeadInfos.Count);
+        Assert.Equal(data.worldDeadInfos, converter.FromText(converter.ToText(data)).worldDeadInfos);
+    }
+
+    [Fact]
+    public void WhoFallsOutOfTheFloorOrIntoSpikesIsDead()
+    {
+        Room("#  @                    #");
+        var floor = Scene.First<FloorView>()!.Object;
+        var deaths = 0;
+        GameController.monsterDeadEvent += (_, _) => deaths++;
+        MonsterController Put(Vector2 at)
+        {
+            var controller = Scene.Instantiate("w1-sword", floor, at).Need<MonsterController>();
+            controller.UpdateTier(0, false);
+            controller.Init();
+            return controller;
+        }
+        var spikes = Scene.Instantiate("spikes", floor, new(15.5f, 2));
+        Put(new(15.5f, 3));
+        Frames(20);
+        Assert.Equal(1, deaths);
+        Scene.Destroy(spikes);
+        Put(new(-40, 2));
+        MonsterManager.Instance!.StartSpawn();
+        Frames(120);
+        Assert.Equal(2, deaths);
+    }
+}
