@@ -5,5 +5,5 @@ public static partial class CutSceneBridge
 {
     /// <summary>The scene that follows on this death; null for none.</summary>
     public static CutSceneOnDeath? GetCutSceneOnDeath() => Unbuilt.Note<CutSceneOnDeath?>("cut-scenes", null);
-    public static void PlayCutSceneOnDeath(CutSceneOnDeath cutScene, Action finished) => finished();
+    public static void PlayCutSceneOnDeath(CutSceneOnDeath cutScene, Action finished) => CutSceneController.PlayCutSceneOnDeath(cutScene, finished);
 }

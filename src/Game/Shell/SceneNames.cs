@@ -12,6 +12,10 @@ public static class SceneNames
         ["run"] = _ => OpenRun(null),
         ["panel/"] = OpenPanel,
         ["popup/"] = OpenPopup,
+        ["mask/"] = name =>
+        {
+            if (Find<MaskTransitionType>(name) is { } mask) OpenHome(() => ModuleBridge.PlayMaskTransition(new(mask, delayOutMaskDuration: 0.8f)));
+        },
     };
 
     /// <summary>A feature adds a name, or the beginning of names that end with '-' or '/'.</summary>

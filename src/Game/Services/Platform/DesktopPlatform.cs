@@ -4,7 +4,7 @@ namespace Wickward.Game;
 /// A computer of one's own has none of the services of a shop: everything is answered at once, as far as it can be, and noted in the
 /// log. Nobody is asked for anything.
 /// </summary>
-public sealed class DesktopPlatform : IReviewService, IUpdateService, IReminderService, IPushService, ISocialService, IConsentService
+public sealed class DesktopPlatform : IReviewService, IUpdateService, IReminderService, IPushService, ISocialService, IConsentService, INetworkService
 {
     readonly HashSet<int> m_reminders = [];
 
@@ -35,6 +35,8 @@ public sealed class DesktopPlatform : IReviewService, IUpdateService, IReminderS
         IsReady = true;
         ready();
     }
+
+    public bool IsReachable => System.Net.NetworkInformation.NetworkInterface.GetIsNetworkAvailable();
 
     public void ReportActivation() { }
     public void LogEvent(string key) { }

@@ -26,6 +26,7 @@ public sealed partial class SceneTransition : Component
         MainController.sceneTransitionEvent += OnTransition;
         GameController.teleportEvent += OnTeleport;
         GameController.skipCutsceneEvent += OnStartSkipCutscene;
+        ListenToCutScenes(true);
         MainModel.readyToCheckInternet = false;
         SetBars(Half);
         m_blockInput.SetActive(true);
@@ -36,6 +37,7 @@ public sealed partial class SceneTransition : Component
         MainController.sceneTransitionEvent -= OnTransition;
         GameController.teleportEvent -= OnTeleport;
         GameController.skipCutsceneEvent -= OnStartSkipCutscene;
+        ListenToCutScenes(false);
         m_bars?.Kill();
         MainController.ActiveLoading(s_loaded);
     }
@@ -112,6 +114,11 @@ public sealed partial class SceneTransition : Component
     Tween Move(float from, float to, float seconds)
     {
         m_blockInput.SetActive(true);
+        return MoveBars(from, to, seconds);
+    }
+
+    Tween MoveBars(float from, float to, float seconds)
+    {
         SetBars(from);
         return m_bars = Tweens.Value(from, to, seconds, SetBars).SetTarget(this).SetEase(Ease.Linear).SetUnscaled();
     }

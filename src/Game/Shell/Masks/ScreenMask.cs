@@ -6,6 +6,7 @@ namespace Wickward.Game;
 /// </summary>
 sealed class ScreenMask(UiWipe wipe, LoadingIcon icon)
 {
+    readonly WipeKind m_closing = wipe.Kind;
     Sequence? m_sequence;
     Action? m_waiting;
 
@@ -17,6 +18,7 @@ sealed class ScreenMask(UiWipe wipe, LoadingIcon icon)
     {
         m_waiting += closed;
         if (!wipe.Object.ActiveSelf) wipe.Cover = 0;
+        wipe.Kind = m_closing;
         var sequence = Begin();
         icon.Show(seconds);
         sequence.Append(Tweens.Value(wipe.Cover, 1, seconds, SetCover).SetEase(Ease.Linear)).Call(TellClosed);
@@ -38,15 +40,36 @@ sealed class ScreenMask(UiWipe wipe, LoadingIcon icon)
     {
         m_sequence?.AsTween.Kill();
         wipe.Object.SetActive(true);
+        Block(true);
         m_sequence = Tweens.Sequence();
         m_sequence.AsTween.SetUnscaled();
         return m_sequence;
     }
 
     void AddOpening(Sequence sequence, float rest, float seconds) =>
-        sequence.Interval(Math.Max(rest, 0)).Call(icon.Hide).Append(Tweens.Value(1, 0, seconds, SetCover).SetEase(Ease.Linear)).Call(Hide);
+        sequence.Interval(Math.Max(rest, 0)).Call(BeginOpening).Append(Tweens.Value(1, 0, seconds, SetCover).SetEase(Ease.Linear)).Call(Hide);
+
+    /// <summary>As soon as something is seen again it can be used.</summary>
+    void Block(bool on)
+    {
+        wipe.TakesInput = on;
+        if (wipe.Object.Get<UiModal>() is { } modal) modal.Enabled = on;
+    }
 
     void SetCover(float cover) => wipe.Cover = cover;
+    void BeginOpening()
+    {
+        icon.Hide();
+        Block(false);
+        // Wipes leave on the other side.
+        wipe.Kind = m_closing switch
+        {
+            WipeKind.TopRightToBottomLeft => WipeKind.BottomLeftToTopRight,
+            WipeKind.BottomLeftToTopRight => WipeKind.TopRightToBottomLeft,
+            var same => same,
+        };
+    }
+
     void Hide() => wipe.Object.SetActive(false);
 
     void TellClosed()

@@ -13,9 +13,21 @@ public sealed class InGameScene : Component
             .Add(GameUIPanelState.Game, null, null)
             .Add(GameUIPanelState.MapOption, () => MapOption?.SetActive(true), () => MapOption?.SetActive(false), GameUIPanelState.Game);
         MainController.openGamePanelEvent += OnChange;
+        Input.PauseChanged += OnPause;
     }
 
-    protected override void OnDestroy() => MainController.openGamePanelEvent -= OnChange;
+    protected override void OnDestroy()
+    {
+        MainController.openGamePanelEvent -= OnChange;
+        Input.PauseChanged -= OnPause;
+    }
+
+    /// <summary>Who looks elsewhere finds his run as he left it.</summary>
+    static void OnPause(bool paused)
+    {
+        if (paused && !PopupManager.IsAnyOpen && !MainModel.inCutscene && ModuleBridge.playerHp > 0 && Scene.First<RLPlayerController>() != null)
+            ModuleBridge.OpenPopup(PopupType.Pause);
+    }
 
     /// <summary>For buttons.</summary>
     public void OnChangeState(int state) => MainController.OpenGamePanel((GameUIPanelState)state);

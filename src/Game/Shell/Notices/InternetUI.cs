@@ -1,0 +1,54 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// Tells a player who is offline about it, if the settings from afar ask for that after so many runs; by themselves they never do. The
+/// notice can be put away, and comes back only after the connection was there again.
+/// </summary>
+public sealed class InternetUI : Component
+{
+    const float Every = 5;
+
+    SceneObject m_panel = null!;
+    [Live] int m_pauseId;
+    [Live] bool m_seen;
+
+    static int m_levelShowNoInternet => ModuleBridge.GetRemoteConfig<int>("SHOW_NO_INTERNET") is > 0 and var runs ? runs : int.MaxValue;
+
+    protected override void Start() => StartRoutine(ICheck());
+    protected override void OnDestroy() => Hide();
+
+    IEnumerator ICheck()
+    {
+        while (true)
+        {
+            if (ModuleBridge.GetRunIndex() >= m_levelShowNoInternet && MainModel.readyToCheckInternet)
+            {
+                if (Platform.Network.IsReachable)
+                {
+                    m_seen = false;
+                    Hide();
+                }
+                else if (!m_seen) Show();
+            }
+            yield return Wait.RealSeconds(Every);
+        }
+    }
+
+    void Show()
+    {
+        m_seen = true;
+        m_pauseId = ModuleBridge.Pause();
+        m_panel.SetActive(true);
+    }
+
+    /// <summary>Also the close button.</summary>
+    public void Hide()
+    {
+        if (m_pauseId == 0) return;
+        ModuleBridge.UnPause(m_pauseId);
+        m_pauseId = 0;
+        m_panel.SetActive(false);
+    }
+}
