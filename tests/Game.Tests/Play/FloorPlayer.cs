@@ -37,8 +37,10 @@ sealed class FloorPlayer(params Vector2[] way)
         for (var i = Math.Min(m_next + 3, way.Length - 2); i >= m_next; i--)
             if (Vector2.Distance(place, way[i]) < 1.6f) m_next = i + 1;
         var stats = Hero.Object.Need<RLPlayerStats>();
-        if (stats.isGround) m_shutIn = Physics.Ray(place + Vector2.UnitY, Vector2.UnitX, 25, 1 << GameLayer.Barrier).Hit || Physics.Ray(place + Vector2.UnitY, -Vector2.UnitX, 25, 1 << GameLayer.Barrier).Hit;
-        if (Foe(place) is { } foe) Fight(place, foe, stats);
+        if (stats.isGround) m_shutIn = Physics.Ray(place + Vector2.UnitY, Vector2.UnitX, 40, 1 << GameLayer.Barrier).Hit || Physics.Ray(place + Vector2.UnitY, -Vector2.UnitX, 40, 1 << GameLayer.Barrier).Hit;
+        // Somebody who cannot be reached is left alone for a while.
+        var foe = Frame % 1800 < 1200 ? Foe(place) : null;
+        if (foe != null) Fight(place, foe, stats);
         else Travel(place, way[m_next], stats);
     }
 
@@ -52,11 +54,13 @@ sealed class FloorPlayer(params Vector2[] way)
             var to = monster.GetCenter().Position - place - Vector2.UnitY;
             if (monster.isDead || !monster.IsActiveAndEnabled) continue;
             var seen = MathF.Abs(to.X) < Notice && MathF.Abs(to.Y) < 3 && !Physics.Ray(place + Vector2.UnitY, to, to.Length(), GameLayer.Solid).Hit;
-            if (!seen && !(m_shutIn && MathF.Abs(to.X) < 30 && MathF.Abs(to.Y) < 9)) continue;
+            if (!seen && !(m_shutIn && MathF.Abs(to.X) < 45 && MathF.Abs(to.Y) < 9 && !DoorBetween(place, to))) continue;
             if (nearest == null || MathF.Abs(to.X) < MathF.Abs(nearest.Object.Position.X - place.X)) nearest = monster;
         }
         return nearest;
     }
+
+    static bool DoorBetween(Vector2 place, Vector2 to) => Physics.Ray(place with { Y = place.Y + 1 }, to, to.Length(), 1 << GameLayer.Barrier).Hit;
 
     void Fight(Vector2 place, MonsterBehaviour foe, RLPlayerStats stats)
     {
@@ -108,6 +112,8 @@ sealed class FloorPlayer(params Vector2[] way)
     void Hold(GameAction way)
     {
         Release(way == GameAction.Left ? GameAction.Right : GameAction.Left);
+        // Masks and popups take keys out of his hand.
+        if (!Input.IsDown(way)) m_held.Remove(way);
         if (!m_held.TryAdd(way, int.MaxValue)) return;
         Note(way, true);
     }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Stands in for a run while a floor is visited by itself: the hero starts with full health, and comes back from pits and death.</summary>
+/// <summary>Stands in for a run while a floor is visited by itself: the hero starts with full health, and comes back from pits and, where he fell, from death.</summary>
 public sealed class FloorVisitor : Component
 {
     const float Rest = 1.2f;
@@ -39,7 +39,6 @@ public sealed class FloorVisitor : Component
     IEnumerator ComeBack()
     {
         yield return Wait.Seconds(Rest + 1.4f);
-        GameController.SetPlayerPos(true, m_floor.StartPlace);
         GameController.UpdateLive(1);
         GameController.Revive(1);
         GameController.UpdatePlayerImmunity(true, false, GameModel.immortalDuration, true);
