@@ -25,6 +25,8 @@ public abstract class AttackModule : Component, IAttackModule
     protected Skeleton m_skeleton = null!;
     /// <summary>Where the red spark lights up that warns of it; "tip" of the figure, unless named.</summary>
     SceneObject? m_warningPlace;
+    /// <summary>Shown from the beginning until it comes.</summary>
+    AttackDirectionIndicator? m_indicator;
 
     [Live] protected STObjectInteractive m_monsterBehavior = null!;
     [Live] protected int m_damage;
@@ -77,6 +79,7 @@ public abstract class AttackModule : Component, IAttackModule
         if (m_behaviorEnded || m_monsterBehavior.isDead && !IgnoresDeath || InCooldown) return false;
         (m_direction, m_target, m_parent) = (direction, target, parent);
         m_attackActive = true;
+        m_indicator?.Activate(m_indicator.Object.Parent!.Position, Aim.Unit(direction));
         AttackWarmUpAnimation();
         return true;
     }
@@ -128,7 +131,11 @@ public abstract class AttackModule : Component, IAttackModule
         {
             if (stage != m_stage) return;
             if (name == "glint") Scene.Instantiate("attack-glint", m_warningPlace ?? Object);
-            else if (name == "attack") atAttack?.Invoke();
+            else if (name == "attack")
+            {
+                m_indicator?.Deactivate();
+                atAttack?.Invoke();
+            }
             else OnClipEvent(name);
         };
         if (atEnd != null) entry.Completed += _ => { if (stage == m_stage) atEnd(); };
@@ -155,6 +162,7 @@ public abstract class AttackModule : Component, IAttackModule
     {
         if (!m_attackActive) return;
         m_attackActive = false;
+        m_indicator?.Deactivate();
         m_stage++;
         m_readyAt = Time.Now + m_cooldownDuration * m_pace * rest;
         CompleteCallback?.Invoke();

@@ -5,6 +5,9 @@ namespace Wickward.Game;
 /// <summary>Its end: told to all, paid, written down, and then it goes.</summary>
 public abstract partial class MonsterBehaviour
 {
+    /// <summary>Where its remains lie, over the ground.</summary>
+    const float Ash = 0.4f;
+
     protected float m_timeForceFinishDead = 2;
     [Live] bool m_deathTold;
 
@@ -45,7 +48,7 @@ public abstract partial class MonsterBehaviour
     {
         m_isDeadFinish = true;
         for (var time = 0f; time < m_timeForceFinishDead && !CheckGrounded(); time += Time.Step) yield return Wait.NextStep;
-        InitEffectDead();
+        if (effDead != null) Scene.Instantiate(effDead, Object.Parent).Position = Object.Position + new Vector2(0, m_low.Y + Ash);
         Scene.Destroy(Object);
     }
 }

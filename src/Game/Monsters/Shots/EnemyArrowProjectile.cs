@@ -15,7 +15,14 @@ public sealed class EnemyArrowProjectile : EnemyProjectile
         m_straight = m_delayedActivationDistance - 1;
         if (!m_target.IsAlive()) return;
         var way = m_target.Position + Vector2.UnitY - Object.Position;
-        if (way.Y < -Below) m_straight = Math.Max(MathF.Abs(way.X) - speed * SecondsToFall(-way.Y), 0);
+        if (way.Y >= -Below) return;
+        var fall = SecondsToFall(-way.Y);
+        m_straight = MathF.Abs(way.X) - speed * fall;
+        if (m_straight >= 0) return;
+        // Somebody right below: it is sent off more gently.
+        m_straight = 0;
+        m_speed = Math.Max(MathF.Abs(way.X) / fall, 0.5f);
+        m_rigidbody.Velocity = m_direction * m_speed;
     }
 
     float SecondsToFall(float height)

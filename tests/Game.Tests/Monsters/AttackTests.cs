@@ -1,0 +1,94 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>Wind-ups that a hit holds or breaks off, charges that stop in time, shots that come down.</summary>
+public class AttackTests : HeroRoom
+{
+    MonsterBehaviour Put(string species, Vector2 at, int tier = 0)
+    {
+        var controller = Scene.Instantiate(species, Scene.First<FloorView>()!.Object, at).Need<MonsterController>();
+        controller.UpdateTier(tier, false);
+        controller.Init();
+        return controller.CurrentBehavior!;
+    }
+
+    /// <summary>The heavy one is only held for the moment of the hit; the light one reels, and begins anew.</summary>
+    [Theory]
+    [InlineData("w1-soldier", true)]
+    [InlineData("w1-sword", false)]
+    public void AHitHoldsOrBreaksAnAttack(string species, bool goesOn)
+    {
+        Room("#  @                    #");
+        var monster = Put(species, Place + new Vector2(1.8f, 0));
+        var figure = monster.Object.GetInChildren<Skeleton>()!;
+        Assert.True(FramesUntil(() => figure.Current() is { Clip: "attack", Time: > 0.2f }));
+        var entry = figure.Current()!;
+        monster.OnHit(new() { physicalDamage = 1, attacker = Hero.Object });
+        var time = entry.Time;
+        Frames(4);
+        Assert.Equal(goesOn, figure.Current() == entry);
+        if (!goesOn) return;
+        Assert.Equal(time, entry.Time);
+        var full = ModuleBridge.playerHp;
+        Frames(30);
+        Assert.True(ModuleBridge.playerHp < full);
+        Assert.Same(entry, figure.Current());
+    }
+
+    /// <summary>The wind-up of every attack leaves time to answer it.</summary>
+    [Theory]
+    [InlineData("w1-sword", "attack", "attack-stab")]
+    [InlineData("w1-soldier", "attack", "throw")]
+    [InlineData("w1-hatchet", "attack", "attack-spin")]
+    [InlineData("w1-skeleton", "attack", "attack-noise")]
+    [InlineData("w1-maiden", "dash-start", "attack")]
+    [InlineData("w1-archer", "attack", "attack")]
+    public void WindUpsCanBeRead(string species, params string[] clips)
+    {
+        Room("#  @                    #");
+        var figure = Put(species, new(15, 2)).Object.GetInChildren<Skeleton>()!;
+        foreach (var clip in clips)
+        {
+            Assert.InRange(figure.EventTime(clip, "attack"), 0.4f, 0.8f);
+            Assert.InRange(figure.EventTime(clip, "attack") - figure.EventTime(clip, "glint"), 0.3f, 0.5f);
+        }
+    }
+
+    [Fact]
+    public void AChargeEndsBeforeTheLedge()
+    {
+        Enter(
+            "#                             #",
+            "#                             #",
+            "#                             #",
+            "#                             #",
+            "#  @                          #",
+            "#####   #######################",
+            "#####   #######################",
+            "###############################");
+        var maiden = Put("w1-maiden", new(9.5f, 3));
+        var dashed = false;
+        for (var i = 0; i < 300; i++)
+        {
+            Frames();
+            dashed |= maiden.Object.GetInChildren<Skeleton>()!.Current()?.Clip == "dash";
+        }
+        Assert.True(dashed);
+        Assert.True(maiden.Object.Position is { X: > 7.8f, Y: > 2.9f });
+    }
+
+    /// <summary>From a balcony, at a hero near and far below it.</summary>
+    [Theory]
+    [InlineData(6)]
+    [InlineData(12)]
+    public void ArrowsComeDownWhereTheHeroStands(float distance)
+    {
+        EnterHall();
+        var arrow = Scene.Instantiate("enemy-arrow", Scene.First<FloorView>()!.Object, Place + new Vector2(distance, 7)).Need<EnemyProjectile>();
+        arrow.Object.Need<STObjectDealDamage>().UpdateDamage(5, arrow.Object);
+        arrow.Target = Hero.Object;
+        arrow.Init(-Vector2.UnitX, 15);
+        var full = ModuleBridge.playerHp;
+        Assert.True(FramesUntil(() => !arrow.IsAlive(), 200));
+        Assert.Equal(full - 5, ModuleBridge.playerHp);
+    }
+}
