@@ -17,6 +17,97 @@ public sealed class ScreenTests : ScreenWorld
     }
 
     [Fact]
+    public void LaterStartsLeadHome()
+    {
+        var folder = Directory.CreateTempSubdirectory("later");
+        try
+        {
+            Store.Open(Path.Combine(folder.FullName, "progress"));
+            Store.SetInt("complete-panel-show-panel-complete-count", 1);
+            Store.Flush();
+            GameHost.StartHeadless(new WickwardGame(), new StartOptions { Scene = "boot", Seed = 1, Save = folder.FullName });
+            Assert.True(FramesUntil(() => MainModel.readyToCheckInternet), "no screen opens");
+            Assert.NotNull(Scene.First<PanelHomeView>());
+            Assert.Null(Scene.First<LoadingScene>());
+        }
+        finally
+        {
+            Store.Open(null);
+            folder.Delete(recursive: true);
+        }
+    }
+
+    /// <summary>Pressed twice, or by two at once: everybody's work is done behind the mask, and it lifts.</summary>
+    [Theory]
+    [InlineData(MaskTransitionType.FullScreenFading, MaskTransitionType.FullScreenFading)]
+    [InlineData(MaskTransitionType.FullScreenFadingIn, MaskTransitionType.FullScreenFading)]
+    [InlineData(MaskTransitionType.FullScreenFadingIn, MaskTransitionType.FullScreenFadingOut)]
+    [InlineData(MaskTransitionType.TopRightToBottomLeft, MaskTransitionType.BottomLeftToTopRight)]
+    public void MaskForgetsNobody(MaskTransitionType first, MaskTransitionType second)
+    {
+        Open("home");
+        var done = "";
+        ModuleBridge.PlayMaskTransition(new(first, () => done += "a"));
+        Frames(5);
+        Assert.False(Ui.Tap(new(540, -190)));
+        ModuleBridge.PlayMaskTransition(new(second, second == MaskTransitionType.FullScreenFadingOut ? null : () => done += "b"));
+        Frames(60);
+        Assert.Equal((second == MaskTransitionType.FullScreenFadingOut ? "a" : "ab", false), (done, Covered));
+    }
+
+    [Fact]
+    public void ForgottenMaskLiftsByItself()
+    {
+        Open("home");
+        ExpectedErrors = 1;
+        ModuleBridge.PlayMaskTransition(new(MaskTransitionType.FullScreenFadingIn));
+        Frames(600);
+        Assert.True(Covered);
+        Frames(400);
+        Assert.False(Covered);
+    }
+
+    [Fact]
+    public void MissingFloorIsReplaced()
+    {
+        Open("home");
+        ExpectedErrors = 1;
+        CheatBridge.UpdateLevelLayoutName("level-w1-nowhere-0");
+        CheatBridge.UpdateIsActiveLoadExactLevel(true);
+        var loaded = 0;
+        GameController.levelLoadedEvent += Loaded;
+        Play();
+        GameController.levelLoadedEvent -= Loaded;
+        Assert.Equal((1, ModuleBridge.GetBackupLevelLayoutName()[0]), (loaded, LevelManager.instance!.levelName));
+
+        void Loaded() => loaded++;
+    }
+
+    /// <summary>Who opened a panel from another one comes back to that.</summary>
+    [Theory]
+    [InlineData("Home", HomeUIPanelState.Home)]
+    [InlineData("Shop Quest", HomeUIPanelState.Quest)]
+    [InlineData("Shop Quest Home", HomeUIPanelState.Shop)]
+    [InlineData("Shop Quest Home Home Home", HomeUIPanelState.Home)]
+    [InlineData("Shop Shop Home", HomeUIPanelState.Shop)]
+    [InlineData("Quest Escape", HomeUIPanelState.Home)]
+    public void PanelsLeadBack(string way, HomeUIPanelState where)
+    {
+        Open("home");
+        foreach (var step in way.Split(' '))
+        {
+            if (step == "Escape")
+            {
+                Input.Press(GameAction.Back);
+                Input.Release(GameAction.Back);
+                Frames(3);
+            }
+            else MainController.OpenHomePanel(Enum.Parse<HomeUIPanelState>(step));
+        }
+        Assert.Equal(where, Scene.First<MainScene>()!.State);
+    }
+
+    [Fact]
     public void TwentyTripsLeaveNothingBehind()
     {
         Open("home");
