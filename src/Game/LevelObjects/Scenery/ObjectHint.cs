@@ -1,0 +1,40 @@
+namespace Wickward.Game;
+
+/// <summary>Shows what can be done here and with which key, until the hero has done it.</summary>
+public sealed class ObjectHint : Component
+{
+    const float Seconds = 0.25f;
+
+    GameAction m_action = GameAction.Jump;
+    SceneObject m_sign = null!;
+    TextRenderer m_key = null!;
+    int m_inside;
+
+    protected override void Awake()
+    {
+        m_key.Text = Texts.Get($"key-{m_action.ToString().ToLowerInvariant()}");
+        m_sign.LocalScale = Vector2.Zero;
+        Input.Pressed += OnPressed;
+    }
+
+    protected override void OnDestroy() => Input.Pressed -= OnPressed;
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Object.Tag == GameTag.PLAYER && m_inside++ == 0) m_sign.Scale(1, Seconds).SetEase(Ease.OutBack);
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (other.Object.Tag == GameTag.PLAYER && --m_inside == 0) Shrink();
+    }
+
+    void OnPressed(GameAction action)
+    {
+        if (action != m_action || m_inside == 0) return;
+        Shrink();
+        Scene.Destroy(Object, Seconds);
+    }
+
+    void Shrink() => m_sign.Scale(0, Seconds).SetEase(Ease.InBack);
+}
