@@ -57,6 +57,25 @@ public sealed class RunTests : ScreenWorld
         Assert.Equal(MapCompleteGameType.Lose, MapBridge.currentCompleteGameType);
     }
 
+    [Fact]
+    public void FloorsFollowOneAnotherUntilTheRunIsWon()
+    {
+        var floors = new HashSet<string>();
+        ModuleBridge.HitPlayer(new() { physicalDamage = 30 });
+        var health = ModuleBridge.playerHp;
+        while (MainModel.currentSceneType == SceneType.Game && floors.Count < 20)
+        {
+            floors.Add(LevelManager.instance!.levelName);
+            Assert.Equal(health, ModuleBridge.playerHp);
+            var hero = Scene.First<RLPlayerController>()!;
+            ModuleBridge.CompleteLevel();
+            Assert.True(FramesUntil(() => !hero.IsAlive() && !Covered), "nothing follows");
+        }
+        Assert.InRange(floors.Count, 2, 19);
+        Assert.Equal(MapCompleteGameType.Win, MapBridge.currentCompleteGameType);
+        Assert.NotNull(Scene.First<PanelHomeView>());
+    }
+
     /// <summary>Nothing can be loaded: the player is not left in the dark.</summary>
     [Fact]
     public void MissingFloorLeadsHome()
