@@ -35,6 +35,7 @@ public sealed class MaskTransitionView : Component
     {
         var (seconds, rest) = (info.isUseCustomInOutMaskDuration ? info.customInOutMaskDuration : m_transitionInOutDuration, info.delayOutMaskDuration);
         m_coveredFor = 0;
+        if (info.transitionType is MaskTransitionType.TopRightToBottomLeft or MaskTransitionType.BottomLeftToTopRight) SoundManager.PlaySound("ui-slide");
         switch (info.transitionType)
         {
             case MaskTransitionType.TopRightToBottomLeft: m_topRightToBottomLeft.Close(seconds, info.maskFullScreenCallback, rest); break;
