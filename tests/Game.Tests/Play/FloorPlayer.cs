@@ -12,7 +12,7 @@ sealed class FloorPlayer(params Vector2[] way)
 
     readonly List<MonsterBehaviour> m_monsters = [];
     readonly Dictionary<GameAction, int> m_held = [];
-    int m_next, m_struck;
+    int m_next, m_struck, m_seen, m_since;
     Vector2 m_last;
     /// <summary>Behind a shut door: what is still alive in here must be found.</summary>
     bool m_shutIn;
@@ -38,6 +38,10 @@ sealed class FloorPlayer(params Vector2[] way)
             if (Vector2.Distance(place, way[i]) < 1.6f) m_next = i + 1;
         var stats = Hero.Object.Need<RLPlayerStats>();
         if (stats.isGround) m_shutIn = Physics.Ray(place + Vector2.UnitY, Vector2.UnitX, 40, 1 << GameLayer.Barrier).Hit || Physics.Ray(place + Vector2.UnitY, -Vector2.UnitX, 40, 1 << GameLayer.Barrier).Hit;
+        // Fell down: back to where he can go on from here.
+        while (stats.isGround && m_next > 0 && way[m_next].Y > place.Y + 13.5f) m_next--;
+        if (m_next != m_seen) (m_seen, m_since) = (m_next, Frame);
+        if (Frame - m_since > 900 && m_next > 0) m_next--;
         // Somebody who cannot be reached is left alone for a while.
         var foe = Frame % 1800 < 1200 ? Foe(place) : null;
         if (foe != null) Fight(place, foe, stats);

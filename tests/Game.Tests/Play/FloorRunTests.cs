@@ -53,9 +53,17 @@ public class FloorRunTests : GameWorld
                 ModuleBridge.UpdateHP(100);
             }
             return Scene.First<PanelHomeView>() != null;
-        }, LongestRun * 4), $"still in {floor}");
+        }, LongestRun * 4), Stuck(floor));
         Assert.Equal(s_ways.Keys, seen);
         Assert.True(ModuleBridge.playerGold > 0);
+        MapBridge.InitRunner();
+    }
+
+    static string Stuck(string floor)
+    {
+        var monsters = new List<MonsterBehaviour>();
+        Scene.All(monsters);
+        return $"stuck in {floor} at {Scene.First<RLPlayerController>()?.Object.Position}, alive: {string.Join("; ", monsters.Select(monster => $"{monster.Object.Name} {monster.Object.Position} {monster.currentHP}"))}";
     }
 
     static Vector2 Point(string text)
@@ -77,7 +85,7 @@ public class FloorRunTests : GameWorld
             step();
             Frames();
         }
-        Assert.True(finished, $"{floor}: after {frames / 60} s at {Scene.First<RLPlayerController>()!.Object.Position}");
+        Assert.True(finished, Stuck(floor));
         return (frames, ModuleBridge.playerHp, ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD));
     }
 }
