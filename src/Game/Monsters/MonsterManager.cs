@@ -10,6 +10,8 @@ public sealed class MonsterManager : Component
 
     public static MonsterManager? Instance { get; private set; }
     public IReadOnlyList<MonsterController> monsters => m_monsters;
+    /// <summary>Everybody is there and has a rank; fights wait for it.</summary>
+    public bool IsReady { get; private set; }
 
     protected override void Awake() => Instance = this;
 
@@ -48,6 +50,7 @@ public sealed class MonsterManager : Component
         foreach (var spawner in spawners) spawner.SpawnMonster(wanted.GetValueOrDefault(spawner.Chosen));
         InitMonsters();
         GameAssetManager.api.gameConfig.UnloadAllCommanderBuffs();
+        IsReady = true;
     }
 
     static Template? Load(string name)

@@ -55,6 +55,7 @@ public sealed class ObjectMonsterWave : Component
 
     IEnumerator SpawnWave()
     {
+        while (MonsterManager.Instance is { IsReady: false }) yield return null;
         var wave = m_waves[m_currentWave];
         m_releasing = true;
         Send(wave.startKey);

@@ -7,7 +7,7 @@ namespace Wickward.Game;
 public abstract class MonsterWalker : MonsterBehaviour
 {
     protected const float Standing = 0.15f;
-    const float Braking = 22;
+    const float Braking = 22, Elbow = 0.2f;
 
     protected Vector2 m_moveSpeedRange = new(2, 2.6f);
     /// <summary>Nearer than the first it backs away, further than the second it comes on.</summary>
@@ -66,9 +66,23 @@ public abstract class MonsterWalker : MonsterBehaviour
         m_restTime = 0;
         UpdateDirection();
         var distance = MathF.Abs(HeroPlace.X - Object.Position.X);
-        if (distance < m_maintainDistance.X) Go(-m_direction);
+        if (Crowded() is not 0 and var aside) Go(aside);
+        else if (distance < m_maintainDistance.X) Go(-m_direction);
         else if (distance > m_maintainDistance.Y) Go(m_direction);
         else Wander();
+    }
+
+    /// <summary>The way out of a fellow's place; 0 = there is room. Who came first stays.</summary>
+    int Crowded()
+    {
+        if (MonsterManager.Instance?.monsters is not { } all) return 0;
+        for (var i = 0; i < all.Count && all[i].Object != Object; i++)
+        {
+            if (!all[i].IsAlive() || all[i].CurrentBehavior is not MonsterWalker { isDead: false, IsActiveAndEnabled: true } fellow) continue;
+            var away = Object.Position - fellow.Object.Position;
+            if (MathF.Abs(away.X) < Width + Elbow && MathF.Abs(away.Y) < 1) return MathF.Abs(away.X) < Elbow ? -m_direction : Math.Sign(away.X);
+        }
+        return 0;
     }
 
     /// <summary>A step this way or that, then a moment of standing.</summary>

@@ -31,6 +31,7 @@ public abstract class STObjectInteractive : Component
     [Live] protected Body? myRigidbody;
     [Live] protected int m_currentHP, m_damage;
     [Live] protected bool m_isDeadFinish, m_isKnockedBack;
+    [Live] bool m_deathShown;
     [Live] protected DamageDealerInfo? m_attackerCache;
     [Live] Routine? m_knockbackRoutine;
 
@@ -112,7 +113,17 @@ public abstract class STObjectInteractive : Component
             return;
         }
         skeleton.Clear(1);
-        skeleton.Play(deadAnimation).Completed += _ => OnDeadFinish();
+        var death = skeleton.Play(deadAnimation);
+        death.Completed += EndDeath;
+        // Whatever else plays on a corpse: it does not stay for ever.
+        death.Interrupted += EndDeath;
+    }
+
+    void EndDeath(TrackEntry death)
+    {
+        if (m_deathShown) return;
+        m_deathShown = true;
+        OnDeadFinish();
     }
 
     protected virtual void OnDeadFinish()

@@ -17,10 +17,10 @@ public sealed class CommanderBuffShieldBanner : CommanderBuffObject
     protected override void FixedUpdate()
     {
         m_near.Clear();
-        if (MonsterManager.Instance is { } room)
+        if (MonsterManager.Instance?.monsters is { } all)
         {
-            foreach (var other in room.monsters)
-                if (other.IsAlive() && other.CurrentBehavior is { isDead: false, IsCommander: false, IsActiveAndEnabled: true } monster
+            for (var i = 0; i < all.Count; i++)
+                if (all[i].IsAlive() && all[i].CurrentBehavior is { isDead: false, IsCommander: false, IsActiveAndEnabled: true } monster
                     && Vector2.Distance(monster.GetCenter().Position, Object.Position) <= m_shieldRange) m_near.Add(monster);
         }
         foreach (var monster in m_near) if (!m_monsters.Contains(monster)) monster.ActiveShield(true);
