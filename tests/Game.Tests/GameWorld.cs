@@ -14,6 +14,7 @@ public abstract class GameWorld : IDisposable
         GameLoop.Reset();
         Log.Reset();
         Log.Write = Lines.Add;
+        Texts.Language = "en";
     }
 
     /// <summary>Starts the game in a scene: a floor, a popup, the home. Screens stand when this returns.</summary>
