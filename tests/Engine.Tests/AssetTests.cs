@@ -55,6 +55,18 @@ public sealed class AssetTests : TestWorld
     }
 
     [Fact]
+    public void DamagedCopiesOfTheGameAreTold()
+    {
+        Assert.Contains("missing", ContentList.WhyNot(m_folder));
+        ContentList.Write(m_folder, ["a", "b"]);
+        Assert.Null(ContentList.WhyNot(m_folder));
+        File.WriteAllText(Assets.PathOf("b"), "");
+        Assert.EndsWith("damaged: " + Assets.PathOf("b"), ContentList.WhyNot(m_folder));
+        File.Delete(Assets.PathOf("a"));
+        Assert.EndsWith("missing: " + Assets.PathOf("a"), ContentList.WhyNot(m_folder));
+    }
+
+    [Fact]
     public void ReleasedObjectsGo()
     {
         var lamp = Assets.Instantiate("lamp");

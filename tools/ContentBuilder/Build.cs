@@ -1,12 +1,19 @@
 using System.Security.Cryptography;
 using System.Text;
+using Wickward.Engine;
 
 namespace Wickward.ContentBuilder;
 
 /// <summary>One run of the builder: where things are, the shared cache, and the errors found so far.</summary>
 sealed class Build
 {
+    /// <summary>Nobody comes back to results that were not asked for in so many days.</summary>
+    const int c_keepDays = 30;
+
     readonly List<string> m_errors = [];
+    readonly HashSet<string> m_made = new(StringComparer.Ordinal);
+
+    readonly DateTime m_today = Clock.UtcNow.Date;
 
     public string Source { get; }
     public string Output { get; }
@@ -17,13 +24,31 @@ sealed class Build
     {
         Source = Path.GetFullPath(source);
         Output = Path.GetFullPath(output);
-        var home = Environment.GetEnvironmentVariable("XDG_CACHE_HOME");
-        if (string.IsNullOrEmpty(home)) home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData);
-        if (string.IsNullOrEmpty(home)) home = Path.GetTempPath();
-        Cache = Path.Combine(home, "wickward-content");
+        Cache = Path.Combine(CacheFolder(), "wickward-content");
         Directory.CreateDirectory(Output);
         Directory.CreateDirectory(Cache);
     }
+
+    /// <summary>Where the system keeps what can be made again.</summary>
+    static string CacheFolder()
+    {
+        if (Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } chosen) return chosen;
+        if (OperatingSystem.IsWindows()) return Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData);
+        var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+        return home == "" ? Path.GetTempPath() : Path.Combine(home, OperatingSystem.IsMacOS() ? "Library/Caches" : ".cache");
+    }
+
+    /// <summary>Waits until no other run writes into the same output, such as two builds of one working copy at the same time.</summary>
+    public IDisposable TakeTurn()
+    {
+        for (var tries = 0; ; tries++)
+        {
+            try { return new FileStream(Path.Combine(Output, c_lock), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
+            catch (IOException) when (tries < 3000) { Thread.Sleep(100); }
+        }
+    }
+
+    const string c_lock = ".lock";
 
     /// <summary>Source files by pattern anywhere under content/, in stable order.</summary>
     public string[] Files(string pattern, string folder = "")
@@ -57,7 +82,11 @@ sealed class Build
             hash.AppendData(input);
         }
         var target = Path.Combine(Cache, $"{kind}-{Convert.ToHexString(hash.GetHashAndReset())[..32].ToLowerInvariant()}");
-        if (File.Exists(target) || Directory.Exists(target)) return target;
+        if (File.Exists(target) || Directory.Exists(target))
+        {
+            if (Directory.GetLastWriteTimeUtc(target) < m_today) Directory.SetLastWriteTimeUtc(target, m_today);
+            return target;
+        }
         var temporary = $"{target}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}.tmp";
         make(temporary);
         try
@@ -76,30 +105,50 @@ sealed class Build
     /// <summary>Puts a file into the output unless the same bytes are there already.</summary>
     public void Write(string name, ReadOnlySpan<byte> bytes)
     {
+        var path = Make(name);
+        if (File.Exists(path) && new FileInfo(path).Length == bytes.Length && bytes.SequenceEqual(File.ReadAllBytes(path))) return;
+        // A game that runs meanwhile reads the old file or the new one, never a half.
+        File.WriteAllBytes(path + c_new, bytes);
+        File.Move(path + c_new, path, overwrite: true);
+    }
+
+    const string c_new = ".new";
+
+    string Make(string name)
+    {
+        lock (m_made) m_made.Add(name);
         var path = Path.Combine(Output, name);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        if (File.Exists(path) && new FileInfo(path).Length == bytes.Length && bytes.SequenceEqual(File.ReadAllBytes(path))) return;
-        File.WriteAllBytes(path, bytes);
+        return path;
     }
 
     /// <summary>Puts a cached file into the output; equal length and age mean it is there already.</summary>
     public void Copy(string cached, string name)
     {
-        var path = Path.Combine(Output, name);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        var path = Make(name);
         var from = new FileInfo(cached);
         var to = new FileInfo(path);
         if (to.Exists && to.Length == from.Length && to.LastWriteTimeUtc == from.LastWriteTimeUtc) return;
-        File.Copy(cached, path, overwrite: true);
-        File.SetLastWriteTimeUtc(path, from.LastWriteTimeUtc);
+        File.Copy(cached, path + c_new, overwrite: true);
+        File.SetLastWriteTimeUtc(path + c_new, from.LastWriteTimeUtc);
+        File.Move(path + c_new, path, overwrite: true);
     }
 
-    /// <summary>Removes what is no longer made from a folder of the output.</summary>
-    public void KeepOnly(string folder, IEnumerable<string> files)
+    /// <summary>Removes what is no longer made, and lists the rest for the game, which so notices when something is missing.</summary>
+    public void Finish()
     {
-        var names = files.Select(f => Path.GetFileName(f)).ToHashSet();
-        foreach (var file in Directory.GetFiles(Path.Combine(Output, folder)))
-            if (!names.Contains(Path.GetFileName(file))) File.Delete(file);
+        if (m_errors.Count > 0) return;
+        foreach (var file in Directory.GetFiles(Output, "*", SearchOption.AllDirectories))
+        {
+            var name = Path.GetRelativePath(Output, file).Replace('\\', '/');
+            if (name != c_lock && !m_made.Contains(name)) File.Delete(file);
+        }
+        ContentList.Write(Output, m_made);
+        foreach (var old in new DirectoryInfo(Cache).EnumerateFileSystemInfos().Where(entry => entry.LastWriteTimeUtc < m_today.AddDays(-c_keepDays)))
+        {
+            if (old is DirectoryInfo folder) folder.Delete(recursive: true);
+            else old.Delete();
+        }
     }
 
     /// <summary>Prints what is wrong; true when nothing is.</summary>

@@ -20,10 +20,12 @@ if (args.Length < 2)
 }
 var watch = Stopwatch.StartNew();
 var build = new Build(args[0], args[1]);
+using var turn = build.TakeTurn();
 foreach (var step in Steps.All)
 {
     var before = watch.ElapsedMilliseconds;
     step.Run(build);
     if (watch.ElapsedMilliseconds - before > 500) Console.WriteLine($"  {step.Name}: {(watch.ElapsedMilliseconds - before) / 1000.0:0.0} s");
 }
+build.Finish();
 return build.Report() ? 0 : 1;

@@ -11,30 +11,33 @@ public static class GameHost
     /// <summary>Ends the program after this frame, as closing the window does.</summary>
     public static void Quit() => s_asked = true;
 
-    /// <summary>Returns the exit code: 0 fine, 1 errors in an inspection, 2 wrong options, 3 no window possible.</summary>
+    /// <summary>Returns the exit code: 0 fine, 1 errors in an inspection, 2 wrong options, 3 no window possible, 4 content missing or damaged.</summary>
     public static int Run(IGame game, string[] args)
     {
         if (args is ["--help"] or ["-h"]) { Console.WriteLine(StartOptions.Help); return 0; }
-        if (!StartOptions.TryParse(args, out var options, out var error)) { Console.Error.WriteLine(error); return 2; }
-        InputFile? played = null;
-        try
+        if (!StartOptions.TryParse(args, out var options, out var error) || !InspectionFiles.TryOpen(options, out var files, out error))
         {
-            if (options.Input != null) played = InputFile.Read(options.Input);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or FormatException)
-        {
-            Console.Error.WriteLine(e.Message);
+            Console.Error.WriteLine(error);
             return 2;
         }
+        using var open = files;
+        var broken = ContentList.WhyNot(Assets.Folder);
+        if (broken != null) Console.Error.WriteLine(broken += "\nInstall the game again, or build it with ./play.");
         s_asked = false;
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, OnSignal);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, OnSignal);
         if (options.Headless)
         {
+            if (broken != null) return 4;
             Prepare(game, options);
-            return new HostLoop(options, played, null).Run(() => s_asked);
+            return new HostLoop(options, files, null).Run(() => s_asked);
         }
         if (Window.WhyNot() is { } reason) { Console.Error.WriteLine(reason); return 3; }
+        if (broken != null)
+        {
+            if (!options.Exit) Window.Tell(game.Title, broken, () => s_asked);
+            return 4;
+        }
         if (!Window.Open(game.Title, options.Size, limitFrames: !options.Exit))
         {
             Console.Error.WriteLine("No window: the graphics driver offers no OpenGL 3.3.");
@@ -47,7 +50,7 @@ public static class GameHost
             Window.Measure();
             Sounds.Open();
             Prepare(game, options);
-            return new HostLoop(options, played, new Picture()).Run(() => s_asked);
+            return new HostLoop(options, files, new Picture()).Run(() => s_asked);
         }
         finally
         {

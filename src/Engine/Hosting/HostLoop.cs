@@ -13,32 +13,31 @@ sealed class HostLoop
     readonly StartOptions m_options;
     readonly Picture? m_picture;
     readonly Action? m_draw;
-    readonly InputFile? m_played;
+    readonly InspectionFiles m_files;
     readonly Statistics? m_statistics;
     readonly Action m_script;
     int m_frame;
     bool m_focused = true;
 
-    public HostLoop(StartOptions options, InputFile? played, Picture? picture)
+    public HostLoop(StartOptions options, InspectionFiles files, Picture? picture)
     {
         m_options = options;
+        m_files = files;
         m_picture = picture;
         if (picture != null) m_draw = () => picture.Draw(Window.Size);
-        m_played = played;
-        m_script = () => m_played?.Play(m_frame);
+        m_script = () => m_files.Played?.Play(m_frame);
         if (options.Stats != null) m_statistics = new Statistics();
     }
 
     public int Run(Func<bool> asked)
     {
-        using var recorder = m_options.Record != null ? new InputRecorder(m_options.Record) : null;
         for (var frame = 1; ; frame++)
         {
             if (m_picture != null) WatchWindow();
             if (asked() || m_picture != null && Raylib.WindowShouldClose()) break;
-            if (recorder != null) recorder.Frame = frame;
+            if (m_files.Recorder != null) m_files.Recorder.Frame = frame;
             m_frame = frame;
-            if (m_played != null) Input.Script = m_script;
+            if (m_files.Played != null) Input.Script = m_script;
             Step();
             if (frame == 1 && m_picture != null)
             {
@@ -55,7 +54,7 @@ sealed class HostLoop
             if (m_options.Exit || m_picture == null) break;
         }
         Leave();
-        return m_options.Exit && Log.Errors > 0 ? 1 : 0;
+        return (m_options.Exit || m_options.Headless) && Log.Errors > 0 ? 1 : 0;
     }
 
     void Step()

@@ -62,6 +62,7 @@ public sealed record StartOptions
             if (options.With(name, args[++i]) is { } next) options = next;
             else { error = $"{name}: '{args[i]}' cannot be read\n{Help}"; return false; }
         }
+        if (options is { Headless: true, Screenshot: not null }) { error = "--screenshot needs a window: leave out --headless"; return false; }
         return true;
     }
 

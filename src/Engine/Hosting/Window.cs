@@ -71,6 +71,23 @@ static class Window
         return true;
     }
 
+    /// <summary>Tells somebody who started the game from a desktop why it does not begin. It needs nothing of the content.</summary>
+    public static void Tell(string title, string text, Func<bool> asked)
+    {
+        const int letters = 20, margin = 40;
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        Raylib.InitWindow(1280, 2 * margin + 3 * letters, title);
+        Raylib.SetTargetFPS(30);
+        while (Raylib.IsWindowReady() && !Raylib.WindowShouldClose() && !asked())
+        {
+            Raylib.BeginDrawing();
+            Raylib.ClearBackground(new Raylib_cs.Color(30, 30, 48, 255));
+            Raylib.DrawText(text, margin, margin, letters, Raylib_cs.Color.RayWhite);
+            Raylib.EndDrawing();
+        }
+        Raylib.CloseWindow();
+    }
+
     /// <summary>A window of 16:9 that leaves room for the desktop.</summary>
     static void FillMostOfTheScreen()
     {
@@ -113,7 +130,6 @@ static class Window
             squares += pixels[i] * pixels[i];
         }
         var mean = sum / count;
-        if (Path.GetDirectoryName(Path.GetFullPath(path)) is { } folder) Directory.CreateDirectory(folder);
         if (!Raylib.ExportImage(image, path)) Log.Error($"the picture could not be written to {path}");
         Raylib.UnloadImage(image);
         return squares / count - mean * mean > 1;

@@ -19,22 +19,16 @@ sealed class PicturesStep : IStep
         var folders = groups.AsParallel().AsOrdered().Select(g => Group(build, art, g.Item1, g.Item2, g.Item3)).ToArray();
         var index = new MemoryStream();
         index.Write(BitConverter.GetBytes(folders.Count(f => f != null)));
-        List<string> made = [Atlas.Index];
         foreach (var folder in folders)
         {
             if (folder == null) continue;
             foreach (var file in Directory.GetFiles(folder))
             {
                 if (Path.GetFileName(file) == Atlas.Index) index.Write(File.ReadAllBytes(file));
-                else
-                {
-                    build.Copy(file, $"{Atlas.Folder}/{Path.GetFileName(file)}");
-                    made.Add(file);
-                }
+                else build.Copy(file, $"{Atlas.Folder}/{Path.GetFileName(file)}");
             }
         }
         build.Write($"{Atlas.Folder}/{Atlas.Index}", index.ToArray());
-        build.KeepOnly(Atlas.Folder, made);
     }
 
     /// <summary>Folder with the pages and places of the group; null when a drawing has errors.</summary>

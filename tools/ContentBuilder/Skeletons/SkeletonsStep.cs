@@ -34,7 +34,6 @@ sealed class SkeletonsStep : IStep
                 problems.Stop();
             });
             foreach (var file in Directory.GetFiles(folder)) build.Copy(file, $"{SkeletonFile.Folder}/{Path.GetFileName(file)}");
-            build.KeepOnly(SkeletonFile.Folder, Directory.GetFiles(folder));
         }
         catch (ContentException)
         {

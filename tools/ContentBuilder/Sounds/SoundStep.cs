@@ -31,13 +31,8 @@ sealed class SoundStep : IStep
         var names = made.Keys.Order(StringComparer.Ordinal).ToArray();
         var pack = build.Cached("sounds", c_version, [Encoding.UTF8.GetBytes(string.Join('\n', names.Select(n => $"{n} {Path.GetFileName(made[n])}")))],
             folder => SoundPack.Write(folder, [.. names.Select(n => (n, made[n]))]));
-        List<string> kept = [];
         foreach (var file in Directory.GetFiles(pack).Concat(sources.Songs.Where(made.ContainsKey).SelectMany(n => Directory.GetFiles(made[n]))))
-        {
             build.Copy(file, $"{c_folder}/{Path.GetFileName(file)}");
-            kept.Add(Path.GetFileName(file));
-        }
-        build.KeepOnly(c_folder, kept);
     }
 
     static string? Make(Build build, SoundSources sources, string name)

@@ -16,7 +16,5 @@ sealed class TemplateStep : IStep
             if (!files.TryAdd(key, file)) build.Error(file, "", $"another template has this name: {build.Name(files[key])}");
             build.Write($"Templates/{key}.json", File.ReadAllBytes(file));
         }
-        foreach (var old in Directory.Exists(Path.Combine(build.Output, "Templates")) ? Directory.GetFiles(Path.Combine(build.Output, "Templates")) : [])
-            if (!files.ContainsKey(Path.GetFileNameWithoutExtension(old))) File.Delete(old);
     }
 }
