@@ -50,6 +50,9 @@ public abstract class ConfigObject
         }
     }
 
+    /// <summary>Names of those that were asked for and are not there, for whoever cannot play without them.</summary>
+    public static string Missing => string.Join(", ", s_loaded.Where(known => !known.Value.whole).Select(known => known.Key.Name));
+
     /// <summary>Reads them again at the next question: tests change them.</summary>
     public static void Forget() => s_loaded.Clear();
 }

@@ -10,7 +10,8 @@ public static partial class ModuleBridge
     public static void UsingGold(int value) => UsingResource(ID_GOLD, value);
     public static void UsingAllGold() => UsingGold(playerGold);
     public static void AddGold(int value) => UpdateResource(new(ID_GOLD, value, true));
-    public static void AddGoldWithNoAnimation(int value) => UpdateResource(new(ID_GOLD, value, false));
+    /// <summary>As a reward: the next reward popup shows it.</summary>
+    public static void AddGoldWithNoAnimation(int value) => new RewardEntry(ID_GOLD, value).ClaimReward(1, 0, RewardRoundingMode.Ceil);
     public static void UpdateLevelResource(int resourceId, int value) => ResourceBridge.UpdateLevelResource(resourceId, value);
     /// <summary>Gold of this run; it is the player's own when the floor is done.</summary>
     public static void AddLevelGold(int value) => UpdateLevelResource(ID_GOLD, value);

@@ -7,6 +7,8 @@ public static class ItemBridge
 
     public static void Init(ItemConfigObject config) => m_model = new(config);
 
+    /// <summary>For ids that somebody typed or that came from afar.</summary>
+    public static bool HasItem(int itemId) => m_model.HasItem(itemId);
     public static ItemInfo GetItemInfo(int itemId) => m_model.GetItemInfo(itemId);
     public static ItemInfo[] GetItemPool() => m_model.GetPool();
     public static ItemInfo[] GetResourcePool() => m_model.GetPool(ItemType.Resource);

@@ -5,6 +5,7 @@ public sealed class ItemModel(ItemConfigObject config)
 {
     public readonly ItemConfigObject config = config;
 
+    public bool HasItem(int itemId) => config.m_itemList.Exists(item => item.id == itemId);
     public ItemInfo GetItemInfo(int itemId) => config.m_itemList.Find(item => item.id == itemId) ?? throw new ArgumentException($"there is no item {itemId}");
     public ItemInfo? GetEquipmentItemInfo(int equipmentId) => config.m_itemList.Find(item => item.IsEquipment && item.ItemTypeId == equipmentId);
     public ItemInfo[] GetPool() => [.. config.m_itemList];

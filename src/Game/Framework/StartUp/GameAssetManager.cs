@@ -10,7 +10,7 @@ public sealed class GameAssetManager : Component
     public const string GameScene = "scene-main";
     const double Budget = 8;
 
-    static readonly List<string> s_missing = [], s_unbuilt = [];
+    static readonly List<string> s_unbuilt = [];
     bool m_activeScene;
 
     public static GameAssetManager api => Lasting.One<GameAssetManager>();
@@ -25,7 +25,6 @@ public sealed class GameAssetManager : Component
     /// <summary>Everything at once: for tests, and for whoever opens a place of the game directly.</summary>
     public static void LoadAll()
     {
-        s_missing.Clear();
         foreach (var row in StartUpTable.Rows) Load(row);
         NoteUnbuilt();
     }
@@ -40,7 +39,6 @@ public sealed class GameAssetManager : Component
 
     IEnumerator ILoad()
     {
-        s_missing.Clear();
         yield return Wait.EndOfFrame;
         var begin = Stopwatch.GetTimestamp();
         foreach (var row in StartUpTable.Rows)
@@ -52,9 +50,9 @@ public sealed class GameAssetManager : Component
             begin = Stopwatch.GetTimestamp();
         }
         NoteUnbuilt();
-        if (s_missing.Count > 0)
+        if (ConfigObject.Missing is { Length: > 0 } missing)
         {
-            Events.Raise(missingEvent, string.Join(", ", s_missing));
+            Events.Raise(missingEvent, missing);
             yield break;
         }
         var scene = Template.Exists(GameScene) ? Scene.InstantiateInactive(GameScene) : null;
@@ -74,18 +72,18 @@ public sealed class GameAssetManager : Component
     {
         if (row.Find() is not { } init)
         {
-            s_unbuilt.Add(row.Receiver);
+            s_unbuilt.Add(row.Feature);
             return;
         }
         var wanted = init.GetParameters();
         var configs = new object[wanted.Length];
-        var missing = s_missing.Count;
+        var all = true;
         for (var i = 0; i < configs.Length; i++)
         {
             configs[i] = ConfigObject.Load(wanted[i].ParameterType, out var whole);
-            if (!whole) s_missing.Add(wanted[i].ParameterType.Name);
+            all &= whole;
         }
-        if (s_missing.Count > missing) return;
+        if (!all) return;
         try { init.Invoke(null, configs); }
         catch (Exception e)
         {
@@ -96,7 +94,7 @@ public sealed class GameAssetManager : Component
 
     static void NoteUnbuilt()
     {
-        if (s_unbuilt.Count > 0) Unbuilt.Note($"the start of {string.Join(", ", s_unbuilt)}");
+        if (s_unbuilt.Count > 0) Unbuilt.Note(string.Join(", ", s_unbuilt));
         s_unbuilt.Clear();
     }
 }

@@ -24,7 +24,7 @@ public static class AppOpenAdManager
 
     static void OnInit()
     {
-        if (ModuleBridge.HasRemoveAds() || !RemoteConfig.GetValue<bool>("SHOW_APP_OPEN")) return;
+        if (ModuleBridge.HasRemoveAds() || !RemoteConfig.fetchComplete || !RemoteConfig.GetValue<bool>("SHOW_APP_OPEN")) return;
         Service.Start(static () =>
         {
             m_initStatus = true;

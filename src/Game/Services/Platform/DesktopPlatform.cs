@@ -42,5 +42,9 @@ public sealed class DesktopPlatform : IReviewService, IUpdateService, IReminderS
     public void LogEvent(string key) { }
 
     /// <summary>Sponsors here know nothing about anybody.</summary>
-    public void Ask(Action<bool, string?> answer) => answer(true, null);
+    public void Ask(Action<bool, string?> answer)
+    {
+        Log.Info("consent: nobody needs to be asked");
+        answer(true, null);
+    }
 }

@@ -5,8 +5,8 @@ public static class InAppUpdateManager
 {
     public static void OnInit() => Platform.Updates.Check(static (available, error) =>
     {
-        if (error != null) Log.Info($"InAppUpdateManager - Check update fail:{error}");
-        else if (available) SystemVariable.updateReady = true;
+        SystemVariable.updateReady = available;
+        Log.Info(error != null ? $"InAppUpdateManager - Check update fail:{error}" : available ? "updates: a newer version can be had" : "updates: none");
     });
 
     public static void OnDoUpdate()

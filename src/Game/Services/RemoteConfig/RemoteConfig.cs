@@ -37,8 +37,12 @@ public static partial class RemoteConfig
     /// <summary>An object from JSON with lists and objects inside; capitals do not count.</summary>
     public static T? GetJsonComplicatedValue<T>(string key) where T : class => Parse<T>(key, s_full);
 
-    static T? Parse<T>(string key, JsonSerializerOptions options) where T : class =>
-        s_data.TryGetValue(key, out var text) && text != "" && TryRead(text, "JSON ", t => JsonSerializer.Deserialize<T>(t, options), out var value) ? value : Missing<T>(key);
+    /// <summary>An empty text means that there is nothing, on purpose.</summary>
+    static T? Parse<T>(string key, JsonSerializerOptions options) where T : class
+    {
+        if (!s_data.TryGetValue(key, out var text)) return Missing<T>(key);
+        return text == "" ? null : TryRead(text, "JSON ", t => JsonSerializer.Deserialize<T>(t, options), out var value) ? value : Missing<T>(key);
+    }
 
     static bool TryRead<T>(string text, string kind, Func<string, T?> read, out T? value)
     {

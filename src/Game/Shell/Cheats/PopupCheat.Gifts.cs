@@ -9,7 +9,7 @@ public sealed partial class PopupCheat
         var equipment = new List<EquipmentBridgeInfo>();
         foreach (var word in words)
         {
-            if (word.Split('.') is not [var idText, var amountText, ..] || !int.TryParse(idText, out var id) || id < 0
+            if (word.Split('.') is not [var idText, var amountText, ..] || !int.TryParse(idText, out var id) || !ItemBridge.HasItem(id)
                 || !int.TryParse(amountText, out var amount) || amount == 0) continue;
             var item = ItemBridge.GetItemInfo(id);
             if (item.IsResource) resources.Add(new(item.resourceId, amount, true));

@@ -31,7 +31,7 @@ public static class SettingHomeLogic
         var paid = false;
         foreach (var reward in rewards)
         {
-            if (reward.amount <= 0 || !TryNumber(reward.type, out var itemId) || itemId == -1) continue;
+            if (reward.amount <= 0 || !TryNumber(reward.type, out var itemId) || !ItemBridge.HasItem(itemId)) continue;
             new RewardEntry(itemId, reward.amount).ClaimReward(1, 0, RewardRoundingMode.Ceil);
             paid = true;
         }
