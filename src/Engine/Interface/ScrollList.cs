@@ -49,6 +49,9 @@ public sealed partial class ScrollList : Component
 
     int Along => View.Vertical ? 1 : 0;
 
+    /// <summary>A copy shows the same, in rows of its own.</summary>
+    internal override void CopyFrom(Component original) => (m_fill, m_count) = (((ScrollList)original).m_fill, ((ScrollList)original).m_count);
+
     protected internal override void LateUpdate() => Place();
 
     void Place()
@@ -86,6 +89,7 @@ public sealed partial class ScrollList : Component
         while (m_rows.Count < needed)
         {
             var row = Scene.Instantiate(Row, View.Content.Object);
+            row.IsMadeAgain = true;
             if (row.UiRect == null) row.Add<UiRect>();
             m_rows.Add((row, -1));
         }

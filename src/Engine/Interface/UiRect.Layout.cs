@@ -83,6 +83,20 @@ public sealed partial class UiRect
         m_origin = origin;
     }
 
+    /// <summary>
+    /// Hung below another parent without being moved: its anchors count from there now, and it keeps its size. The parent was
+    /// arranged before it came, or that would have moved it.
+    /// </summary>
+    internal void Moor(Vector2 size)
+    {
+        if (Canvas is { IsOnScreen: true }) return;
+        var parent = Object.Parent?.UiRect;
+        var (low, span) = parent == null ? default : (parent.Low, parent.m_actual);
+        m_origin = low + span * (m_anchorMin + (m_anchorMax - m_anchorMin) * m_pivot);
+        m_size = size - span * (m_anchorMax - m_anchorMin);
+        Invalidate();
+    }
+
     void Settle(Vector2 size)
     {
         var spread = m_dirty || size != m_actual;

@@ -29,9 +29,16 @@ public static partial class Scene
     /// </summary>
     public static SceneObject Instantiate(SceneObject original, SceneObject? parent = null, bool keepWorld = false)
     {
+        keepWorld |= parent == null;
+        var size = keepWorld ? original.UiRect?.ActualSize : null;
+        if (size != null) parent?.UiRect?.Arrange();
         var copy = Copier.Copy(original);
         copy.HangLoose(parent ?? Root);
-        if (parent == null || keepWorld) copy.PlaceAt(original.Position, original.Rotation, original.WorldScale);
+        if (keepWorld)
+        {
+            copy.PlaceAt(original.Position, original.Rotation, original.WorldScale);
+            if (size is { } kept) copy.UiRect!.Moor(kept);
+        }
         copy.RefreshActive();
         return copy;
     }

@@ -16,6 +16,8 @@ public sealed partial class SceneObject
         if (parent == _parent || _destroyed) return;
         for (var p = parent; p != null; p = p._parent)
             if (p == this) throw new InvalidOperationException($"'{FullPath}' cannot hang below '{parent.FullPath}', which is itself or below it.");
+        var size = keepWorld ? UiRect?.ActualSize : null;
+        if (size != null) parent.UiRect?.Arrange();
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
         _parent?._children.Remove(this);
         _parent = parent;
@@ -23,6 +25,7 @@ public sealed partial class SceneObject
         Moved();
         s_drawVersion++;
         if (keepWorld) PlaceAt(position, rotation, scale);
+        if (size is { } kept) UiRect!.Moor(kept);
         SetGone(parent._gone);
         Scene.TreeChanged();
         if (ActiveInTree && parent.ActiveInTree) TellReparented();

@@ -44,6 +44,9 @@ public sealed partial class SceneObject
     /// <summary>Its working colliders, each leading to the next: they have to hear of every movement.</summary>
     internal Collider? FirstCollider;
 
+    /// <summary>Made at run time by a component above it, whose copy makes its own: copies of the tree leave it out.</summary>
+    internal bool IsMadeAgain;
+
     /// <summary>Path from the root, for messages.</summary>
     public string FullPath => _parent is null or { _parent: null } ? Name : $"{_parent.FullPath}/{Name}";
 

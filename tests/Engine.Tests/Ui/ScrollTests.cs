@@ -43,6 +43,20 @@ public class ScrollTests : UiWorld
     }
 
     [Fact]
+    public void A_copied_list_shows_the_same_in_rows_of_its_own()
+    {
+        var list = m_view.Object.Add<ScrollList>();
+        (list.View, list.Row, list.RowSize, list.Gap) = (m_view, m_row, 90, 10);
+        list.Show(20, (row, index) => row.Name = index.ToString());
+        var copy = Scene.Instantiate(list, Canvas);
+        Frames();
+        Assert.Equal(m_view.Content.Object.Children.Select(r => r.Name), copy.View.Content.Object.Children.Select(r => r.Name));
+        copy.Show(1, (row, _) => row.Name = "only");
+        Assert.Equal(["only"], copy.View.Content.Object.Children.Where(r => r.ActiveSelf).Select(r => r.Name));
+        Assert.DoesNotContain(m_view.Content.Object.Children, r => r.Name == "only");
+    }
+
+    [Fact]
     public void A_drag_scrolls_instead_of_clicking_keeps_its_speed_and_springs_back()
     {
         Time.Scale = 0;

@@ -123,4 +123,19 @@ public class UiLayoutTests : UiWorld
         Frames();
         Assert.Equal("0 -10 10 10", Place(last));
     }
+
+    [Fact]
+    public void Elements_keep_their_place_and_size_below_another_parent()
+    {
+        var panel = Box("panel", Canvas, 200, 100, 600, 400);
+        var button = Box("button", panel, -50, 30);
+        button.Get<UiRect>()!.AnchorMin = new(0.5f, 0);
+        button.Get<UiRect>()!.AnchorMax = new(1, 0);
+        var over = NewCanvas("over", 5);
+        var before = Place(button);
+        var copies = new[] { Scene.Instantiate(button, over, keepWorld: true), Scene.Instantiate(button) };
+        button.SetParent(over, keepWorld: true);
+        Frames();
+        foreach (var o in copies.Append(button)) Assert.Equal(before, Place(o));
+    }
 }

@@ -44,7 +44,8 @@ static class Copier
             twins.Add(c, made);
         }
         var children = original.Children;
-        for (var i = 0; i < children.Count; i++) CopyTree(children[i], copy, twins);
+        for (var i = 0; i < children.Count; i++)
+            if (!children[i].IsMadeAgain) CopyTree(children[i], copy, twins);
         return copy;
     }
 
@@ -58,7 +59,8 @@ static class Copier
             catch (Exception e) { Log.Error($"{components[i]} copied", e); }
         }
         var children = original.Children;
-        for (var i = 0; i < children.Count; i++) FillTree(children[i], twins);
+        for (var i = 0; i < children.Count; i++)
+            if (!children[i].IsMadeAgain) FillTree(children[i], twins);
     }
 
     static void Fill(Component from, Component to, in Twins twins)
