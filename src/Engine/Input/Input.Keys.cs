@@ -33,6 +33,7 @@ public static partial class Input
         if (s_heldKeys.Contains(key)) return;
         s_heldKeys.Add(key);
         Tell(key, true);
+        Ui.OnKeys();
         if (Ui.KeyDown(key)) return;
         if (ActionOf(key) is not { } action) return;
         s_keyboardUntil = Time.RealNow + c_keyboardStays;

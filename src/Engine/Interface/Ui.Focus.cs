@@ -9,6 +9,11 @@ public static partial class Ui
     static UiControl? s_focused;
     /// <summary>The last thing used was a key: the focus is shown.</summary>
     static bool s_keysUsed;
+    /// <summary>The last thing touched at all was a key, also one of the game.</summary>
+    static bool s_onKeys;
+    /// <summary>Whoever hammers a key must not answer a popup that he has not read yet.</summary>
+    const double c_calm = 0.4;
+    static double s_calmUntil;
 
     public static UiControl? Focused
     {
@@ -24,6 +29,19 @@ public static partial class Ui
     }
 
     internal static bool ShowsFocusOn(UiControl control) => s_keysUsed && s_focused == control;
+
+    internal static void OnKeys() => s_onKeys = true;
+
+    /// <summary>Whoever plays with keys sees at once what Enter would press.</summary>
+    static void OfferFocus()
+    {
+        if (!s_onKeys || Focused is { Object.ActiveInTree: true } || !TakesKeys) return;
+        Focused = null;
+        FocusFirst();
+        if (Focused == null) return;
+        s_keysUsed = true;
+        s_calmUntil = Time.RealNow + c_calm;
+    }
 
     /// <summary>All controls that can be reached now.</summary>
     static void FindChoices()

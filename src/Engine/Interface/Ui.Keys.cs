@@ -77,6 +77,7 @@ public static partial class Ui
         if (down)
         {
             s_keysUsed = true;
+            if (Time.RealNow < s_calmUntil) return;
             if (!s_focused.IsAlive()) { FocusFirst(); return; }
             if (!s_focused.IsUsable) { Refuse(); return; }
             s_keyPressed = s_focused;

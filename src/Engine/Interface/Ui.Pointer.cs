@@ -32,7 +32,7 @@ public static partial class Ui
         if (s_pressed != null || s_scroll != null) PointerUp(s_point);
         Input.Tell(InputKind.PointerDown, canvasPoint);
         Follow(canvasPoint, true);
-        s_keysUsed = false;
+        s_keysUsed = s_onKeys = false;
         s_pressedAt = canvasPoint;
         var hit = Find(canvasPoint, out var blocked);
         s_scroll = hit?.Object.GetInParents<ScrollView>();

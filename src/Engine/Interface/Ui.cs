@@ -72,6 +72,7 @@ public static partial class Ui
     {
         FollowModals();
         RepeatKeys(realDelta);
+        OfferFocus();
     }
 
     internal static void Reset()
@@ -79,7 +80,8 @@ public static partial class Ui
         s_canvases.Clear();
         s_modals.Clear();
         s_focused = null;
-        s_keysUsed = false;
+        s_keysUsed = s_onKeys = false;
+        s_calmUntil = 0;
         s_keyPressed = null;
         s_heldArrow = default;
         ForgetPointer();

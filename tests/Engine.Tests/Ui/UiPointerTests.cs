@@ -114,8 +114,11 @@ public class UiPointerTests : UiWorld
         Assert.False(Input.IsDown(GameAction.Right));
         Input.KeyUp(KeyboardKey.Right);
 
-        Key(KeyboardKey.Down);
+        // What Enter would press is shown at once, and whoever still hammers his jump key presses nothing.
         Assert.Equal(left.Get<UiControl>(), Ui.Focused);
+        Key(KeyboardKey.Space);
+        Assert.Equal(0, leftClicks());
+        Frames(30);
         Key(KeyboardKey.D);
         Key(KeyboardKey.Space);
         Key(KeyboardKey.Down);
