@@ -16,6 +16,8 @@ public abstract class HeroRoom : GameWorld
     void Enter(string[] rows, string objects)
     {
         GameHost.StartHeadless(new WickwardGame(), new StartOptions { Scene = "test-floor", Seed = 1 });
+        // An earlier test may have stopped on a deep floor.
+        MapBridge.InitRunner();
         var json = $$"""{"name": "room", "season": "DeathBridge", "rows": ["{{string.Join("\", \"", rows)}}"], "objects": [{{objects}}]}""";
         FloorVisit.Open(FloorReader.Read("room", Encoding.UTF8.GetBytes(json), use => use is "coin"));
         Hero = Scene.First<RLPlayerController>()!;
