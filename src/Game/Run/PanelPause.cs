@@ -23,8 +23,8 @@ public sealed class PanelPause : Component
         MainModel.paused = true;
         m_music.SetWithoutEvent(SoundManager.IsMusicOn());
         m_sound.SetWithoutEvent(SoundManager.IsSoundOn());
-        // A boss lets nobody sneak past.
-        m_buttonSkip.Object.SetActive(!ModuleBridge.IsCurrentLevelBoss());
+        // A boss lets nobody sneak past. The dead and those who have arrived are on their way already.
+        m_buttonSkip.Object.SetActive(ModuleBridge.playerHp > 0 && !GameModel.m_isPlayerOnComplete && !ModuleBridge.IsCurrentLevelBoss());
     }
 
     protected override void OnDisable()

@@ -10,8 +10,9 @@ public sealed class EventLogTests
         try
         {
             var file = Path.Combine(folder.FullName, "deeper", "events.log");
-            using (var log = new EventLog(file, limit: 1000))
-                for (var i = 0; i < 100; i++) log.LogEvent("FLOOR_START", [("level", i), ("name", "two\nlines")]);
+            // Still open: whoever reads it mostly does so after a crash.
+            using var log = new EventLog(file, limit: 1000);
+            for (var i = 0; i < 100; i++) log.LogEvent("FLOOR_START", [("level", i), ("name", "two\nlines")]);
             var files = Directory.GetFiles(Path.GetDirectoryName(file)!);
             Assert.Equal(2, files.Length);
             Assert.All(files, f => Assert.InRange(new FileInfo(f).Length, 1, 1000));

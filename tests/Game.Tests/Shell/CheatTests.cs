@@ -41,7 +41,7 @@ public sealed class CheatTests : ScreenWorld
     [InlineData("Coin 10", "warning", 0)]
     [InlineData("coin  10", "warning", 0)]
     [InlineData("coin", "", 0)]
-    [InlineData("items 0.5 7 3.0 0.-2", "closed", 3)]
+    [InlineData("items 0.5 7 3.0 99999.1 0.-2", "closed", 3)]
     [InlineData("items 7", "warning", 0)]
     [InlineData("", "warning", 0)]
     public void WordsGiveThings(string line, string answer, int gold)

@@ -22,17 +22,18 @@ public sealed class EventLog(string? file, int limit = 500_000) : IAnalyticsServ
         Write(Encoding.UTF8.GetBytes(m_line.ToString()));
     }
 
+    /// <summary>Nothing waits in memory: the last lines before a crash are the ones that count.</summary>
     void Write(byte[] line)
     {
         try
         {
             if (m_stream == null) Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file!))!);
-            m_stream ??= new FileStream(file!, FileMode.Append, FileAccess.Write, FileShare.Read);
+            m_stream ??= new FileStream(file!, FileMode.Append, FileAccess.Write, FileShare.Read, bufferSize: 0);
             if (m_stream.Length + line.Length > limit)
             {
                 m_stream.Dispose();
                 File.Move(file!, file + ".old", overwrite: true);
-                m_stream = new FileStream(file!, FileMode.Create, FileAccess.Write, FileShare.Read);
+                m_stream = new FileStream(file!, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
             }
             m_stream.Write(line);
         }

@@ -60,6 +60,25 @@ public sealed class SettingsTests : GameWorld
         Assert.Equal("FIRSTLAMP", Store.GetText("setting-gift-code"));
     }
 
+    /// <summary>What this version does not know is left out, and a code that cannot be remembered gives nothing.</summary>
+    [Theory]
+    [InlineData("half", 7, "")]
+    [InlineData("strange", 0, "")]
+    [InlineData("a&b", 0, "Invalid gift code")]
+    [InlineData("old", 0, "Gift code expired")]
+    public void GiftCodesFromAfar(string code, int gold, string message)
+    {
+        RemoteConfig.Service = new FixedValues(("GIFT_CODE", """
+            {"codes":[{"code":"HALF","rewards":[{"type":"0","amount":7},{"type":"99999","amount":1}]},{"code":"STRANGE","rewards":[{"type":"lamp","amount":1}]},
+            {"code":"A&B","rewards":[{"type":"0","amount":7}]},{"code":"OLD","expireDate":"2020-01-01","rewards":[{"type":"0","amount":7}]}]}
+            """));
+        Open("home");
+        RemoteConfig.Service = new ShippedRemoteConfigService();
+        ExpectedErrors = code == "a&b" ? 1 : 0;
+        Assert.Equal((gold > 0, message), SettingHomeLogic.ClaimGiftCode(code));
+        Assert.Equal((gold, gold > 0 ? "HALF" : ""), (ModuleBridge.playerGold, Store.GetText("setting-gift-code")));
+    }
+
     [Theory]
     [InlineData("2030-06-15", true)]
     [InlineData("2030-06-14", false)]
