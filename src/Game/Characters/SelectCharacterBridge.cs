@@ -15,7 +15,8 @@ public static partial class SelectCharacterBridge
     }
 
     public static void InitCharacterInfo() { }
-    public static string GetCharacterSelectedName() => Texts.Get("character-nobody");
+    /// <summary>Nobody has given him a name yet.</summary>
+    public static string GetCharacterSelectedName() => ClassBridge.GetClassName(0);
     public static int GetCharacterSelectedClassId() => 0;
     public static (string characterName, int classId, int weaponId) GetCharacterCompletePanelInfo() => (GetCharacterSelectedName(), 0, 0);
     public static void ResetRerollCount() { }
