@@ -41,6 +41,9 @@ public static partial class MapBridge
     public static List<string> GetBackupLevelLayoutName() => [.. s_floors];
     public static string GetEventIndexLayoutName(string eventIndex) => Unbuilt.Note("event rooms", "");
 
+    /// <summary>A floor that is visited by itself is as hard as on the way of a run.</summary>
+    public static void Visit(string floor) => s_floor = Math.Max(Array.IndexOf(s_floors, floor), 0);
+
     public static void InitRunner()
     {
         Unbuilt.Note("world generation");

@@ -56,7 +56,6 @@ public class FloorRunTests : GameWorld
         }, LongestRun * 4), Stuck(floor));
         Assert.Equal(s_ways.Keys, seen);
         Assert.True(ModuleBridge.playerGold > 0);
-        MapBridge.InitRunner();
     }
 
     static string Stuck(string floor)
