@@ -72,6 +72,7 @@ public static partial class ModuleBridge
     static IEnumerator IPrepareFloor(bool isLoadGameScene, Action arrived)
     {
         if (isLoadGameScene) yield return MainController.ILoadSceneWaiting(SceneType.Game);
+        if (GameSceneManager.Instance?.CurrentScene == null) yield break;
         yield return MainController.ILoadLevelWaiting();
         if (LevelManager.instance?.levelObject == null) yield break;
         while (!MonsterManager.Instance.IsAlive()) yield return null;

@@ -24,7 +24,7 @@ public sealed class PanelPause : Component
         m_music.SetWithoutEvent(SoundManager.IsMusicOn());
         m_sound.SetWithoutEvent(SoundManager.IsSoundOn());
         // A boss lets nobody sneak past. The dead and those who have arrived are on their way already.
-        m_buttonSkip.Object.SetActive(ModuleBridge.playerHp > 0 && !GameModel.m_isPlayerOnComplete && !ModuleBridge.IsCurrentLevelBoss());
+        m_buttonSkip.Interactable = ModuleBridge.playerHp > 0 && !GameModel.m_isPlayerOnComplete && !ModuleBridge.IsCurrentLevelBoss();
     }
 
     protected override void OnDisable()

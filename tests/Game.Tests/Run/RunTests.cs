@@ -38,6 +38,20 @@ public sealed class RunTests : ScreenWorld
         Assert.Equal((1f, false), (Time.Scale, MainModel.paused));
     }
 
+    /// <summary>A dead hero who sneaks past would go on without health, and nothing could hurt him any more.</summary>
+    [Theory]
+    [InlineData("alive", true)]
+    [InlineData("dead", false)]
+    [InlineData("arrived", false)]
+    public void OnlyTheLivingSneakPast(string hero, bool can)
+    {
+        if (hero == "dead") GameController.KillPlayer();
+        else if (hero == "arrived") GameController.CompleteLevel();
+        ModuleBridge.OpenPopup(PopupType.Pause);
+        Frames(30);
+        Assert.Equal(can, ButtonOf(PopupType.Pause, "panel/content/skip").Interactable);
+    }
+
     [Fact]
     public void GoldBringsTheHeroBackOnceThenTimeRunsOut()
     {
