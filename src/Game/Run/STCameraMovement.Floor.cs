@@ -18,6 +18,7 @@ public sealed partial class STCameraMovement
         m_borders.Clear();
         m_fakeBackground = null;
         if (Scene.First<FloorView>() is not { } floor) return;
+        if (floor.File.Weather != Weather.Rain) m_soundRain.FadeOut(0.5f);
         m_background = floor.Background;
         m_camera.Border = m_baseBorder = floor.Border;
         floor.Object.GetAllInChildren(m_borders);
