@@ -20,16 +20,11 @@ public abstract class LootPickup : Component
         m_canClaim = false;
         m_lootCollider.Enabled = false;
         m_picture.Color = m_picture.Color.WithAlpha(1);
-        GameController.levelLoadedEvent += Gone;
         StartRoutine(BecomeClaimable());
         if (CanBeForgotten && TraitBridge.HasTrait(Forgetful)) StartRoutine(BeForgotten());
     }
 
-    protected override void OnDisable()
-    {
-        GameController.levelLoadedEvent -= Gone;
-        Tweens.Kill(m_picture);
-    }
+    protected override void OnDisable() => Tweens.Kill(m_picture);
 
     IEnumerator BecomeClaimable()
     {

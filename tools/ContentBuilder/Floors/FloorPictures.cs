@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>The pictures of everything that can stand on a floor: their names, and which have their origin in the middle.</summary>
+/// <summary>Everything that can stand on a floor: its names, and whose pictures have their origin in the middle.</summary>
 sealed partial class FloorPictures
 {
     readonly HashSet<string> m_names;
@@ -18,6 +18,8 @@ sealed partial class FloorPictures
     private static partial Regex View();
     [GeneratedRegex("<g id=\"(\\w+)\"")]
     private static partial Regex Group();
+    [GeneratedRegex("\"(?:use|data)\": \"([^\"]+)\"")]
+    private static partial Regex Picture();
 
     public FloorPictures(params string[] names) => m_names = [.. FloorWords.Plain, "coin", "spikes", .. names];
 
@@ -28,7 +30,25 @@ sealed partial class FloorPictures
             foreach (var file in build.Files("*.svg", folder)) pictures.Add(file, figure: folder is "Monsters" or "Bosses");
         foreach (var file in build.Files("level.svg", "Art/props"))
             foreach (Match group in Group().Matches(File.ReadAllText(file))) pictures.m_names.Add(group.Groups[1].Value);
+        pictures.AddSharing([.. build.Files("*.template.json", "LevelObjects"), .. build.Files("*.template.json", "Loot")]);
         return pictures;
+    }
+
+    /// <summary>Some things share a picture: bottles, orbs. They float where it does.</summary>
+    void AddSharing(string[] templates)
+    {
+        var shared = new Dictionary<string, string>();
+        foreach (var file in templates)
+        {
+            var name = Path.GetFileName(file).Split('.')[0];
+            if (m_names.Add(name) && Picture().Match(File.ReadAllText(file)) is { Success: true } picture) shared[name] = picture.Groups[1].Value;
+        }
+        foreach (var name in shared.Keys)
+        {
+            var picture = name;
+            while (shared.TryGetValue(picture, out var next)) picture = next;
+            if (m_floating.Contains(picture)) m_floating.Add(name);
+        }
     }
 
     void Add(string file, bool figure)

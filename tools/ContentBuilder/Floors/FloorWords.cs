@@ -29,7 +29,7 @@ static partial class FloorWords
     public static readonly Dictionary<string, int> Shut = new() { ["door"] = 4, ["door-key"] = 5, ["door-key-new"] = 4, ["iron-door"] = 4, ["energy-door"] = 4 };
 
     public static readonly HashSet<string> Gates = ["obj-gate", "teleport-mask", "obj-pipe", "teleport-pipe"];
-    public static readonly HashSet<string> Senders = ["trigger", "trigger-by-child", "obj-plate", "press-group", "key"];
+    public static readonly HashSet<string> Senders = ["trigger", "trigger-reward", "trigger-progression", "trigger-by-child", "obj-plate", "press-group", "key"];
     /// <summary>They turn at ledges, so they need a way.</summary>
     public static readonly HashSet<string> Walkers = ["w1-sword", "w1-soldier", "w1-maiden", "w3-wolves", "w3-zombie"];
 

@@ -1,0 +1,40 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>A row of small blasts that runs along the ground from where something heavy has struck.</summary>
+public sealed class STObjectDealDamageTrail : Component
+{
+    const float Beat = 0.02f, Gone = 3;
+
+    /// <summary>Units from each to the next.</summary>
+    float m_effectDistance = 1;
+    Template m_effect = null!;
+    string m_audioExplode = "obj-box-break";
+    [Live] int m_damage;
+    [Live] SceneObject? m_attacker;
+
+    /// <summary>Before it runs.</summary>
+    public void UpdateDamage(int damage, SceneObject attacker) => (m_damage, m_attacker) = (damage, attacker);
+
+    /// <summary>1 = to the right, -1 = to the left.</summary>
+    public void Init(int maxQuantity, int direction)
+    {
+        StartRoutine(Run(maxQuantity, direction));
+        Scene.Destroy(Object, Gone);
+    }
+
+    IEnumerator Run(int count, int direction)
+    {
+        for (var i = 1; i <= count; i++)
+        {
+            var blast = Scene.Instantiate(m_effect, Object, new(m_effectDistance * direction * i, 0));
+            var area = blast.GetInChildren<STObjectDealDamage>()!;
+            area.UpdateDamage(m_damage, m_attacker ?? Object);
+            SoundManager.PlaySoundAt(m_audioExplode, blast.Position, 10);
+            yield return Wait.Seconds(Beat);
+            if (area.IsAlive()) area.Get<Collider>()!.Enabled = false;
+            yield return Wait.Seconds(Beat);
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>A chute that drops one thing after the other, by the clock or whenever its key comes, as long as not too many lie about.</summary>
+public sealed class ObjectSpawner : Component
+{
+    /// <summary>Its flaps open a moment before.</summary>
+    const float Warning = 0.3f;
+
+    string m_key = "";
+    int m_maxAmount = 3;
+    float m_spawnDuration = 5;
+    Template m_objectToSpawn = null!;
+    SceneObject m_spawnPoint = null!;
+    Skeleton? m_skeleton;
+    [Live] float m_timer;
+    [Live] bool m_drops;
+
+    [Live] public List<SceneObject> SpawnedObjectList { get; } = [];
+
+    protected override void Awake()
+    {
+        GameController.triggerEvent += OnTrigger;
+        GameController.monsterDeadEvent += OnMonsterDead;
+    }
+
+    protected override void OnDestroy()
+    {
+        GameController.triggerEvent -= OnTrigger;
+        GameController.monsterDeadEvent -= OnMonsterDead;
+    }
+
+    void OnTrigger(string key, bool status, SceneObject? triggerSource)
+    {
+        if (m_key != "" && status && key == m_key) SpawnObject();
+    }
+
+    void OnMonsterDead(SceneObject monster, DamageDealerInfo killingHit) => SpawnedObjectList.Remove(monster);
+
+    protected override void Update()
+    {
+        if (m_key != "" || (m_timer += Time.Delta) < m_spawnDuration) return;
+        m_timer = 0;
+        SpawnObject();
+    }
+
+    public void SpawnObject()
+    {
+        SpawnedObjectList.RemoveAll(o => !o.IsAlive());
+        if (m_drops || SpawnedObjectList.Count >= m_maxAmount) return;
+        m_drops = true;
+        m_skeleton?.Play("drop");
+        m_skeleton?.Queue("idle", loop: true);
+        StartRoutine(Drop());
+    }
+
+    IEnumerator Drop()
+    {
+        yield return Wait.Seconds(Warning);
+        m_drops = false;
+        var made = Scene.Instantiate(m_objectToSpawn, Object.Parent);
+        made.Position = m_spawnPoint.Position;
+        SpawnedObjectList.Add(made);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Wickward.Game;
+
+/// <summary>A bottle that makes the hero better for the rest of the run.</summary>
+public sealed class LootIncreaseStatObject : LootPickup
+{
+    GenericModifierTypeBaseId m_genericModifierType = new();
+    /// <summary>Text that tells the gain, and its colour in the palette.</summary>
+    string m_contentFormat = "", m_contentColor = "pickup";
+    /// <summary>Whose gain it tells; one of them.</summary>
+    BaseCharacterStatType m_mainTextBaseStatType = BaseCharacterStatType.None;
+    OutputCharacterStatType m_mainTextOutputStatType = OutputCharacterStatType.None;
+
+    protected override bool CanBeForgotten => false;
+
+    protected override void Claim()
+    {
+        if (m_genericModifierType.Entry is not { } entry)
+        {
+            Log.Error($"{Object.FullPath}: no stat change {m_genericModifierType.id}");
+            return;
+        }
+        ModuleBridge.AddGenericModifierProvider(entry.genericModifier, entry.id, true);
+        var (share, plain) = m_mainTextBaseStatType != BaseCharacterStatType.None
+            ? (entry.genericModifier.GetMultiplicativeValue(m_mainTextBaseStatType), entry.genericModifier.GetAdditiveValue(m_mainTextBaseStatType))
+            : (entry.genericModifier.GetMultiplicativeOutputValue(m_mainTextOutputStatType), entry.genericModifier.GetAdditiveOutputValue(m_mainTextOutputStatType));
+        // Single precision must not turn 5 % into 4.
+        var gain = (int)MathF.Floor((share > 0 ? share * 100 : plain) + 0.001f);
+        ModuleBridge.CreateStatIncreaseFloatingText($"<color={m_contentColor}>{Texts.Get(m_contentFormat, gain)}</color>");
+    }
+
+    /// <summary>Health that it would add now; 0 for every other bottle.</summary>
+    public float GetExactIncreaseValue() =>
+        m_mainTextOutputStatType == OutputCharacterStatType.MaxHP && m_genericModifierType.Entry is { } entry
+            ? entry.genericModifier.GetMultiplicativeOutputValue(OutputCharacterStatType.MaxHP) * ModuleBridge.GetOutputStat(OutputCharacterStatType.MaxHP, ModuleBridge.playerBaseMaxHp, StatSource.Buff)
+            : 0;
+}

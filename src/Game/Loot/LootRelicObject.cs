@@ -1,0 +1,33 @@
+namespace Wickward.Game;
+
+/// <summary>A relic to take along: one that the floor names, or any that the hero can still find.</summary>
+public sealed class LootRelicObject : Component
+{
+    SpriteRenderer m_icon = null!;
+    string m_relicId = "";
+    string m_audioCollect = "loot-orb";
+    [Live] bool m_canClaim;
+
+    protected override void Start()
+    {
+        var pool = RelicBridge.GetRelicPool();
+        if (m_relicId == "" && pool.Count > 0) m_relicId = Chance.Pick(pool);
+        if (Pictures.Find($"icon-{m_relicId}") is not { } icon)
+        {
+            // Nothing is left to find.
+            Scene.Destroy(Object);
+            return;
+        }
+        m_icon.Sprite = icon;
+        m_canClaim = true;
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (!m_canClaim || !other.IsHero()) return;
+        m_canClaim = false;
+        SoundManager.PlaySound(m_audioCollect);
+        ModuleBridge.CollectRelicId(m_relicId);
+        Scene.Destroy(Object);
+    }
+}

@@ -1,0 +1,89 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>What opens, lifts, throws and shoots on the hero's way, and what he finds there.</summary>
+public class WayTests : HeroRoom
+{
+    static void Hold(GameAction action, int frames)
+    {
+        Input.Press(action);
+        Frames(frames);
+        Input.Release(action);
+    }
+
+    /// <summary>Each of these doors stops who only walks, and gives way to one thing.</summary>
+    [Theory]
+    [InlineData("breakable-door", GameAction.Attack)]
+    [InlineData("attack-trigger-door", GameAction.Attack)]
+    [InlineData("energy-door", GameAction.Dash)]
+    public void DoorsGiveWay(string door, GameAction key)
+    {
+        Room("#  @   d            #", $$"""{"use": "{{door}}", "at": "d"}""");
+        Hold(GameAction.Right, 50);
+        Assert.InRange(Place.X, 3, 7.3f);
+        Frames(90);
+        for (var i = 0; i < 3; i++)
+        {
+            Tap(key);
+            Frames(40);
+        }
+        Hold(GameAction.Right, 60);
+        Assert.True(Place.X > 9);
+    }
+
+    [Fact]
+    public void ABottleOnTheFloorWaitsForWhoeverDrinksIt()
+    {
+        Room("#  @                #", """{"use": "loot-bottle-health", "at": [10.5, 2.6]}""");
+        var most = ModuleBridge.playerMaxHp;
+        Frames(60);
+        Hold(GameAction.Right, 60);
+        Assert.Equal(MathF.Round(most * 1.05f), MathF.Round(ModuleBridge.playerMaxHp));
+        Assert.Null(Scene.First<LootIncreaseStatObject>());
+    }
+
+    [Fact]
+    public void APortholeShootsAtWhoeverIsNearUntilItIsStruck()
+    {
+        Room("#  @                #", """{"use": "obj-turret", "at": [5.5, 3]}""");
+        var full = ModuleBridge.playerHp;
+        Assert.True(FramesUntil(() => ModuleBridge.playerHp < full, 240));
+        Scene.First<ObjectProximityTurret>()!.OnHit(new() { attacker = Hero.Object });
+        Frames(60);
+        var left = ModuleBridge.playerHp;
+        Frames(160);
+        Assert.Equal(left, ModuleBridge.playerHp);
+        Assert.True(FramesUntil(() => ModuleBridge.playerHp < left, 240));
+    }
+
+    [Fact]
+    public void ABounceLampThrowsWhoeverStrikesIt()
+    {
+        Room("#  @                #", """{"use": "obj-lamp-magic", "at": [4.8, 3]}""");
+        Tap(GameAction.Attack);
+        Assert.True(FramesUntil(() => Place.Y > 13, 90));
+    }
+
+    [Fact]
+    public void ALiftTakesTheHeroUpAndBack()
+    {
+        Room("#  @                #", """{"use": "elevator-path", "path": [[3.5, 2], [3.5, 7]], "m_key": "lift"}""");
+        GameController.DoTrigger("lift", true, null);
+        Frames(120);
+        Assert.InRange(Place.Y, 6.8f, 7.2f);
+        GameController.DoTrigger("lift", false, null);
+        Frames(120);
+        Assert.InRange(Place.Y, 1.9f, 2.2f);
+    }
+
+    [Fact]
+    public void AChuteDropsNoMoreThanItMay()
+    {
+        Room("#  @                #", """{"use": "object-spawner", "at": [12.5, 8], "m_spawnDuration": 0.5, "m_maxAmount": 2}""");
+        Frames(200);
+        var chute = Scene.First<ObjectSpawner>()!;
+        Assert.Equal(2, chute.SpawnedObjectList.Count);
+        Scene.Destroy(chute.SpawnedObjectList[0]);
+        Frames(80);
+        Assert.Equal(2, chute.SpawnedObjectList.Count(o => o.IsAlive()));
+    }
+}
