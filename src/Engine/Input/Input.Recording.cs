@@ -17,6 +17,8 @@ public static partial class Input
     static void Tell(KeyboardKey key, bool down)
     {
         if (Heard == null) return;
+        // What is written is told letter by letter.
+        if (down && Ui.IsWriting && key < KeyboardKey.Escape) return;
         // Two keys for one wish are one in the recording.
         if (ActionOf(key) is { } action)
         {

@@ -1,3 +1,3 @@
 namespace Wickward.Engine;
 
-enum InputKind { KeyDown, KeyUp, PointerDown, PointerMove, PointerUp, WheelUp, WheelDown }
+enum InputKind { KeyDown, KeyUp, PointerDown, PointerMove, PointerUp, WheelUp, WheelDown, Letter }

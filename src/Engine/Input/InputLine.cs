@@ -6,7 +6,7 @@ namespace Wickward.Engine;
 
 /// <summary>
 /// Something that the player did, as a line of a recording: "120 jump down", "130 jump up". In menus also keys by their
-/// name ("140 tab down") and the pointer on the canvas ("150 pointer-down 300 -120").
+/// name ("140 tab down") and the pointer on the canvas ("150 pointer-down 300 -120"), and in text fields the number of a letter ("160 letter 97").
 /// </summary>
 readonly record struct InputLine(InputKind Kind, KeyboardKey Key, Vector2 At)
 {
@@ -27,11 +27,13 @@ readonly record struct InputLine(InputKind Kind, KeyboardKey Key, Vector2 At)
             case InputKind.PointerUp: Ui.PointerUp(At); break;
             case InputKind.WheelUp: Ui.Wheel(At, 1); break;
             case InputKind.WheelDown: Ui.Wheel(At, -1); break;
+            case InputKind.Letter: Ui.Typed((int)At.X); break;
         }
     }
 
     public override string ToString()
     {
+        if (Kind == InputKind.Letter) return $"letter {(int)At.X}";
         if (Kind > InputKind.KeyUp) return string.Create(CultureInfo.InvariantCulture, $"{s_pointer[Kind - InputKind.PointerDown]} {At.X:R} {At.Y:R}");
         var name = Input.ActionOf(Key)?.ToString() ?? Key.ToString();
         return $"{name.ToLowerInvariant()} {(Kind == InputKind.KeyDown ? "down" : "up")}";
@@ -48,6 +50,11 @@ readonly record struct InputLine(InputKind Kind, KeyboardKey Key, Vector2 At)
             else if (!Enum.TryParse(name, ignoreCase: true, out key))
                 return $"unknown action '{name}'{Spelling.Hint(name, Enum.GetNames<GameAction>().Select(n => n.ToLowerInvariant()))}";
             line = new(words[1] == "down" ? InputKind.KeyDown : InputKind.KeyUp, key, default);
+            return null;
+        }
+        if (words is ["letter", var number] && int.TryParse(number, CultureInfo.InvariantCulture, out var letter))
+        {
+            line = new(InputKind.Letter, default, new(letter, 0));
             return null;
         }
         if (words.Length == 3 && Array.IndexOf(s_pointer, words[0]) is >= 0 and var kind && Number(words[1], out var x) && Number(words[2], out var y))

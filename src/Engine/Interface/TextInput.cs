@@ -70,7 +70,9 @@ public sealed partial class TextInput : UiControl
             case KeyboardKey.Right: m_caret = Math.Min(m_caret + 1, m_text.Length); break;
             case KeyboardKey.Home: m_caret = 0; break;
             case KeyboardKey.End: m_caret = m_text.Length; break;
-            case KeyboardKey.V when Input.IsHeld(KeyboardKey.LeftControl) || Input.IsHeld(KeyboardKey.RightControl): Type(WindowInput.Clipboard); break;
+            case KeyboardKey.V when Input.IsHeld(KeyboardKey.LeftControl) || Input.IsHeld(KeyboardKey.RightControl):
+                foreach (var letter in WindowInput.Clipboard.EnumerateRunes()) Ui.Typed(letter.Value);
+                break;
             case KeyboardKey.Escape or KeyboardKey.Tab: Ui.Focused = null; break;
             case KeyboardKey.Enter or KeyboardKey.KpEnter:
                 Ui.Focused = null;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 using Raylib_cs;
 
 namespace Wickward.Engine;
@@ -64,7 +65,14 @@ public static partial class Ui
         else if (key is KeyboardKey.Enter or KeyboardKey.KpEnter) PressFocused(false);
     }
 
-    internal static void Typed(int letter) => (s_focused as TextInput)?.Type(char.ConvertFromUtf32(letter));
+    internal static bool IsWriting => s_focused is TextInput;
+
+    internal static void Typed(int letter)
+    {
+        if (s_focused is not TextInput input || !Rune.IsValid(letter)) return;
+        Input.Tell(InputKind.Letter, new(letter, 0));
+        input.Type(char.ConvertFromUtf32(letter));
+    }
 
     internal static void Wheel(Vector2 canvasPoint, float notches)
     {

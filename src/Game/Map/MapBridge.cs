@@ -54,6 +54,12 @@ public static partial class MapBridge
     /// <summary>The floor is cleared: on to the next one, or home after the last.</summary>
     public static void CheckingCompleteLevel()
     {
+        if (LevelManager.instance == null)
+        {
+            // Visited by itself: the next one is visited, too.
+            Tweens.After(0, static () => FloorVisit.Open(s_floors[(s_floor + 1) % s_floors.Length]));
+            return;
+        }
         ModuleBridge.ApplyAllLevelData();
         ModuleBridge.SaveAllSaveGameData();
         TrackingManager.Log("FLOOR_COMPLETE", ("level_name", GetTargetLevelPath()));

@@ -79,6 +79,8 @@ public class InputTests : UiWorld
                     case 15: Input.KeyUp(KeyboardKey.Down); Input.KeyDown(KeyboardKey.Space); break;
                     case 18: Input.KeyUp(KeyboardKey.Space); break;
                     case 25: Input.KeyUp(KeyboardKey.Right); break;
+                    case 26: Ui.PointerDown(new(500, 0)); Ui.PointerUp(new(500, 0)); break;
+                    case 27: Input.KeyDown(KeyboardKey.A); Ui.Typed('a'); Ui.Typed('đ'); Input.KeyDown(KeyboardKey.Enter); Input.KeyUp(KeyboardKey.A); break;
                 }
             });
         }
@@ -86,7 +88,7 @@ public class InputTests : UiWorld
         var recording = InputFile.Read(file);
         File.Delete(file);
         Assert.Equal(first, PlayThrough(() => recording.Play(++frame)));
-        Assert.Equal("3 +Right, 5 +Jump, 6 -Jump, 11 open, 11 -Right, 18 close, 18 +Right, 25 -Right, ", first);
+        Assert.Equal("3 +Right, 5 +Jump, 6 -Jump, 11 open, 11 -Right, 18 close, 18 +Right, 25 -Right, 27 ađ, ", first);
     }
 
     /// <summary>A click opens a popup while the hero runs; its button closes it.</summary>
@@ -99,6 +101,7 @@ public class InputTests : UiWorld
         popup.SetActive(false);
         Box("open", canvas).Add<Button>().Clicked += () => { Note("open"); popup.SetActive(true); Ui.PushModal(popup); };
         Box("close", popup).Add<Button>().Clicked += () => { Note("close"); popup.SetActive(false); Ui.PopModal(popup); };
+        Box("text", canvas, 500).Add<TextInput>().Submitted += Note;
         Input.Pressed += a => Note($"+{a}");
         Input.Released += a => Note($"-{a}");
         Input.Script = script;
