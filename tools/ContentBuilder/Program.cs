@@ -24,7 +24,14 @@ using var turn = build.TakeTurn();
 foreach (var step in Steps.All)
 {
     var before = watch.ElapsedMilliseconds;
-    step.Run(build);
+    try { step.Run(build); }
+    catch (Exception e)
+    {
+        // What was found before is told, too: it may be the cause.
+        if ((e as AggregateException)?.Flatten().InnerExceptions[0] is not ContentException && e is not ContentException)
+            build.Error(step.Name, "", $"this step failed: {e}");
+        break;
+    }
     if (watch.ElapsedMilliseconds - before > 500) Console.WriteLine($"  {step.Name}: {(watch.ElapsedMilliseconds - before) / 1000.0:0.0} s");
 }
 build.Finish();

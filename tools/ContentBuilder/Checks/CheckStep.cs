@@ -61,6 +61,7 @@ sealed class CheckStep : IStep
         {
             var key = Path.GetFileNameWithoutExtension(file);
             Tell(build, file, key + ".json", FloorBuilder.Check(key, missing));
+            if (FloorFile.Load(key).Music is { } music && !Music.Names.Contains(music)) build.Error(file, "music", $"there is no music '{music}'{Spelling.Hint(music, Music.Names)}");
         }
         if (missing.Count > 0) Console.WriteLine($"  note: floors use templates that do not exist yet: {string.Join(", ", missing)}");
     }

@@ -1,3 +1,4 @@
+using System.Xml;
 using System.Xml.Linq;
 
 namespace Wickward.ContentBuilder;
@@ -29,7 +30,15 @@ sealed class ArtFile
         };
         var clips = System.IO.Path.ChangeExtension(path, ClipEnding);
         if (Kind == ArtKind.Puppet && File.Exists(clips)) Clips = File.ReadAllBytes(clips);
-        m_root = new(() => XElement.Load(new MemoryStream(Bytes)));
+        m_root = new(() =>
+        {
+            try { return XElement.Load(new MemoryStream(Bytes)); }
+            catch (XmlException e)
+            {
+                build.Error(path, "", e.Message);
+                throw new ContentException();
+            }
+        });
     }
 
     public string Path { get; }

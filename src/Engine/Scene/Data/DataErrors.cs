@@ -7,7 +7,10 @@ public sealed class DataErrors(string file)
     public List<string> Lines { get; } = [];
     public bool Any => Lines.Count > 0;
 
-    public void Add(string path, string message) => Lines.Add(path == "" ? $"{File}: {message}" : $"{File}: {path}: {message}");
+    public void Add(string path, string message) => Lines.Add(string.Join(": ", new[] { File, path, message }.Where(part => part != "")));
+
+    /// <summary>The path of something inside of something else.</summary>
+    public static string Join(string path, string name) => path == "" ? name : $"{path}.{name}";
 
     public void Unknown(string path, string kind, string name, IEnumerable<string> known) =>
         Add(path, $"unknown {kind} '{name}'{Spelling.Hint(name, known)}");

@@ -42,7 +42,7 @@ sealed partial class DataReader
         var good = true;
         foreach (var entry in json.EnumerateObject())
         {
-            var at = $"{path}.{entry.Name}";
+            var at = DataErrors.Join(path, entry.Name);
             object? key = null;
             if (keys == typeof(string)) key = entry.Name;
             else if (keys == typeof(int) && int.TryParse(entry.Name, out var number)) key = number;
@@ -113,7 +113,7 @@ sealed partial class DataReader
         foreach (var entry in json.EnumerateObject())
         {
             if (skipType && entry.Name == "type") continue;
-            var at = $"{path}.{entry.Name}";
+            var at = DataErrors.Join(path, entry.Name);
             if (members.Find(entry.Name) is not { } member)
             {
                 Errors.Unknown(at, $"field of {made.GetType().Name}", entry.Name, members.Names);

@@ -51,13 +51,13 @@ sealed class TemplateReader(DataErrors errors)
             var key = use.ToString();
             if (!Template.Exists(key))
             {
-                errors.Unknown(Join(path, "use"), "template", key, Template.Keys);
+                errors.Unknown(DataErrors.Join(path, "use"), "template", key, Template.Keys);
                 return null;
             }
             try { o = Copier.Copy(Template.Load(key).Prototype); }
             catch (DataException e)
             {
-                errors.Add(Join(path, "use"), $"'{key}' has errors of its own: {e.Lines[0]}");
+                errors.Add(DataErrors.Join(path, "use"), $"'{key}' has errors of its own: {e.Lines[0]}");
                 return null;
             }
         }
@@ -76,7 +76,7 @@ sealed class TemplateReader(DataErrors errors)
     {
         foreach (var entry in json.EnumerateObject())
         {
-            var (value, at) = (entry.Value, Join(path, entry.Name));
+            var (value, at) = (entry.Value, DataErrors.Join(path, entry.Name));
             switch (entry.Name)
             {
                 case "use" or "children": break;
@@ -92,10 +92,10 @@ sealed class TemplateReader(DataErrors errors)
             }
         }
         if (!json.TryGetProperty("children", out var children)) return;
-        if (children.ValueKind != JsonValueKind.Array) errors.Add(Join(path, "children"), "a list [...] is wanted");
+        if (children.ValueKind != JsonValueKind.Array) errors.Add(DataErrors.Join(path, "children"), "a list [...] is wanted");
         else
         {
-            for (var i = 0; i < children.GetArrayLength(); i++) ReadChild(o, children[i], $"{Join(path, "children")}[{i}]");
+            for (var i = 0; i < children.GetArrayLength(); i++) ReadChild(o, children[i], $"{DataErrors.Join(path, "children")}[{i}]");
         }
     }
 
@@ -150,7 +150,7 @@ sealed class TemplateReader(DataErrors errors)
         if (c == null) o.Hang(c = ComponentTypes.Make(type));
         foreach (var field in json.EnumerateObject())
         {
-            var at = Join(path, field.Name);
+            var at = DataErrors.Join(path, field.Name);
             if (field.Name == "enabled") c.Enabled = Value(field.Value, at, true);
             else _fields.Add((o, c, field.Name, field.Value, at));
         }
@@ -165,6 +165,4 @@ sealed class TemplateReader(DataErrors errors)
         foreach (var c in o.Components) c.Filling = c.Filling.Keep(c);
         foreach (var child in o.Children) Keep(child);
     }
-
-    static string Join(string path, string name) => path == "" ? name : $"{path}.{name}";
 }

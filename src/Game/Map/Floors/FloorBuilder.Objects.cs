@@ -8,6 +8,9 @@ public sealed partial class FloorBuilder
     /// <summary>Monsters do not stand in the layout: a spawn point with this template brings them.</summary>
     const string Spawner = "monster-spawner", Waves = "monster-wave", Hero = "hero", Exit = "home", Trigger = "trigger";
 
+    /// <summary>Things of features that are still to come.</summary>
+    static readonly HashSet<string> s_coming = ["relic-reward", "npc-booster", "boss-lighthouse", "ads-weapon"];
+
     readonly List<(SceneObject Object, string Field, JsonElement Value, string Path)> m_fields = [];
 
     void BuildObjects()
@@ -22,22 +25,27 @@ public sealed partial class FloorBuilder
         foreach (var (o, field, value, path) in m_fields) Fields.Set(o, field, value, m_scope, path);
     }
 
-    /// <summary>A copy of a template; null when the feature that it belongs to does not exist yet.</summary>
-    SceneObject? Place(string template, Vector2 at, SceneObject? parent = null)
+    /// <summary>A copy of a template; null when that is broken, or the feature that it belongs to does not exist yet. The rest of the floor can be played.</summary>
+    SceneObject? Place(string template, Vector2 at, SceneObject? parent = null, string path = "")
     {
-        if (!Template.Exists(template))
+        if (s_coming.Contains(template) && !Template.Exists(template)) m_missing.Add(template);
+        else if (!Template.Exists(template)) m_errors.Unknown(path, "template", template, Template.Keys);
+        else
         {
-            m_missing.Add(template);
-            return null;
+            try
+            {
+                var o = Scene.Instantiate(template, parent ?? m_root);
+                o.LocalPosition = at;
+                return o;
+            }
+            catch (DataException e) { m_errors.Add(path, $"'{template}' has errors of its own: {e.Lines[0]}"); }
         }
-        var o = Scene.Instantiate(template, parent ?? m_root);
-        o.LocalPosition = at;
-        return o;
+        return null;
     }
 
     SceneObject? BuildThing(FloorThing thing, string template, SceneObject? parent = null)
     {
-        if (Place(template, new(thing.X, thing.Y), parent) is not { } o) return null;
+        if (Place(template, new(thing.X, thing.Y), parent, $"{thing.Source}.use") is not { } o) return null;
         if (thing.Name is { } name)
         {
             o.Name = name;
