@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>Looks along a line for things with certain tags, and picks by weight.</summary>
-public static class ModuleUtils
+public static partial class ModuleUtils
 {
     /// <summary>Where the first thing on the way is; when it has none of the tags, or nothing is there, the end of the way. No tags: everything counts.</summary>
     public static (Vector2 point, bool hit) FireRayCast(Vector2 start, Vector2 direction, float length, LayerMask layers, string[]? tags = null) =>
