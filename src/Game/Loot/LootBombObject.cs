@@ -31,7 +31,7 @@ public sealed class LootBombObject : ObjectTrapBase
         if (!m_active || m_exploded || collision.Touched().Tag is not (GameTag.GROUND or GameTag.PLAYER)) return;
         m_exploded = true;
         ToggleDamageDealers(true);
-        if (m_explosionFx != null) Scene.Instantiate(m_explosionFx, Object.Parent, Object.LocalPosition);
+        if (m_explosionFx != null) Scene.Instantiate(m_explosionFx, Object.Parent, Object.Position);
         SoundManager.PlaySoundAt("explosion", Object.Position, 20);
         GameController.ShakeCamera();
         Scene.Destroy(Object, m_explosionDuration);

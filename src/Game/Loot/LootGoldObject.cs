@@ -42,7 +42,7 @@ public sealed class LootGoldObject : LootPickup
 
     protected override void Claim()
     {
-        if (m_effect != null) Scene.Instantiate(m_effect, Object.Parent, Object.LocalPosition);
+        if (m_effect != null) Scene.Instantiate(m_effect, Object.Parent, Object.Position);
         GoldValue.Take(m_goldBaseValue, Object.Position);
     }
 

@@ -10,7 +10,7 @@ public sealed class LootHealingObject : LootPickup
 
     protected override void Claim()
     {
-        if (m_effect != null) Scene.Instantiate(m_effect, Object.Parent, Object.LocalPosition);
+        if (m_effect != null) Scene.Instantiate(m_effect, Object.Parent, Object.Position);
         ModuleBridge.LootHealing(new((int)m_healingType));
         if (m_healingType == LootType.Mana) ModuleBridge.UpdateMana(GetExactIncreaseValue());
         else ModuleBridge.UpdateHP(GetExactIncreaseValue());

@@ -86,4 +86,36 @@ public class WayTests : HeroRoom
         Frames(80);
         Assert.Equal(2, chute.SpawnedObjectList.Count(o => o.IsAlive()));
     }
+
+    /// <summary>Each bramble stands where the floor draws it: it hurts there, and a blow clears the way.</summary>
+    [Fact]
+    public void BramblesHurtUntilTheyAreCut()
+    {
+        Room("#  @   **           #");
+        var full = ModuleBridge.playerHp;
+        Hold(GameAction.Right, 40);
+        Frames(90);
+        var left = ModuleBridge.playerHp;
+        Assert.True(left < full);
+        GameController.SetPlayerPos(true, new(6.2f, 2));
+        Hold(GameAction.Right, 1);
+        Tap(GameAction.Attack);
+        Frames(40);
+        Hold(GameAction.Right, 60);
+        Assert.True(Place.X > 9);
+        Assert.Equal(left, ModuleBridge.playerHp);
+    }
+
+    [Fact]
+    public void BlastsRunAlongTheGround()
+    {
+        Room("#  @                #");
+        var trail = Scene.Instantiate("deal-damage-trail", Scene.First<FloorView>()!.Object, new(12, 2)).Need<STObjectDealDamageTrail>();
+        trail.UpdateDamage(7, trail.Object);
+        trail.Init(10, -1);
+        var full = ModuleBridge.playerHp;
+        Frames(8);
+        Assert.Equal(full, ModuleBridge.playerHp);
+        Assert.True(FramesUntil(() => ModuleBridge.playerHp == full - 7, 40));
+    }
 }

@@ -37,6 +37,6 @@ public sealed class ObjectEnergyDoor : Component
 
     void OnPlayerDamaged()
     {
-        if (!m_isDashing && m_damageEffect != null) Scene.Instantiate(m_damageEffect, Object.Parent, Object.LocalPosition);
+        if (!m_isDashing && m_damageEffect != null) Scene.Instantiate(m_damageEffect, Object.Parent, Object.Position);
     }
 }

@@ -32,7 +32,7 @@ public sealed class ObjectCoin : Component
     {
         m_stop = true;
         SoundManager.PlaySound(m_audioCollect);
-        if (m_effect != null) Scene.Instantiate(m_effect, Object.Parent, Object.LocalPosition);
+        if (m_effect != null) Scene.Instantiate(m_effect, Object.Parent, Object.Position);
         GoldValue.Take(m_amount, Object.Position);
         Scene.Destroy(Object);
     }

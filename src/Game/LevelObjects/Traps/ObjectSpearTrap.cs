@@ -18,7 +18,7 @@ public sealed class ObjectSpearTrap : ObjectTrapBase, ISized
     {
         base.Awake();
         ToggleDamageDealers(false);
-        for (var i = 0; i < m_unitCount; i++) m_skeletonList.Add(Scene.Instantiate(m_unitLayout, Object, new(i, 0)).Need<Skeleton>());
+        for (var i = 0; i < m_unitCount; i++) m_skeletonList.Add(Scene.Instantiate(m_unitLayout, Object, Object.ToWorld(new(i, 0))).Need<Skeleton>());
         Span<BoxCollider> areas = [m_triggerCollider, m_hurt];
         foreach (var area in areas)
         {

@@ -15,7 +15,7 @@ public sealed class ObjectThorn : ObjectTrapBase, ISized
         var damage = ModuleBridge.GetTrapDamage(m_baseDamage);
         for (var i = 0; i < m_amount; i++)
         {
-            var thorn = Scene.Instantiate(m_thorn, Object, new(i, 0));
+            var thorn = Scene.Instantiate(m_thorn, Object, Object.ToWorld(new(i, 0)));
             thorn.GetInChildren<STObjectDealDamage>(inactive: true)?.UpdateDamage(damage, Object);
             thorns.Add(thorn.Need<ObjectThornChild>());
         }

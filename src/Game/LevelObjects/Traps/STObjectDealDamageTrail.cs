@@ -28,7 +28,7 @@ public sealed class STObjectDealDamageTrail : Component
     {
         for (var i = 1; i <= count; i++)
         {
-            var blast = Scene.Instantiate(m_effect, Object, new(m_effectDistance * direction * i, 0));
+            var blast = Scene.Instantiate(m_effect, Object, Object.ToWorld(new(m_effectDistance * direction * i, 0)));
             var area = blast.GetInChildren<STObjectDealDamage>()!;
             area.UpdateDamage(m_damage, m_attacker ?? Object);
             SoundManager.PlaySoundAt(m_audioExplode, blast.Position, 10);

@@ -21,7 +21,7 @@ public sealed class ObjectMonsterSpawner : Component
 
     public void SpawnMonster(Template? template)
     {
-        var monster = template == null ? null : Scene.Instantiate(template, Object.Parent, Object.LocalPosition);
+        var monster = template == null ? null : Scene.Instantiate(template, Object.Parent, Object.Position);
         if (monster != null && Object.LocalScale.X < 0) monster.LocalScale *= new Vector2(-1, 1);
         OnSpawnedMonster?.Invoke(monster);
     }
