@@ -41,10 +41,12 @@ public class LevelObjectTests : HeroRoom
         Assert.False(upper.IsAlive());
     }
 
-    [Fact]
-    public void SpikesHurtOnceForEachTimeHeCanBeHurt()
+    [Theory]
+    [InlineData('^')]
+    [InlineData('*')]
+    public void SpikesAndThornsHurtOnceForEachTimeHeCanBeHurt(char sign)
     {
-        Room("#  @   ^^^^^^^^^^^  #");
+        Room($"#  @   {new string(sign, 11)}  #");
         var full = ModuleBridge.playerHp;
         Walk(45);
         var once = ModuleBridge.playerHp;
