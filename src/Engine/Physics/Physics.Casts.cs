@@ -37,10 +37,20 @@ public static partial class Physics
         var best = default(RayHit);
         foreach (var part in collider.PlacedParts())
         {
-            var hit = Cast(part.Shape, new Vector2(0, -depth), Layers.SolidWith(collider.Layer), Triggers.Leave, null, collider.Holder);
+            var hit = Below(part, depth);
             if (hit.Hit && (!best.Hit || hit.Distance < best.Distance)) best = hit;
         }
         return best;
+    }
+
+    /// <summary>A foot that has sunk into a slope stands on it, not on the ground below: it is looked for from a little higher.</summary>
+    static RayHit Below(Part part, float depth)
+    {
+        const float sunk = 0.1f;
+        Span<Vector2> raised = stackalloc Vector2[part.World.Length];
+        for (var i = 0; i < raised.Length; i++) raised[i] = part.World[i] + new Vector2(0, sunk);
+        var hit = Cast(new Convex(raised, part.Radius), new Vector2(0, -depth - sunk), Layers.SolidWith(part.Owner.Layer), Triggers.Leave, null, part.Owner.Holder);
+        return hit with { Distance = hit.Distance - sunk };
     }
 
     /// <summary>Also for rays without an end.</summary>

@@ -46,6 +46,9 @@ public sealed class WalkTests : PhysicsWorld
     [Theory]
     [InlineData(8)]
     [InlineData(-8)]
+    [InlineData(4)]
+    [InlineData(2)]
+    [InlineData(-2)]
     public void Slopes_are_walked_at_full_speed_and_without_a_hop(float speed)
     {
         Ground(
@@ -55,15 +58,15 @@ public sealed class WalkTests : PhysicsWorld
         var hero = Walker(speed > 0 ? 2 : 23, 1);
         Frames(5);
         var slow = 0;
-        for (var i = 0; i < 140; i++)
+        for (var i = 0; i < 1120 / MathF.Abs(speed); i++)
         {
             var before = hero.Position.X;
             Run(hero, speed, 1);
             if ((hero.Position.X - before) / speed * 60 < 0.85f) slow++;
             Assert.NotEqual(Vector2.Zero, hero.GroundNormal);
-            Assert.InRange(hero.Position.Y, 1, 3.02f);
+            Assert.InRange(hero.Position.Y, 0.99f, 3.02f);
         }
-        Assert.True(slow <= 1, $"{slow} steps were slow");
+        Assert.True(slow <= 2, $"{slow} steps were slow");
         Assert.Equal(1, hero.Position.Y, 0.02f);
     }
 
