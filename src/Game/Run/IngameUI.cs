@@ -28,6 +28,7 @@ public sealed partial class IngameUI : Component
         GameController.levelLoadedEvent += OnLevelLoaded;
         GameController.activateUIGameSceneEvent += ActivateUI;
         ResourceController.updateLevelResourceEvent += OnUpdateLevelResource;
+        CutSceneController.transitionEvent += OnCutScene;
         MainController.readySceneEvent += OnSceneReady;
         WeaponController.updateCurrentWeaponIdEvent += ShowWeapon;
         GameController.hitPlayerEvent += OnHitPlayer;
@@ -39,6 +40,7 @@ public sealed partial class IngameUI : Component
         GameController.levelLoadedEvent -= OnLevelLoaded;
         GameController.activateUIGameSceneEvent -= ActivateUI;
         ResourceController.updateLevelResourceEvent -= OnUpdateLevelResource;
+        CutSceneController.transitionEvent -= OnCutScene;
         MainController.readySceneEvent -= OnSceneReady;
         WeaponController.updateCurrentWeaponIdEvent -= ShowWeapon;
         GameController.hitPlayerEvent -= OnHitPlayer;
@@ -102,9 +104,15 @@ public sealed partial class IngameUI : Component
         foreach (var shown in m_hiddenCutSceneUI) shown.SetActive(active);
     }
 
+    /// <summary>Whoever ends the scene shows everything again.</summary>
+    void OnCutScene(bool isFull, float duration, bool finish)
+    {
+        if (!finish) ActivateUI(false);
+    }
+
     void OnPressed(GameAction action)
     {
-        if (action == GameAction.Pause) PauseOnClick();
+        if (action == GameAction.Pause && m_buttonSetting.ActiveInTree) PauseOnClick();
     }
 
     static void PauseOnClick()

@@ -9,6 +9,7 @@ public sealed class ObjectBreakableBox : ObjectBreakable
     string[] m_audiosBreak = ["obj-box-break"];
     Template? m_effectBroken;
     Collider m_collider = null!;
+    [Live] bool m_droppedLoot;
 
     protected override void Start() => skeleton?.Play("idle", loop: true);
 
@@ -24,12 +25,21 @@ public sealed class ObjectBreakableBox : ObjectBreakable
         SoundManager.PlaySoundAt(Chance.Pick(m_audiosBreak), Object.Position);
         m_collider.Enabled = false;
         if (myRigidbody != null) myRigidbody.Simulated = false;
+        DropItem();
+    }
+
+    void DropItem()
+    {
+        if (m_droppedLoot) return;
+        m_droppedLoot = true;
         ModuleBridge.LootBreakable(new(Middle));
     }
 
     protected override void OnDeadFinish()
     {
         base.OnDeadFinish();
+        // One without a picture of its end is gone before it has burst.
+        DropItem();
         if (m_effectBroken != null)
         {
             var effect = Scene.Instantiate(m_effectBroken, Object.Parent);

@@ -16,10 +16,9 @@ public abstract partial class MonsterBehaviour
     {
         if (!Enabled || isDead) return;
         m_attackerCache = info;
-        // Ice holds until the next blow.
-        if (HasStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN)) m_statuses!.EndMonsterStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
         if (audiosHit.Length > 0) SoundManager.PlaySoundAt(Chance.Pick(audiosHit), Object.Position);
-        Strengthen(info);
+        info = Strengthen(info);
+        // Ice holds until the next blow.
         if (HasStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN)) m_statuses!.EndMonsterStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
         var blocked = ApplyCommanderBuffEffects() || Shielded;
         if (!blocked) UpdateHealth(info);
@@ -47,13 +46,16 @@ public abstract partial class MonsterBehaviour
         if (!isDead) OnHit(new() { physicalDamage = m_currentHP, lastPos = Object.Position });
     }
 
-    /// <summary>Two relics make hits stronger: on the afflicted, and from afar.</summary>
-    void Strengthen(DamageDealerInfo info)
+    /// <summary>Two relics make hits stronger: on the afflicted, and from afar. What strikes several at once brings one record for all.</summary>
+    DamageDealerInfo Strengthen(DamageDealerInfo info)
     {
         var wrath = m_statuses?.HasStatusEffect() == true ? RelicBridge.GetRelicAmountByID("relic-wraith-wrath") : 0;
-        if (wrath > 0) Multiply(info, 1 + 0.2f * wrath);
         var reach = IsFar ? RelicBridge.GetRelicAmountByID("relic-death-reach") : 0;
-        if (reach > 0) Multiply(info, 1 + 0.125f * reach);
+        if (wrath + reach == 0) return info;
+        info = new(info) { cooldownOnHit = info.cooldownOnHit, type = info.type };
+        Multiply(info, 1 + 0.2f * wrath);
+        Multiply(info, 1 + 0.125f * reach);
+        return info;
     }
 
     bool IsFar => Vector2.Distance(Middle, HeroPlace) >= RelicBridge.relicDeathReachRadius;
