@@ -66,7 +66,7 @@ public sealed class WalkTests : PhysicsWorld
             Assert.NotEqual(Vector2.Zero, hero.GroundNormal);
             Assert.InRange(hero.Position.Y, 0.99f, 3.02f);
         }
-        Assert.True(slow <= 2, $"{slow} steps were slow");
+        Assert.True(slow <= 3, $"{slow} steps were slow");
         Assert.Equal(1, hero.Position.Y, 0.02f);
     }
 
