@@ -64,6 +64,18 @@ public class WayTests : HeroRoom
     }
 
     [Fact]
+    public void ALampSwingsWhenBrushedAndGoesOutWhenStruck()
+    {
+        Room("#  @                #", """{"use": "obj-lamp", "at": [6.5, 4]}""");
+        var lamp = Scene.First<ObjectBreakableLamp>()!;
+        Input.Press(GameAction.Right);
+        Assert.True(FramesUntil(() => lamp.Get<Skeleton>()!.Current()!.Clip == "jump", 40));
+        Input.Release(GameAction.Right);
+        Tap(GameAction.Attack);
+        Assert.True(FramesUntil(() => !lamp.IsAlive(), 120));
+    }
+
+    [Fact]
     public void ALiftTakesTheHeroUpAndBack()
     {
         Room("#  @                #", """{"use": "elevator-path", "path": [[3.5, 2], [3.5, 7]], "m_key": "lift"}""");
