@@ -119,6 +119,28 @@ public class WayTests : HeroRoom
     }
 
     [Fact]
+    public void BramblesFallAsOftenAsTheyGrow()
+    {
+        Room("#  @      b         #", """{"use": "obj-thorn", "at": "b", "m_key": "grow"}""");
+        var figure = Scene.First<ObjectThornChild>()!.Object.Need<Skeleton>();
+        for (var i = 0; i < 2; i++)
+        {
+            GameController.DoTrigger("grow", false, null);
+            Frames(90);
+            Assert.Equal("idle2", figure.Current()!.Clip);
+            GameController.DoTrigger("grow", true, null);
+            Frames(90);
+            Assert.Equal("idle", figure.Current()!.Clip);
+        }
+        // It grows again while it still falls.
+        GameController.DoTrigger("grow", false, null);
+        Frames(2);
+        GameController.DoTrigger("grow", true, null);
+        Frames(90);
+        Assert.Equal("idle", figure.Current()!.Clip);
+    }
+
+    [Fact]
     public void BlastsRunAlongTheGround()
     {
         Room("#  @                #");

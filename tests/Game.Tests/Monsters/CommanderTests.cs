@@ -43,6 +43,16 @@ public class CommanderTests : HeroRoom
     }
 
     [Fact]
+    public void NoShelterHelpsInAPit()
+    {
+        Room("#  @                    #");
+        var guard = Commander("w1-sword", new(15, 2), CommanderBuffType.Vengeful, CommanderBuffType.Blocker);
+        guard.ActiveShield(true);
+        guard.Perish();
+        Assert.True(guard.isDead);
+    }
+
+    [Fact]
     public void ABannerSheltersOthersUntilItFalls()
     {
         Room("#  @             g      #", """{"spawn": "w1-sword", "at": "g"}""");

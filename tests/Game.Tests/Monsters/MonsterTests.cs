@@ -90,6 +90,30 @@ public class MonsterTests : HeroRoom
         Assert.True(FramesUntil(() => guard.startBehaviour, 90));
     }
 
+    /// <summary>Also when the ice comes in the stillness of a blow: it takes the leap out of whoever was in the air.</summary>
+    [Fact]
+    public void IceFallsAndStaysWhereItFell()
+    {
+        Room("#  @     g              #", """{"spawn": "w1-sword", "at": "g"}""");
+        var guard = One<MonsterSword>();
+        GameController.SetPlayerPos(true, new(3, 2));
+        guard.Object.Position += new Vector2(0, 4);
+        guard.Object.Need<Body>().Velocity = new(0, 12);
+        guard.OnHit(new() { physicalDamage = 1, attacker = Hero.Object });
+        guard.OnHit(new() { statusEffects = [(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN, 1)] });
+        Frames(50);
+        Assert.False(guard.startBehaviour);
+        Assert.InRange(guard.Object.Position.Y, 1.9f, 2.1f);
+        var highest = 0f;
+        for (var i = 0; i < 60; i++)
+        {
+            Frames();
+            highest = Math.Max(highest, guard.Object.Position.Y);
+        }
+        Assert.True(guard.startBehaviour);
+        Assert.InRange(highest, 1.9f, 2.1f);
+    }
+
     /// <summary>The door shuts, two waves come through portals, the door opens: also when one of them is taken away instead of killed.</summary>
     [Fact]
     public void AFightEndsWithItsLastMonster()

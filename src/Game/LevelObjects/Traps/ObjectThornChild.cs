@@ -7,17 +7,6 @@ public sealed class ObjectThornChild : STObjectInteractive
     SceneObject m_body = null!;
     string m_deadAudio = "";
 
-    protected override void OnResumeAfterHit() { }
-
-    public override void OnHit(DamageDealerInfo info)
-    {
-        if (!Enabled || isDead) return;
-        m_attackerCache = info;
-        if (audiosHit.Length > 0) SoundManager.PlaySoundAt(Chance.Pick(audiosHit), Object.Position);
-        UpdateHealth(info);
-        if (isDead) Dead();
-    }
-
     /// <summary>Falls without a blow.</summary>
     public void Cut()
     {

@@ -40,10 +40,13 @@ public abstract partial class MonsterBehaviour
         TalentBridge.ReduceTalentCooldownHit(info.cooldownOnHit);
     }
 
-    /// <summary>Out of the floor, or into something that nothing survives.</summary>
+    /// <summary>Out of the floor, or into something that nothing survives: no shelter and no last word helps there.</summary>
     public void Perish()
     {
-        if (!isDead) OnHit(new() { physicalDamage = m_currentHP, lastPos = Object.Position });
+        if (isDead) return;
+        DropBuffs();
+        m_shields = 0;
+        OnHit(new() { physicalDamage = m_currentHP, lastPos = Object.Position });
     }
 
     /// <summary>Two relics make hits stronger: on the afflicted, and from afar. What strikes several at once brings one record for all.</summary>

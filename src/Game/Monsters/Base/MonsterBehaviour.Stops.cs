@@ -28,27 +28,28 @@ public abstract partial class MonsterBehaviour
 
     public void Stop(StopReason reason)
     {
-        var acted = startBehaviour;
+        if (startBehaviour)
+        {
+            m_heldVelocity = m_body.Velocity;
+            m_body.Velocity = Vector2.Zero;
+            if (skeleton != null) skeleton.TimeScale = 0;
+        }
         m_stops |= reason;
-        if (!acted) return;
-        m_heldVelocity = m_body.Velocity;
-        m_body.Velocity = Vector2.Zero;
-        // What is struck in the air hangs there for the moment; ice falls.
-        if (m_isAirborneMonster || reason == StopReason.HitStop) m_body.GravityScale = 0;
-        if (skeleton != null) skeleton.TimeScale = 0;
+        // Whoever thaws does not fly on.
+        if (reason == StopReason.Frozen) m_heldVelocity = Vector2.Zero;
+        Weigh();
     }
 
     public void Resume(StopReason reason)
     {
         if ((m_stops & reason) == 0) return;
         m_stops &= ~reason;
-        if (m_stops == StopReason.None) GoOn();
-    }
-
-    void GoOn()
-    {
-        m_body.GravityScale = m_isAirborneMonster ? 0 : m_gravity;
+        Weigh();
+        if (!startBehaviour) return;
         if (!m_isKnockedBack) m_body.Velocity = m_heldVelocity;
         if (skeleton != null) skeleton.TimeScale = 1;
     }
+
+    /// <summary>What is struck in the air hangs there for the moment; ice falls.</summary>
+    void Weigh() => m_body.GravityScale = m_isAirborneMonster || (m_stops & StopReason.HitStop) != 0 ? 0 : m_gravity;
 }

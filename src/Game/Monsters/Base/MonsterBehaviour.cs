@@ -42,6 +42,7 @@ public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterSt
         m_healthBar ??= Object.GetInChildren<MonsterHealthBar>(inactive: true);
         m_damageTextOrigin ??= Object.Find("numbers");
         if (audiosHit.Length == 0) audiosHit = [SoundOf("hit")];
+        effDead ??= Template.Load("monster-burst");
         if (deadAnimation == "") deadAnimation = "dead";
         if (hitAnimations.Length == 0) hitAnimations = ["hurt"];
         m_body = Object.Need<Body>();
@@ -78,7 +79,9 @@ public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterSt
         m_attackRateBonus = Bonus(MonsterStatType.AttackRate);
         m_damage = EnemyBridge.GetMonsterScaledAttack(baseDamage, (1 + Bonus(MonsterStatType.Damage)) * worldAttack * attackScaling);
         maxHP = m_currentHP = EnemyBridge.GetMonsterScaledHP(m_type.baseMaxHp, (1 + Bonus(MonsterStatType.HP) + (IsCommander ? CommanderHealth : 0)) * worldHp * hpScaling);
-        Object.LocalScale *= 1 + Bonus(MonsterStatType.Size);
+        var size = 1 + Bonus(MonsterStatType.Size);
+        Object.LocalScale *= size;
+        (m_low, m_high) = (m_low * size, m_high * size);
         foreach (var attack in m_attacks)
         {
             attack.Init(m_damage, this);

@@ -112,6 +112,7 @@ public abstract class STObjectInteractive : Component
             OnDeadFinish();
             return;
         }
+        m_deathShown = false;
         skeleton.Clear(1);
         var death = skeleton.Play(deadAnimation);
         death.Completed += EndDeath;
@@ -121,7 +122,8 @@ public abstract class STObjectInteractive : Component
 
     void EndDeath(TrackEntry death)
     {
-        if (m_deathShown) return;
+        // What has grown again meanwhile is not dead.
+        if (m_deathShown || !isDead) return;
         m_deathShown = true;
         OnDeadFinish();
     }

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>A soldier who also throws at whoever stays out of reach.</summary>
-public sealed class MonsterChampion : MonsterSoldier
+public class MonsterChampion : MonsterSoldier
 {
     protected override void TryAttack()
     {
