@@ -10,8 +10,9 @@ public static partial class ModuleBridge
     /// <summary>Real seconds after which nobody waits for a screen any more.</summary>
     const float LongestWay = 10;
 
-    /// <summary>The way that is taken now. A newer one ends it.</summary>
+    /// <summary>The way that is taken now, and the floor that is being prepared on it. A newer way ends both.</summary>
     static long s_way;
+    static Routine? s_floor;
 
     public static void PlayGameWithMaskWaitingFromHome(string interPlacement, Action? fullScreenCallback) =>
         OpenGameSceneWithMaskWaiting(true, interPlacement, new(MaskTransitionType.FullScreenFadingIn, fullScreenCallback),
@@ -49,6 +50,7 @@ public static partial class ModuleBridge
     static void Take(IEnumerator way)
     {
         RoutineManager.Singleton.stopRoutine(s_way);
+        s_floor?.Stop();
         s_way = RoutineManager.Singleton.startRoutine(way);
     }
 
@@ -56,12 +58,12 @@ public static partial class ModuleBridge
     {
         var arrived = false;
         var until = Time.RealNow + LongestWay;
-        var way = RoutineManager.Singleton.startRoutineWaitable(IPrepareFloor(isLoadGameScene, () => arrived = true));
-        while (way is { IsRunning: true } && Time.RealNow < until) yield return null;
+        s_floor = RoutineManager.Singleton.startRoutineWaitable(IPrepareFloor(isLoadGameScene, () => arrived = true));
+        while (s_floor is { IsRunning: true } && Time.RealNow < until) yield return null;
         if (!arrived)
         {
             // The run is saved as it was: it can be taken up from home.
-            way?.Stop();
+            s_floor?.Stop();
             Log.Error($"the floor '{LevelManager.instance?.levelName ?? GetTargetLevelPath()}' does not come: back home");
             yield return MainController.ILoadSceneWaiting(SceneType.Home);
             ShowNotice(Texts.Get("notice-no-floor"));

@@ -17,6 +17,8 @@ public static class ResourceModel
         if (m_resourceValueDict.Count < resources.Length)
             foreach (var item in resources) m_resourceValueDict.TryAdd(item.ItemTypeId, 0);
         EmptyPurse();
+        // A damaged bank was set aside: what could be saved of it must not be lost when the player changes nothing.
+        Save();
     }
 
     /// <summary>One unreadable entry costs that entry, not the whole bank.</summary>
@@ -42,17 +44,19 @@ public static class ResourceModel
     /// <summary>There is no limit below: whoever spends has asked for the balance before.</summary>
     public static void Add(int resourceId, int value)
     {
-        m_resourceValueDict[resourceId] = GetResourceValue(resourceId) + value;
+        m_resourceValueDict[resourceId] = Sum(GetResourceValue(resourceId), value);
         Save();
     }
 
-    public static void AddToPurse(int resourceId, int value) => m_levelResourceDict[resourceId] = GetLevelResource(resourceId) + value;
+    public static void AddToPurse(int resourceId, int value) => m_levelResourceDict[resourceId] = Sum(GetLevelResource(resourceId), value);
+
+    /// <summary>The richest stay rich: beyond the largest number there is no debt.</summary>
+    static int Sum(int before, int value) => (int)Math.Clamp((long)before + value, int.MinValue, int.MaxValue);
 
     /// <summary>The run is over: what it earned goes to the bank.</summary>
     public static void Bank()
     {
-        foreach (var (id, amount) in m_levelResourceDict)
-            m_resourceValueDict[id] = m_resourceValueDict.TryGetValue(id, out var before) ? Math.Max(before + amount, 0) : amount;
+        foreach (var (id, amount) in m_levelResourceDict) m_resourceValueDict[id] = Math.Max(Sum(GetResourceValue(id), amount), 0);
         EmptyPurse();
         Save();
     }

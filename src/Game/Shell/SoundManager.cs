@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>Effects and music with the player's own switches and volumes.</summary>
 public static class SoundManager
 {
-    const string KEY_MUSIC = "music-setting", KEY_SOUND = "sound-setting", KEY_MUSIC_VOLUME = "sound-manager-music-volume", KEY_SOUND_VOLUME = "sound-manager-sound-volume";
+    const string KEY_MUSIC_VOLUME = "sound-manager-music-volume", KEY_SOUND_VOLUME = "sound-manager-sound-volume";
     /// <summary>Music lies under the effects even when both sliders are full.</summary>
     const float MusicShare = 0.8f;
 
@@ -20,8 +20,8 @@ public static class SoundManager
 
     static void ReadSwitches()
     {
-        Music.On = Store.GetInt(KEY_MUSIC, 1) == 1;
-        Sounds.On = Store.GetInt(KEY_SOUND, 1) == 1;
+        Music.On = Store.GetInt(DataKey.MUSIC, 1) == 1;
+        Sounds.On = Store.GetInt(DataKey.SOUND, 1) == 1;
     }
 
     static void Apply()
@@ -39,22 +39,19 @@ public static class SoundManager
     public static float GetMusicVolume() => s_musicVolume;
     public static float GetSoundVolume() => s_soundVolume;
 
-    /// <summary>Without saving it is a mute for the moment; ending one brings back what the player chose.</summary>
-    public static void MuteMusic(bool mute, bool save) => Mute(() => Music.On = !mute, mute, save);
-    public static void MuteSound(bool mute, bool save) => Mute(() => Sounds.On = !mute, mute, save);
+    /// <summary>Without saving it is a mute for the moment; ending one brings back everything that the player chose.</summary>
+    public static void MuteMusic(bool mute, bool save) => Music.On = Switch(DataKey.MUSIC, !mute, save);
+    public static void MuteSound(bool mute, bool save) => Sounds.On = Switch(DataKey.SOUND, !mute, save);
 
-    static void Mute(Action turn, bool mute, bool save)
+    static bool Switch(string key, bool on, bool save)
     {
-        if (!save && !mute)
+        if (save)
         {
-            ReadSwitches();
-            return;
+            Store.SetInt(key, on ? 1 : 0);
+            Store.Save();
         }
-        turn();
-        if (!save) return;
-        Store.SetInt(KEY_MUSIC, Music.On ? 1 : 0);
-        Store.SetInt(KEY_SOUND, Sounds.On ? 1 : 0);
-        Store.Save();
+        else if (on) ReadSwitches();
+        return on && Store.GetInt(key, 1) == 1;
     }
 
     public static void UpdateMusicVolume(float value) => SaveVolume(KEY_MUSIC_VOLUME, s_musicVolume = Math.Clamp(value, 0, 1));

@@ -24,6 +24,7 @@ public sealed class WickwardGame : IGame
             GameAssetManager.Begin();
             return;
         }
+        MainController.LoadConfig("");
         Services.StartAll();
         GameAssetManager.LoadAll();
         SceneNames.Open(options.Scene);

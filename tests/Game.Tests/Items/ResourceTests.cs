@@ -17,6 +17,7 @@ public sealed class ResourceTests : GameWorld
     [InlineData(30, 40, 70)]
     [InlineData(-20, 40, 20)]
     [InlineData(30, -100, 0)]
+    [InlineData(int.MaxValue - 5, 40, int.MaxValue)]
     public void RunIsPaidToTheBank(int before, int earned, int after)
     {
         ModuleBridge.AddGold(before);

@@ -90,6 +90,22 @@ public sealed class RunTests : ScreenWorld
         Assert.NotNull(Scene.First<PanelHomeView>());
     }
 
+    /// <summary>Two floors in one place would be two heroes and twice the monsters.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(13)]
+    [InlineData(15)]
+    public void FloorThatIsAskedForTwiceComesOnce(int framesBetween)
+    {
+        ModuleBridge.PlayGameWithMaskWaitingFromGame(null);
+        Frames(framesBetween);
+        ModuleBridge.PlayGameWithMaskWaitingFromGame(null);
+        Frames(120);
+        var floors = new List<FloorView>();
+        Scene.All(floors, inactive: true);
+        Assert.Single(floors);
+    }
+
     /// <summary>Nothing can be loaded: the player is not left in the dark.</summary>
     [Fact]
     public void MissingFloorLeadsHome()

@@ -5,6 +5,8 @@ public static partial class AdsManager
 {
     static bool m_interBusy;
     static Action? m_doActionInter;
+    /// <summary>Whatever becomes of the picture, the game goes on after a while.</summary>
+    static long m_patience;
     static double m_lastTimeShowInterstitial;
     static UnlockCondition m_interShowCondition = new();
 
@@ -28,14 +30,13 @@ public static partial class AdsManager
         m_interBusy = true;
         m_doActionInter = doAction;
         ShowMask(true);
-        // Whatever becomes of the picture, the game goes on.
-        var patience = RoutineManager.Singleton.realTimeDelayCall(Mask + Patience, EndInterstitial);
+        m_patience = RoutineManager.Singleton.realTimeDelayCall(Mask + Patience, EndInterstitial);
         RoutineManager.Singleton.realTimeDelayCall(Mask, () =>
         {
             TrackingManager.ShowInterstitial(location);
             Service.ShowInterstitial($"INTERSTITIAL_{location.ToUpperInvariant()}", new AdShow(Displayed: () =>
             {
-                RoutineManager.Singleton.stopRoutine(patience);
+                RoutineManager.Singleton.stopRoutine(m_patience);
                 Hold();
                 TrackingManager.InterstitialShow();
             }, Rewarded: static () => { }, Closed: static () =>
@@ -57,6 +58,7 @@ public static partial class AdsManager
     {
         if (!m_interBusy) return;
         m_interBusy = false;
+        RoutineManager.Singleton.stopRoutine(m_patience);
         ShowMask(false);
         var next = m_doActionInter;
         m_doActionInter = null;

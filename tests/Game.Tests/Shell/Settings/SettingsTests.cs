@@ -40,6 +40,18 @@ public sealed class SettingsTests : GameWorld
         Assert.Equal(("vi", 0.25f, false), (Texts.Language, SoundManager.GetMusicVolume(), Sounds.On));
     }
 
+    /// <summary>A scene that is silent for a moment does not decide for the player.</summary>
+    [Fact]
+    public void MuteForTheMomentIsNotKept()
+    {
+        Store.Open(null);
+        SoundManager.MuteMusic(true, save: false);
+        SoundManager.MuteSound(true, save: true);
+        Assert.Equal((false, false), (SoundManager.IsMusicOn(), SoundManager.IsSoundOn()));
+        SoundManager.MuteMusic(false, save: false);
+        Assert.Equal((true, false), (SoundManager.IsMusicOn(), SoundManager.IsSoundOn()));
+    }
+
     [Fact]
     public void GiftCodePaysOnce()
     {
