@@ -108,8 +108,14 @@ public sealed class MovingPlatform : Component, ISized
     /// <summary>The planks grow, the ends keep their shape.</summary>
     public void SetSize(float size)
     {
+        var grows = false;
         foreach (var part in Object.Children)
-            if (part.Get<SpriteRenderer>() is { Mode: SpriteMode.Sliced } picture) picture.Size = picture.Size with { X = size };
-        if (Object.Get<BoxCollider>() is { } box) box.Size = box.Size with { X = size };
+        {
+            if (part.Get<SpriteRenderer>() is not { Mode: SpriteMode.Sliced } picture) continue;
+            picture.Size = picture.Size with { X = size };
+            grows = true;
+        }
+        if (!grows) Log.Error($"{Object.FullPath} has only one size");
+        else if (Object.Get<BoxCollider>() is { } box) box.Size = box.Size with { X = size };
     }
 }

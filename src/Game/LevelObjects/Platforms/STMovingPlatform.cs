@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>A platform whose whole round is planned ahead: it can be played forward and back, held, and sped up.</summary>
-public sealed class STMovingPlatform : Component, ISized
+public sealed class STMovingPlatform : Component
 {
     const float M_MOVE_RATIO = 0.1f;
 
@@ -19,13 +19,6 @@ public sealed class STMovingPlatform : Component, ISized
     public Vector2[] worldNodes => m_worldNode;
     public bool Started => m_way != 0;
     float Length => m_plan.Length == 0 ? 0 : m_plan[^1].Leave;
-
-    public void SetSize(float size)
-    {
-        foreach (var part in Object.Children)
-            if (part.Get<SpriteRenderer>() is { Mode: SpriteMode.Sliced } picture) picture.Size = picture.Size with { X = size };
-        if (Object.Get<BoxCollider>() is { } box) box.Size = box.Size with { X = size };
-    }
 
     protected override void Awake()
     {
