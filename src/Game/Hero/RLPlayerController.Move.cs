@@ -10,6 +10,9 @@ public sealed partial class RLPlayerController
     /// <summary>Followed at the moment.</summary>
     MoveDirection m_moveDirection;
     float m_targetMoveSpeed, m_baseVelocX;
+    /// <summary>Steps for which he has run and got nowhere. Whoever runs against a wall gives up and stands.</summary>
+    int m_blocked;
+    const int c_givesUp = 4;
     /// <summary>What an attack leaves of the speed.</summary>
     float m_velocityXMultiplier = 1;
 
@@ -51,7 +54,7 @@ public sealed partial class RLPlayerController
     {
         if (IsDashing || m_hurting && !force) return;
         m_baseVelocX = m_targetMoveSpeed * (int)m_moveDirection;
-        m_stats.speedX = Math.Abs((int)m_moveDirection);
+        m_stats.speedX = m_blocked > c_givesUp ? 0 : Math.Abs((int)m_moveDirection);
         if (isFlip) UpdateFaceDirection();
     }
 
