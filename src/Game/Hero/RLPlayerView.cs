@@ -16,7 +16,6 @@ public sealed partial class RLPlayerView : Component
     string m_clipSlide = "hero-slide-loop", m_clipFightWall = "hero-wall", m_clipDead = "hero-dead", m_clipFinish = "hero-finish";
     string[] m_clipFootSteps = ["hero-step-1", "hero-step-2", "hero-step-3", "hero-step-4"];
 
-    DamageDealerInfo? m_hitCache;
     Voice m_soundSlide;
     int m_footStep;
 
@@ -26,7 +25,6 @@ public sealed partial class RLPlayerView : Component
     protected override void Awake()
     {
         GameController.updateHPEvent += OnTakeDamage;
-        GameController.hitPlayerEvent += OnHit;
         GameController.setPlayerVisibilityEvent += SetVisibility;
         GameController.activeNecroticChallengeEvent += ActiveNecroticChallenge;
         GameController.updateNecroticChallengeEvent += UpdateNecroticChallenge;
@@ -45,7 +43,6 @@ public sealed partial class RLPlayerView : Component
     protected override void OnDestroy()
     {
         GameController.updateHPEvent -= OnTakeDamage;
-        GameController.hitPlayerEvent -= OnHit;
         GameController.setPlayerVisibilityEvent -= SetVisibility;
         GameController.activeNecroticChallengeEvent -= ActiveNecroticChallenge;
         GameController.updateNecroticChallengeEvent -= UpdateNecroticChallenge;
@@ -57,8 +54,6 @@ public sealed partial class RLPlayerView : Component
         GameController.setPlayerSlotColor -= SetSlotColor;
         m_soundSlide.Stop();
     }
-
-    void OnHit(DamageDealerInfo damage) => m_hitCache = damage;
 
     void SetVisibility(bool visible) => m_skeleton.Object.SetActive(visible);
 

@@ -3,8 +3,13 @@ namespace Wickward.Game;
 /// <summary>Questions that nearly every level object asks.</summary>
 static class LevelObjectTools
 {
+    const float BodyHeight = 0.5f;
+
     /// <summary>The collider belongs to the hero himself, not to something that he carries.</summary>
     public static bool IsHero(this Collider other) => other.IsAlive() && other.Object.Tag == GameTag.PLAYER;
+
+    /// <summary>His upper body: feet that reach over the edge of an area do not count.</summary>
+    public static bool IsHeroBody(this Collider other) => other.Object.Tag == GameTag.PLAYER && other.Offset.Y >= BodyHeight;
 
     /// <summary>Who was touched: for a solid contact its body, since a body may have colliders on other objects.</summary>
     public static SceneObject Touched(this Collision collision) => collision.Other.Body?.Object ?? collision.Other.Object;

@@ -37,9 +37,12 @@ public static partial class GameController
     const int DeepestTrigger = 32;
     static int s_triggerDepth;
 
-    /// <summary>A listener may send further keys; a thing whose last word is its own key would never end.</summary>
+    /// <summary>
+    /// An empty key belongs to nobody. A listener may send further keys; a thing whose last word is its own key would never end.
+    /// </summary>
     public static void DoTrigger(string key, bool state, SceneObject? triggerSource)
     {
+        if (key == "") return;
         if (s_triggerDepth >= DeepestTrigger)
         {
             Log.Error($"key '{key}' sends itself again and again, at last from {triggerSource?.FullPath ?? "nowhere"}");

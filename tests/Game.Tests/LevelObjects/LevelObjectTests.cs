@@ -72,6 +72,11 @@ public class LevelObjectTests : HeroRoom
     public void AFenceGrowsOnOneKeyAndSinksOnTheOther()
     {
         Room("#  @     d          #", """{"use": "combat-door", "at": "d", "size": 6, "m_closeKey": "shut", "m_openKey": "open"}""");
+        var fence = Scene.First<ObjectCombatDoor>()!.Object.GetInChildren<BoxCollider>(inactive: true)!;
+        GameController.DoTrigger("shut", true, null);
+        GameController.DoTrigger("open", true, null);
+        Frames(40);
+        Assert.False(fence.Enabled);
         GameController.DoTrigger("shut", true, null);
         Frames(40);
         Walk(90);

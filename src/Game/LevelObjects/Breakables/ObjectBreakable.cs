@@ -11,4 +11,11 @@ public abstract class ObjectBreakable : STObjectInteractive
         if (TraitBridge.HasTrait(Butterfingers)) ModuleBridge.UpdateMana(MathF.Ceiling(ModuleBridge.playerMaxMana * ManaShare));
         base.Dead();
     }
+
+    /// <summary>The pieces fly away from whoever smashed it.</summary>
+    protected void Scatter(Template pieces, Vector2 place)
+    {
+        var made = Scene.Instantiate(pieces, Object.Parent, place);
+        if (m_attackerCache is { isNull: false } hit && hit.attacker!.Position.X > Object.Position.X) made.LocalScale *= new Vector2(-1, 1);
+    }
 }

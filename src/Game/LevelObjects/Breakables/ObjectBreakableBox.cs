@@ -40,12 +40,7 @@ public sealed class ObjectBreakableBox : ObjectBreakable
         base.OnDeadFinish();
         // One without a picture of its end is gone before it has burst.
         DropItem();
-        if (m_effectBroken != null)
-        {
-            var effect = Scene.Instantiate(m_effectBroken, Object.Parent);
-            effect.Position = Middle;
-            if (m_attackerCache is { isNull: false } hit && hit.attacker!.Position.X > Object.Position.X) effect.LocalScale *= new Vector2(-1, 1);
-        }
+        if (m_effectBroken != null) Scatter(m_effectBroken, Middle);
         Scene.Destroy(Object);
     }
 }

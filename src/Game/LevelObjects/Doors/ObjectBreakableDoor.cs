@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A worn-out door. Its pieces fly away from whoever smashes it.</summary>
+/// <summary>A worn-out door.</summary>
 public sealed class ObjectBreakableDoor : ObjectBreakable
 {
     Template m_effectBroken = null!;
@@ -8,9 +8,7 @@ public sealed class ObjectBreakableDoor : ObjectBreakable
 
     protected override void OnDeadFinish()
     {
-        var pieces = Scene.Instantiate(m_effectBroken, Object.Parent);
-        pieces.Position = m_effectSpawnPos.Position;
-        if (m_attackerCache is { isNull: false } hit && hit.attacker!.Position.X > Object.Position.X) pieces.LocalScale *= new Vector2(-1, 1);
+        Scatter(m_effectBroken, m_effectSpawnPos.Position);
         GameController.ShakeCameraWeak();
         Scene.Destroy(Object);
     }

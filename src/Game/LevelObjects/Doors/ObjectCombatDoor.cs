@@ -12,13 +12,14 @@ public sealed class ObjectCombatDoor : Component, ISized
     SceneObject m_doorTop = null!;
     string m_clipClose = "obj-door-close", m_clipOpen = "obj-door-open";
     [Live] Tween? m_sequence;
-    [Live] float m_now;
+    [Live] float m_now, m_goal;
 
     public void SetSize(float size) => m_height = size;
 
     protected override void Awake()
     {
-        UpdateHeight(m_closeKey == "" ? m_height : 0);
+        m_goal = m_closeKey == "" ? m_height : 0;
+        UpdateHeight(m_goal);
         m_effect?.SetActive(m_closeKey == "");
         GameController.triggerEvent += OnTrigger;
     }
@@ -31,15 +32,14 @@ public sealed class ObjectCombatDoor : Component, ISized
 
     void OnTrigger(string key, bool state, SceneObject? triggerSource)
     {
-        // An empty key belongs to nobody: a wave without a last word must not move every fence.
-        if (key == "") return;
         if (key == m_closeKey) UpdateDoorState(m_height, m_clipClose, m_activeCameraOnClose);
         else if (key == m_openKey) UpdateDoorState(0, m_clipOpen, m_activeCameraOnOpen);
     }
 
     void UpdateDoorState(float end, string sound, bool show)
     {
-        if (m_now == end) return;
+        if (m_goal == end) return;
+        m_goal = end;
         m_effect?.SetActive(true);
         if (sound != "") SoundManager.PlaySoundAt(sound, Object.Position, 20);
         if (show) m_virtualCamera?.SetActive(true);

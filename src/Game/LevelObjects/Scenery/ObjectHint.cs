@@ -1,14 +1,13 @@
 namespace Wickward.Game;
 
 /// <summary>Shows what can be done here and with which key, until the hero has done it.</summary>
-public sealed class ObjectHint : Component
+public sealed class ObjectHint : HeroZone
 {
     const float Seconds = 0.25f;
 
     GameAction m_action = GameAction.Jump;
     SceneObject m_sign = null!;
     TextRenderer m_key = null!;
-    int m_inside;
 
     protected override void Awake()
     {
@@ -19,19 +18,12 @@ public sealed class ObjectHint : Component
 
     protected override void OnDestroy() => Input.Pressed -= OnPressed;
 
-    protected override void OnTriggerEnter(Collider other)
-    {
-        if (other.Object.Tag == GameTag.PLAYER && m_inside++ == 0) m_sign.Scale(1, Seconds).SetEase(Ease.OutBack);
-    }
-
-    protected override void OnTriggerExit(Collider other)
-    {
-        if (other.Object.Tag == GameTag.PLAYER && --m_inside == 0) Shrink();
-    }
+    protected override void HeroEntered() => m_sign.Scale(1, Seconds).SetEase(Ease.OutBack);
+    protected override void HeroLeft() => Shrink();
 
     void OnPressed(GameAction action)
     {
-        if (action != m_action || m_inside == 0) return;
+        if (action != m_action || !IsHeroInside) return;
         Shrink();
         Scene.Destroy(Object, Seconds);
     }

@@ -26,7 +26,7 @@ public sealed class ObjectThorn : ObjectTrapBase, ISized
 
     void OnTrigger(string key, bool state, SceneObject? triggerSource)
     {
-        if (m_key == "" || key != m_key) return;
+        if (key != m_key) return;
         foreach (var thorn in thorns)
         {
             if (state) thorn.Revive();

@@ -1,53 +1,26 @@
 namespace Wickward.Game;
 
 /// <summary>Hurts the hero when he touches it. Whether it does is judged where his hits arrive: he may be immune, unseen or gone.</summary>
-public sealed class STObjectDealDamage : Component
+public sealed class STObjectDealDamage : DamageByTouch
 {
-    int m_damage = 10;
     bool m_isStaticSpike;
-    /// <summary>Staying in touch hurts again as soon as he can be hurt again.</summary>
-    bool m_isUseColliderStay = true;
     float m_knockbackStrength;
-    [Live] DamageDealerInfo? m_infor;
 
     /// <summary>After every hit that was handed on, whatever came of it.</summary>
     public event Action? onDamage;
 
-    public int Damage => m_damage;
-    public SceneObject? Source => m_infor?.attacker;
-
-    protected override void Awake() => m_infor ??= Info(Object);
-
-    DamageDealerInfo Info(SceneObject attacker) =>
-        new() { physicalDamage = m_damage, isStaticSpike = m_isStaticSpike, attacker = attacker, knockbackStrength = m_knockbackStrength };
-
-    /// <summary>May come before the dealer itself has woken.</summary>
-    public void UpdateDamage(int damage, SceneObject attacker)
+    protected override DamageDealerInfo MakeHit()
     {
-        m_damage = damage;
-        m_infor ??= Info(attacker);
-        m_infor.attacker = attacker;
-        m_infor.physicalDamage = damage;
+        var hit = base.MakeHit();
+        (hit.isStaticSpike, hit.knockbackStrength) = (m_isStaticSpike, m_knockbackStrength);
+        return hit;
     }
 
-    protected override void OnTriggerEnter(Collider other) => PlayerChecking(other.Object);
-    protected override void OnCollisionEnter(Collision collision) => PlayerChecking(collision.Touched());
-
-    protected override void OnTriggerStay(Collider other)
+    protected override void Touch(SceneObject other)
     {
-        if (m_isUseColliderStay) PlayerChecking(other.Object);
-    }
-
-    protected override void OnCollisionStay(Collision collision)
-    {
-        if (m_isUseColliderStay) PlayerChecking(collision.Touched());
-    }
-
-    public void PlayerChecking(SceneObject other)
-    {
-        if (other.Tag != GameTag.PLAYER || m_infor == null || !IsActiveAndEnabled) return;
-        m_infor.lastPos = other.Position;
-        GameController.HitPlayer(m_infor);
+        if (other.Tag != GameTag.PLAYER || !IsActiveAndEnabled) return;
+        Hit.lastPos = other.Position;
+        GameController.HitPlayer(Hit);
         Events.Raise(onDamage);
     }
 }

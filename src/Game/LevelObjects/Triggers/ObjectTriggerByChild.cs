@@ -11,6 +11,6 @@ public sealed class ObjectTriggerByChild : Component
 
     void OnObjectDestroyed(SceneObject gone)
     {
-        if (m_childs.Remove(gone) && m_childs.Count == 0 && m_key != "") GameController.DoTrigger(m_key, true, null);
+        if (m_childs.Remove(gone) && m_childs.Count == 0) GameController.DoTrigger(m_key, true, null);
     }
 }

@@ -32,6 +32,8 @@ public sealed class ObjectMonsterWave : Component
         GameController.triggerEvent -= OnTrigger;
         GameController.monsterDeadEvent -= OnMonsterDead;
         GameController.objectDestroyedEvent -= OnGone;
+        // A fight that was lost is over, too: its drums do not follow him home.
+        if (m_activated && m_currentWave < m_waves.Count) Music.Layer("fight", false);
     }
 
     static void Replace(MonsterWave wave, SceneObject place, SceneObject? monster)
@@ -47,7 +49,7 @@ public sealed class ObjectMonsterWave : Component
 
     void OnTrigger(string key, bool state, SceneObject? triggerSource)
     {
-        if (m_activated || !state || key == "" || key != m_key) return;
+        if (m_activated || !state || key != m_key) return;
         m_activated = true;
         Music.Layer("fight", true);
         StartRoutine(SpawnWave());
@@ -111,8 +113,5 @@ public sealed class ObjectMonsterWave : Component
         if (m_slowMotionOnFinish) ModuleBridge.StartSlowMotion(m_slowMotionTimeScale, m_slowMotionDuration);
     }
 
-    static void Send(string key)
-    {
-        if (key != "") GameController.DoTrigger(key, true, null);
-    }
+    static void Send(string key) => GameController.DoTrigger(key, true, null);
 }

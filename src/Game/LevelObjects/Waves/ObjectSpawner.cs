@@ -33,7 +33,7 @@ public sealed class ObjectSpawner : Component
 
     void OnTrigger(string key, bool status, SceneObject? triggerSource)
     {
-        if (m_key != "" && status && key == m_key) SpawnObject();
+        if (status && key == m_key) SpawnObject();
     }
 
     void OnMonsterDead(SceneObject monster, DamageDealerInfo killingHit) => SpawnedObjectList.Remove(monster);

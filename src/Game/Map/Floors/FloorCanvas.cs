@@ -1,23 +1,15 @@
 namespace Wickward.Game;
 
 /// <summary>A painted wall with something behind it. It fades while the hero stands in it.</summary>
-public sealed class FloorCanvas : Component
+public sealed class FloorCanvas : HeroZone
 {
     const float Seconds = 0.35f, Faded = 0.12f;
     TileRenderer m_tiles = null!;
-    int m_inside;
 
     protected override void Awake() => m_tiles = Object.Need<TileRenderer>();
 
-    protected override void OnTriggerEnter(Collider other)
-    {
-        if (other.Object.Tag == GameTag.PLAYER && m_inside++ == 0) Fade(Faded);
-    }
-
-    protected override void OnTriggerExit(Collider other)
-    {
-        if (other.Object.Tag == GameTag.PLAYER && --m_inside == 0) Fade(1);
-    }
+    protected override void HeroEntered() => Fade(Faded);
+    protected override void HeroLeft() => Fade(1);
 
     void Fade(float alpha)
     {

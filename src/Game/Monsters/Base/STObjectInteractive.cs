@@ -106,7 +106,7 @@ public abstract class STObjectInteractive : Component
 
     protected virtual void Dead()
     {
-        if (deadKeyTrigger != "") GameController.DoTrigger(deadKeyTrigger, true, Object);
+        GameController.DoTrigger(deadKeyTrigger, true, Object);
         if (skeleton == null || deadAnimation == "")
         {
             OnDeadFinish();
