@@ -38,6 +38,8 @@ public abstract class FloatingTextBase : Component
     public void Release()
     {
         Tweens.Kill(Object);
+        // Or the next text of this object would fade with the last one.
+        Tweens.Kill(m_textMesh.Object);
         m_pool?.Give(Object);
     }
 
