@@ -8,6 +8,10 @@ public static partial class SelectCharacterBridge
         Unbuilt.Note("character selection");
         SoundManager.PlaySound(GameConstant.AUDIO_CLICK);
         ModuleBridge.InitRunner();
+        // What the last hero had found or lost was his.
+        ModuleBridge.ClearAllRelics();
+        ModuleBridge.ClearAllTrait();
+        ModuleBridge.ClearAllGenericModifiers();
         InitCharacterInfo();
         ModuleBridge.ApplyAllModifierProviderStats();
         ModuleBridge.PlayGameWithMaskWaitingFromHome("", null);

@@ -90,6 +90,18 @@ public sealed class RunTests : ScreenWorld
         Assert.NotNull(Scene.First<PanelHomeView>());
     }
 
+    /// <summary>Bottles and torn armour belong to their run.</summary>
+    [Fact]
+    public void NextRunBeginsAsTheFirst()
+    {
+        var health = ModuleBridge.playerMaxHp;
+        ModuleBridge.AddModifierProvider(new GenericModifier { baseStatModifiers = [new() { baseCharacterStatType = BaseCharacterStatType.Vitality, additiveValue = 20 }] }, true);
+        Assert.Equal(health + 20, ModuleBridge.playerMaxHp);
+        Leave();
+        Play();
+        Assert.Equal(health, ModuleBridge.playerMaxHp);
+    }
+
     /// <summary>Two floors in one place would be two heroes and twice the monsters.</summary>
     [Theory]
     [InlineData(0)]
