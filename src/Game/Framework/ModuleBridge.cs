@@ -6,8 +6,9 @@ namespace Wickward.Game;
 /// </summary>
 public static partial class ModuleBridge
 {
-    public const int ID_GOLD = 0, ID_GEM = 1, ID_BATTLE_POINT = 3, ID_SOUL = 5, ID_DOUBLE_GOLD = 9, ID_TRIPLE_GOLD = 10, ID_REMOVE_ADS = 11,
-        ID_CAMPAIGN_STAR = 12, ID_EXP = 42;
+    public const int ID_GOLD = ResourceBridge.ID_GOLD, ID_GEM = ResourceBridge.ID_GEM, ID_BATTLE_POINT = ResourceBridge.ID_BATTLE_POINT, ID_SOUL = ResourceBridge.ID_SOUL,
+        ID_DOUBLE_GOLD = ResourceBridge.ID_DOUBLE_GOLD, ID_TRIPLE_GOLD = ResourceBridge.ID_TRIPLE_GOLD, ID_REMOVE_ADS = ResourceBridge.ID_REMOVE_ADS,
+        ID_CAMPAIGN_STAR = ResourceBridge.ID_CAMPAIGN_STAR, ID_EXP = ResourceBridge.ID_EXP;
     public const int STATUS_EFFECT_PLAYER_CHARGED_ID = 0, STATUS_EFFECT_ENEMY_VULNERABLE_ID = 0, STATUS_EFFECT_ENEMY_POISON_ID = 3,
         STATUS_EFFECT_ENEMY_SPORE_BURST_ID = 4, STATUS_EFFECT_ENEMY_MANA_LEECH_ID = 5, STATUS_EFFECT_ENEMY_ARMOR_BREAK_ID = 6;
     public const string TRAIT_ANTIQUE = "trait-antique";

@@ -21,6 +21,8 @@ public sealed partial class IngameUI : Component
     int m_currentCoinDisplay;
     Tween? m_coinTextTween;
 
+    /// <summary>On all floors so far; each is paid to the bank when it is done.</summary>
+    static int Gathered => PanelCompleteModel.GetSumGoldResourceLevel() + ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD);
     static int m_showSettingAtRun => ModuleBridge.GetRemoteConfig<int>("SHOW_SETTING_AT_RUN");
 
     protected override void Awake()
@@ -57,7 +59,7 @@ public sealed partial class IngameUI : Component
         m_buttonSetting.SetActive(ModuleBridge.GetRunIndex() >= m_showSettingAtRun);
         // As long as there is no more to tell about him, his face is only a face.
         m_buttonInfo.Enabled = Template.Exists(PopupManager.TemplateOf(PopupType.StatInfo));
-        ShowCoin(ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD));
+        ShowCoin(Gathered);
     }
 
     void ShowHero()
@@ -90,7 +92,7 @@ public sealed partial class IngameUI : Component
         Tweens.Kill(icon, complete: true);
         icon.PunchScale(new(0.25f), 0.3f, 4);
         m_coinTextTween?.Kill();
-        m_coinTextTween = Tweens.Value(m_currentCoinDisplay, ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD), CountTime, value => ShowCoin((int)MathF.Round(value))).SetTarget(this);
+        m_coinTextTween = Tweens.Value(m_currentCoinDisplay, Gathered, CountTime, value => ShowCoin((int)MathF.Round(value))).SetTarget(this);
     }
 
     void ShowCoin(int value)

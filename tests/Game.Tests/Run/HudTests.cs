@@ -27,6 +27,12 @@ public sealed class HudTests : GameWorld
         Frames(40);
         Assert.Equal(("69/100", "90/180", "2", "1,284"), (Text("vitals/hp/label"), Text("vitals/mana/label"), Text("vitals/armour/label"), Text("gold/label")));
         Assert.Equal((0.695f, 0.5f), (Fill("vitals/hp/fill"), Fill("vitals/mana/fill")));
+
+        // The next floor: what the last one earned is in the bank, and still belongs to this run.
+        ModuleBridge.ApplyAllLevelData();
+        ModuleBridge.AddLevelGold(16);
+        Frames(40);
+        Assert.Equal("1,300", Text("gold/label"));
     }
 
     /// <summary>Whoever was hit last, and behind everybody the living boss.</summary>

@@ -24,6 +24,7 @@ static class FeatureModel
     {
         ModuleDataUtils.SetDicWithConverter(S_KEY_FEATURE_UNLOCK_NOTIFICATION_SHOWED, featureUnlockNotiShowed);
         ModuleDataUtils.SetListWithConverter(S_KEY_FEATURE_UNLOCK_NOTIFICATION_QUEUE, featureUnlockQueue);
+        Store.Save();
     }
 
     public static FeatureInfo? GetFeatureInfo(string featureId) => config.features.Find(feature => feature.id == featureId);
