@@ -13,7 +13,7 @@ public sealed partial class RLPlayerController : Component
     Body m_physicBody = null!;
     /// <summary>What monsters push against.</summary>
     Collider m_frictionBox = null!;
-    Collider[] m_playerColliderBox = [];
+    [Live] readonly List<Collider> m_playerColliderBox = [];
 
     /// <summary>Size and, by its sign, the way that he faced at first.</summary>
     Vector2 m_baseScale;
@@ -54,6 +54,7 @@ public sealed partial class RLPlayerController : Component
         GameController.maskTeleClosedEvent += OnMaskTeleClosed;
         GameController.setPlayerPassiveStateEvent += SetPlayerPassiveState;
 
+        Object.GetAll(m_playerColliderBox);
         m_baseScale = Object.LocalScale;
         m_jumpGravityScale = m_physicBody.GravityScale;
         m_defaultLinearDrag = m_physicBody.Drag;

@@ -86,4 +86,17 @@ public sealed class HeroHits : HeroRoom
         Assert.Equal(x, Place.X, 0.01f);
         Assert.Equal(GameModel.m_maxHP, GameModel.m_hp);
     }
+
+    [Fact]
+    public void NothingTouchesHimBetweenDeathAndLife()
+    {
+        Room("#  @                #");
+        var full = ModuleBridge.playerHp;
+        GameController.SetPlayerPassiveState(true);
+        Scene.Instantiate("spikes", Scene.First<FloorView>()!.Object, Place);
+        Frames(20);
+        Assert.Equal(full, ModuleBridge.playerHp);
+        GameController.SetPlayerPassiveState(false);
+        Assert.True(FramesUntil(() => ModuleBridge.playerHp < full, 10));
+    }
 }

@@ -95,6 +95,14 @@ public class LevelObjectTests : HeroRoom
         var ends = 0;
         void Count() => ends++;
         GameController.finishEvent += Count;
+        // Who is thrown into it dead does not get out.
+        GameController.HitPlayer(new() { physicalDamage = 100000 });
+        GameController.SetPlayerPos(true, new(10.5f, 3));
+        Frames(60);
+        Assert.Equal(0, ends);
+        GameController.SetPlayerPos(true, new(3.5f, 2));
+        Assert.True(FramesUntil(() => ModuleBridge.playerHp > 0, 400));
+        Frames(30);
         Walk(100);
         GameController.finishEvent -= Count;
         Assert.Equal(1, ends);

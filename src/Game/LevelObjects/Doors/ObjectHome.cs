@@ -29,9 +29,12 @@ public sealed class ObjectHome : Component
         m_skeleton.Queue(open ? m_openIdleAnim : m_closeIdleAnim, loop: true);
     }
 
+    /// <summary>The dead do not get out; whoever is revived in the door does.</summary>
+    protected override void OnTriggerStay(Collider other) => OnTriggerEnter(other);
+
     protected override void OnTriggerEnter(Collider other)
     {
-        if (m_stop || !other.IsHero()) return;
+        if (m_stop || !other.IsHero() || GameModel.m_hp <= 0) return;
         m_stop = true;
         GameController.ActiveInput(false);
         GameController.CompleteLevel();

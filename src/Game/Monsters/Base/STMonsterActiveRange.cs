@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Tells the monster above it by name that the hero comes near or goes. Only his upper body counts.</summary>
+/// <summary>Tells a monster or a trap above it by name that the hero comes near or goes. Only his upper body counts.</summary>
 public sealed class STMonsterActiveRange : Component
 {
     string m_enter = "PlayerInRange", m_exit = "PlayerOutRange";
