@@ -43,10 +43,10 @@ public sealed class Pool(Template template)
         return Scene.InstantiateInactive(template, parent, at);
     }
 
-    /// <summary>Falls asleep at once and waits to be taken again.</summary>
+    /// <summary>Falls asleep at once and waits to be taken again. Giving twice is harmless, and so is giving what never woke.</summary>
     public void Give(SceneObject? o)
     {
-        if (!o.IsAlive() || !o.ActiveSelf) return;
+        if (!o.IsAlive() || _free.Contains(o)) return;
         o.SetActive(false);
         _free.Push(o);
     }
