@@ -3,7 +3,8 @@ namespace Wickward.Engine;
 /// <summary>What the window tells: the game saves before it is left.</summary>
 public static partial class Input
 {
-    static bool s_paused;
+    /// <summary>Nobody is looking at the window. Frames go on all the same.</summary>
+    public static bool IsPaused { get; private set; }
 
     /// <summary>The window lost its focus, is being closed, or came back: save first.</summary>
     public static event Action<bool>? PauseChanged;
@@ -12,8 +13,8 @@ public static partial class Input
     /// <summary>Tells every listener once per change; a failing one does not keep the others from saving.</summary>
     internal static void TellPause(bool paused)
     {
-        if (paused == s_paused) return;
-        s_paused = paused;
+        if (paused == IsPaused) return;
+        IsPaused = paused;
         // Keys that are let go elsewhere are never reported.
         if (paused) LetEverythingGo();
         PauseChanged.Raise(paused, "pause");

@@ -41,10 +41,10 @@ public sealed class PopupRevive : Component
 
     protected override void OnDisable() => Resume();
 
-    /// <summary>In real time. Nobody loses a run while he watches a sponsor for it.</summary>
+    /// <summary>In real time. Nobody loses a run while he watches a sponsor for it, or looks elsewhere.</summary>
     protected override void Update()
     {
-        if (m_reviving || m_timeRevive < 0 || AdsManager.Showing) return;
+        if (m_reviving || m_timeRevive < 0 || AdsManager.Showing || Input.IsPaused) return;
         ShowTime();
         m_timeRevive -= Time.RealDelta;
         m_canvasGroup.Interactable = m_timeRevive < Longest - Awakening;

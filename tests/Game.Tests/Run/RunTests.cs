@@ -67,6 +67,10 @@ public sealed class RunTests : ScreenWorld
         Frames(180);
         Assert.NotNull(Die());
         Assert.False(ButtonOf(PopupType.Revive, "panel/choices/gold").Object.ActiveInTree);
+        Input.TellPause(true);
+        Frames(900);
+        Assert.NotNull(Scene.First<PopupRevive>());
+        Input.TellPause(false);
         Assert.True(FramesUntil(() => Scene.First<PanelHomeView>() != null && !Covered, 900), "the run does not end");
         Assert.Equal(MapCompleteGameType.Lose, MapBridge.currentCompleteGameType);
     }
