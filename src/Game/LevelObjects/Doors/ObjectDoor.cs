@@ -3,9 +3,8 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>A sliding door: every message with its key opens or shuts it.</summary>
-public sealed class ObjectDoor : Component
+public sealed class ObjectDoor : KeyedObject
 {
-    string m_key = "";
     float m_time = 1, m_distance = 4;
     bool m_activeCamera, m_openFirst;
     SceneObject m_door = null!;
@@ -16,23 +15,23 @@ public sealed class ObjectDoor : Component
 
     protected override void Awake()
     {
+        base.Awake();
         m_state = m_openFirst;
         m_door.LocalPosition = m_door.LocalPosition with { Y = m_openFirst ? m_distance : 0 };
         m_collider.Enabled = !m_openFirst;
-        GameController.triggerEvent += OnTrigger;
     }
 
     protected override void OnDisable() => GiveInputBack();
 
     protected override void OnDestroy()
     {
-        GameController.triggerEvent -= OnTrigger;
+        base.OnDestroy();
         Tweens.Kill(m_door);
     }
 
-    void OnTrigger(string key, bool state, SceneObject? triggerSource)
+    protected override void OnKey(bool state, SceneObject? triggerSource)
     {
-        if (key != m_key || !Object.ActiveInTree) return;
+        if (!Object.ActiveInTree) return;
         m_state = !m_state;
         if (m_state) Open();
         else Close();

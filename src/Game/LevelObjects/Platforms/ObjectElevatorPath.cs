@@ -1,9 +1,8 @@
 namespace Wickward.Game;
 
 /// <summary>A key sends the platform forward, its end sends it back.</summary>
-public class ObjectElevatorPath : Component
+public class ObjectElevatorPath : KeyedObject
 {
-    string m_key = "";
     bool canReset;
     MovingPlatform m_movingPlatform = null!;
     [Live] bool m_state;
@@ -11,20 +10,20 @@ public class ObjectElevatorPath : Component
 
     protected override void Awake()
     {
+        base.Awake();
         m_movingPlatform = Object.Need<MovingPlatform>();
-        GameController.triggerEvent += OnTrigger;
         GameController.buffHeartEvent += OnRevived;
     }
 
     protected override void OnDestroy()
     {
-        GameController.triggerEvent -= OnTrigger;
+        base.OnDestroy();
         GameController.buffHeartEvent -= OnRevived;
     }
 
-    void OnTrigger(string key, bool state, SceneObject? triggerSource)
+    protected override void OnKey(bool state, SceneObject? triggerSource)
     {
-        if (key != m_key || state == m_state) return;
+        if (state == m_state) return;
         m_triggerSource = triggerSource ?? m_triggerSource;
         m_state = state;
         if (state) m_movingPlatform.MoveForward();

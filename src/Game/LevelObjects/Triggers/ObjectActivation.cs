@@ -3,12 +3,11 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>Hides objects until its key comes, then lets them grow or jump into the scene, all at once or one by one.</summary>
-public sealed class ObjectActivation : Component
+public sealed class ObjectActivation : KeyedObject
 {
     public enum ActivationType { Immediate, Continuous }
     public enum ChildAppearance { ScaleUp, MoveUp }
 
-    string m_key = "";
     ActivationType m_activationType;
     ChildAppearance m_childAppearance;
     List<SceneObject> m_objects = [];
@@ -18,16 +17,13 @@ public sealed class ObjectActivation : Component
 
     protected override void Awake()
     {
-        if (m_objects.Count == 0) return;
+        base.Awake();
         foreach (var o in m_objects) o.SetActive(false);
-        GameController.triggerEvent += OnTrigger;
     }
 
-    protected override void OnDestroy() => GameController.triggerEvent -= OnTrigger;
-
-    void OnTrigger(string key, bool state, SceneObject? triggerSource)
+    protected override void OnKey(bool state, SceneObject? triggerSource)
     {
-        if (m_actived || !state || key != m_key) return;
+        if (m_actived || !state) return;
         m_actived = true;
         if (m_activationType == ActivationType.Continuous && Object.ActiveInTree) StartRoutine(OneByOne());
         else foreach (var o in m_objects) Appear(o);

@@ -1,9 +1,8 @@
 namespace Wickward.Game;
 
 /// <summary>A picture that fades, by itself or on its key; each further message holds it or lets it go on.</summary>
-public sealed class ObjectFade : Component
+public sealed class ObjectFade : KeyedObject
 {
-    string m_key = "";
     float m_timeFade = 1;
     bool m_loop;
     /// <summary>Alpha from 0 to 255: where it fades to, and where it starts.</summary>
@@ -14,26 +13,25 @@ public sealed class ObjectFade : Component
 
     protected override void Awake()
     {
+        base.Awake();
         m_spriteRenderer ??= Get<SpriteRenderer>();
-        GameController.triggerEvent += OnTrigger;
     }
 
     protected override void OnDestroy()
     {
-        GameController.triggerEvent -= OnTrigger;
+        base.OnDestroy();
         m_tweener?.Kill();
     }
 
     protected override void Start()
     {
-        if (m_key != "") return;
+        if (HasKey) return;
         m_state = true;
         Play();
     }
 
-    void OnTrigger(string key, bool state, SceneObject? triggerSource)
+    protected override void OnKey(bool state, SceneObject? triggerSource)
     {
-        if (key != m_key) return;
         m_state = !m_state;
         if (m_state) Play();
         else Stop();

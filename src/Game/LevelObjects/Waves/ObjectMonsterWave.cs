@@ -3,9 +3,9 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>Holds monsters back and lets them in wave after wave, each through a portal. Its keys shut and open the arena.</summary>
-public sealed class ObjectMonsterWave : Component
+public sealed class ObjectMonsterWave : KeyedObject
 {
-    string m_key = "", m_finishKey = "";
+    string m_finishKey = "";
     bool m_slowMotionOnFinish = true;
     float m_slowMotionDuration = 0.8f, m_slowMotionTimeScale = 0.2f;
     List<MonsterWave> m_waves = [];
@@ -22,14 +22,14 @@ public sealed class ObjectMonsterWave : Component
                 if (place.Get<ObjectMonsterSpawner>() is { } spawner) spawner.OnSpawnedMonster = monster => Replace(wave, place, monster);
             wave.waveContainer.SetActive(true);
         }
-        GameController.triggerEvent += OnTrigger;
+        base.Awake();
         GameController.monsterDeadEvent += OnMonsterDead;
         GameController.objectDestroyedEvent += OnGone;
     }
 
     protected override void OnDestroy()
     {
-        GameController.triggerEvent -= OnTrigger;
+        base.OnDestroy();
         GameController.monsterDeadEvent -= OnMonsterDead;
         GameController.objectDestroyedEvent -= OnGone;
         // A fight that was lost is over, too: its drums do not follow him home.
@@ -47,9 +47,9 @@ public sealed class ObjectMonsterWave : Component
         }
     }
 
-    void OnTrigger(string key, bool state, SceneObject? triggerSource)
+    protected override void OnKey(bool state, SceneObject? triggerSource)
     {
-        if (m_activated || !state || key != m_key) return;
+        if (m_activated || !state) return;
         m_activated = true;
         Music.Layer("fight", true);
         StartRoutine(SpawnWave());

@@ -3,12 +3,11 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>A chute that drops one thing after the other, by the clock or whenever its key comes, as long as not too many lie about.</summary>
-public sealed class ObjectSpawner : Component
+public sealed class ObjectSpawner : KeyedObject
 {
     /// <summary>Its flaps open a moment before.</summary>
     const float Warning = 0.3f;
 
-    string m_key = "";
     int m_maxAmount = 3;
     float m_spawnDuration = 5;
     Template m_objectToSpawn = null!;
@@ -21,26 +20,26 @@ public sealed class ObjectSpawner : Component
 
     protected override void Awake()
     {
-        GameController.triggerEvent += OnTrigger;
+        base.Awake();
         GameController.monsterDeadEvent += OnMonsterDead;
     }
 
     protected override void OnDestroy()
     {
-        GameController.triggerEvent -= OnTrigger;
+        base.OnDestroy();
         GameController.monsterDeadEvent -= OnMonsterDead;
     }
 
-    void OnTrigger(string key, bool status, SceneObject? triggerSource)
+    protected override void OnKey(bool state, SceneObject? triggerSource)
     {
-        if (status && key == m_key) SpawnObject();
+        if (state) SpawnObject();
     }
 
     void OnMonsterDead(SceneObject monster, DamageDealerInfo killingHit) => SpawnedObjectList.Remove(monster);
 
     protected override void Update()
     {
-        if (m_key != "" || (m_timer += Time.Delta) < m_spawnDuration) return;
+        if (HasKey || (m_timer += Time.Delta) < m_spawnDuration) return;
         m_timer = 0;
         SpawnObject();
     }

@@ -1,0 +1,19 @@
+namespace Wickward.Game;
+
+/// <summary>Does something when its key comes: triggers, waves and switches send keys through the whole floor.</summary>
+public abstract class KeyedObject : Component
+{
+    string m_key = "";
+
+    protected bool HasKey => m_key != "";
+
+    protected override void Awake() => GameController.triggerEvent += Hear;
+    protected override void OnDestroy() => GameController.triggerEvent -= Hear;
+
+    void Hear(string key, bool state, SceneObject? triggerSource)
+    {
+        if (key == m_key) OnKey(state, triggerSource);
+    }
+
+    protected abstract void OnKey(bool state, SceneObject? triggerSource);
+}
