@@ -7,6 +7,12 @@ public static partial class SelectCharacterBridge
     {
         Unbuilt.Note("character selection");
         SoundManager.PlaySound(GameConstant.AUDIO_CLICK);
+        if (MapBridge.HasRunToContinue)
+        {
+            MapBridge.ContinueRunner();
+            ModuleBridge.PlayGameWithMaskWaitingFromHome("", null);
+            return;
+        }
         ModuleBridge.InitRunner();
         // What the last hero had found or lost was his.
         ModuleBridge.ClearAllRelics();

@@ -34,7 +34,6 @@ public static partial class MapBridge
     public static bool IsCurrentLevelCombatPlus() => GetTargetLevelPath().Contains("-plus-");
     public static bool IsStartFromSaveGame() => m_isStartFromSaveGame;
     public static void UpdateIsStartFromSaveGame(bool boolValue) => m_isStartFromSaveGame = boolValue;
-    public static void UpdateIsRunnerProgressing(bool isProgressing) { }
     public static void UpdateCurrentCompleteGameType(MapCompleteGameType type) => currentCompleteGameType = type;
 
     public static string GetTargetLevelPath() => s_floors[Math.Min(s_floor, s_floors.Length - 1)];
@@ -66,6 +65,7 @@ public static partial class MapBridge
         if (s_floor + 1 < s_floors.Length)
         {
             s_floor++;
+            UpdateIsRunnerProgressing(true);
             ModuleBridge.PlayGameWithMaskWaitingFromGame(null);
         }
         else ModuleBridge.ShowCompleteRunner(new(MapCompleteGameType.Win));

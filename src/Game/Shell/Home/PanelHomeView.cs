@@ -7,6 +7,7 @@ public sealed partial class PanelHomeView : Component
 {
     /// <summary>Entry i belongs to premium skin i + 1.</summary>
     List<SceneObject> m_premiumSkinButtons = [];
+    UiText m_playText = null!;
     Routine? m_openUIWhenBackToHomeRoutine, m_openPremiumSkinRoutine;
 
     protected override void Awake()
@@ -14,6 +15,7 @@ public sealed partial class PanelHomeView : Component
         MainController.closePopupEvent += OnClosePopup;
         PanelHomeBridge.RegisterFinishPopupEvent(OnFinishPopup);
         PanelHomeBridge.RegisterOpenHomePanelEvent(OnHomeChange);
+        if (MapBridge.HasRunToContinue) m_playText.Text = "@home-go-on";
     }
 
     protected override void OnDestroy()
