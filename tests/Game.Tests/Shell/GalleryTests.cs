@@ -19,4 +19,18 @@ public class GalleryTests : GameWorld
         }
         Assert.True(Pictures.SkeletonKeys.Count > 100);
     }
+
+    [Fact]
+    public void EveryTemplateCanBeLookedAt()
+    {
+        Open("gallery");
+        var gallery = Scene.First<Gallery>()!;
+        gallery.ShowThings();
+        foreach (var key in Template.Keys)
+        {
+            gallery.Object.SendMessage("ShowThing", key);
+            Frames(2);
+        }
+        Assert.Equal(0, Log.Errors);
+    }
 }

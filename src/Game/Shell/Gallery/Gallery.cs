@@ -4,10 +4,10 @@ namespace Wickward.Game;
 /// Everything that can be seen and heard, on one screen: all figures with their skins and clips, all pictures, the parts of the
 /// interface, every sound on a button.
 /// </summary>
-public sealed class Gallery : Component
+public sealed partial class Gallery : Component
 {
     ScrollList m_names = null!, m_skins = null!, m_clips = null!, m_grid = null!;
-    SceneObject m_figurePage = null!, m_gridPage = null!, m_kitPage = null!;
+    SceneObject m_figurePage = null!, m_gridPage = null!, m_kitPage = null!, m_thingPage = null!, m_thingStage = null!, m_back = null!;
     UiSkeleton m_figure = null!;
     UiText m_title = null!;
 
@@ -74,10 +74,12 @@ public sealed class Gallery : Component
     void Begin(SceneObject page)
     {
         m_entries.Clear();
+        ForgetThing();
         m_chosen = 0;
         m_figurePage.SetActive(page == m_figurePage);
         m_gridPage.SetActive(page == m_gridPage);
         m_kitPage.SetActive(page == m_kitPage);
+        m_thingPage.SetActive(page == m_thingPage);
     }
 
     void Finish()
