@@ -38,6 +38,17 @@ public sealed class RunTests : ScreenWorld
         Assert.Equal((1f, false), (Time.Scale, MainModel.paused));
     }
 
+    [Fact]
+    public void RunThatBeginsUnseenWaits()
+    {
+        Leave();
+        Input.TellPause(true);
+        Play();
+        Frames(30);
+        Assert.Equal((0f, true), (Time.Scale, MainModel.paused));
+        Input.TellPause(false);
+    }
+
     /// <summary>A dead hero who sneaks past would go on without health, and nothing could hurt him any more.</summary>
     [Theory]
     [InlineData("alive", true)]

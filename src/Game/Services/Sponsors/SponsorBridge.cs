@@ -15,7 +15,6 @@ public static class SponsorBridge
     public static float Seconds { get; private set; }
     /// <summary>False for a card between two screens: it can be closed at once.</summary>
     public static bool HasReward { get; private set; }
-    public static bool Earned => s_earned;
 
     /// <summary>Returns the number of this showing.</summary>
     internal static int Open(SponsorCard card, float seconds, bool reward, AdShow show)

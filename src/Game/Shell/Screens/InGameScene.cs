@@ -13,14 +13,18 @@ public sealed class InGameScene : Component
             .Add(GameUIPanelState.Game, null, null)
             .Add(GameUIPanelState.MapOption, () => MapOption?.SetActive(true), () => MapOption?.SetActive(false), GameUIPanelState.Game);
         MainController.openGamePanelEvent += OnChange;
+        GameController.levelLoadedEvent += OnLevelLoaded;
         Input.PauseChanged += OnPause;
     }
 
     protected override void OnDestroy()
     {
         MainController.openGamePanelEvent -= OnChange;
+        GameController.levelLoadedEvent -= OnLevelLoaded;
         Input.PauseChanged -= OnPause;
     }
+
+    static void OnLevelLoaded() => OnPause(Input.IsPaused);
 
     /// <summary>Who looks elsewhere finds his run as he left it.</summary>
     static void OnPause(bool paused)
