@@ -33,6 +33,16 @@ public abstract class HeroRoom : GameWorld
         Enter([blank, blank, blank, blank, blank, blank, blank, blank, blank, floor, new('#', floor.Length), new('#', floor.Length)], objects);
     }
 
+    /// <summary>A monster that begins at once. Commanders of this kind have the buffs that are named, and no others.</summary>
+    protected static MonsterBehaviour Put(string species, Vector2 at, int tier = 0, params ReadOnlySpan<CommanderBuffType> buffs)
+    {
+        var controller = Scene.Instantiate(species, Scene.First<FloorView>()!.Object, at).Need<MonsterController>();
+        controller.UpdateTier(tier, false);
+        foreach (var buff in buffs) controller.Give(buff);
+        controller.Init();
+        return controller.CurrentBehavior!;
+    }
+
     protected static void Tap(GameAction action)
     {
         Input.Press(action);

@@ -3,14 +3,6 @@ namespace Wickward.Game.Tests;
 /// <summary>Wind-ups that a hit holds or breaks off, charges that stop in time, shots that come down.</summary>
 public class AttackTests : HeroRoom
 {
-    MonsterBehaviour Put(string species, Vector2 at, int tier = 0)
-    {
-        var controller = Scene.Instantiate(species, Scene.First<FloorView>()!.Object, at).Need<MonsterController>();
-        controller.UpdateTier(tier, false);
-        controller.Init();
-        return controller.CurrentBehavior!;
-    }
-
     /// <summary>The heavy one is only held for the moment of the hit; the light one reels, and begins anew.</summary>
     [Theory]
     [InlineData("w1-soldier", true)]

@@ -3,15 +3,12 @@ namespace Wickward.Game.Tests;
 /// <summary>What makes commanders worse than their fellows.</summary>
 public class CommanderTests : HeroRoom
 {
-    MonsterBehaviour Commander(string species, Vector2 at, params CommanderBuffType[] buffs)
+    /// <summary>It has noticed nobody.</summary>
+    static MonsterBehaviour Commander(string species, Vector2 at, params CommanderBuffType[] buffs)
     {
-        var controller = Scene.Instantiate(species, Scene.First<FloorView>()!.Object, at).Need<MonsterController>();
-        // Ranks are dealt out with two random buffs: these come beside them.
-        controller.UpdateTier(2, false);
-        foreach (var buff in buffs) controller.Give(buff);
-        controller.Init();
-        controller.Object.Find("sight")!.SetActive(false);
-        return controller.CurrentBehavior!;
+        var commander = Put(species, at, 2, buffs);
+        commander.Object.Find("sight")!.SetActive(false);
+        return commander;
     }
 
     DamageDealerInfo Blow(int damage) => new() { physicalDamage = damage, attacker = Hero.Object };

@@ -42,10 +42,8 @@ public class MonsterTests : HeroRoom
             "####   ################   #####",
             "####   ################   #####",
             "###############################");
-        var guard = Scene.Instantiate("w1-sword", One<FloorView>().Object, new(14, 4)).Need<MonsterController>();
+        var guard = Put("w1-sword", new(14, 4));
         guard.Object.Find("sight")!.SetActive(false);
-        guard.UpdateTier(0, false);
-        guard.Init();
         var (min, max, turns, way) = (99f, 0f, 0, 0);
         for (var i = 0; i < 1200; i++)
         {

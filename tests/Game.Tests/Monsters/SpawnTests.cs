@@ -64,19 +64,12 @@ public class SpawnTests : HeroRoom
         var floor = Scene.First<FloorView>()!.Object;
         var deaths = 0;
         GameController.monsterDeadEvent += (_, _) => deaths++;
-        MonsterController Put(Vector2 at)
-        {
-            var controller = Scene.Instantiate("w1-sword", floor, at).Need<MonsterController>();
-            controller.UpdateTier(0, false);
-            controller.Init();
-            return controller;
-        }
         var spikes = Scene.Instantiate("spikes", floor, new(15.5f, 2));
-        Put(new(15.5f, 3));
+        Put("w1-sword", new(15.5f, 3));
         Frames(20);
         Assert.Equal(1, deaths);
         Scene.Destroy(spikes);
-        Put(new(-40, 2));
+        Put("w1-sword", new(-40, 2));
         MonsterManager.Instance!.StartSpawn();
         Frames(120);
         Assert.Equal(2, deaths);

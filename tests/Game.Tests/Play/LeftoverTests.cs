@@ -9,19 +9,16 @@ public sealed class LeftoverTests : HeroRoom
     {
         foreach (var species in new[] { "w1-sword", "w1-soldier", "w1-hatchet", "w1-skeleton", "w1-archer", "w1-maiden" })
         {
-            var floor = Scene.First<FloorView>()!.Object;
-            var controller = Scene.Instantiate(species, floor, new(14, 4)).Need<MonsterController>();
-            controller.UpdateTier(2, true);
-            controller.Init();
-            Scene.Instantiate("obj-box", floor, Place + Vector2.UnitX);
+            var monster = Put(species, new(14, 4), 2, CommanderBuffType.Flamer, CommanderBuffType.Explosive, CommanderBuffType.Cursed);
+            Scene.Instantiate("obj-box", monster.Object.Parent, Place + Vector2.UnitX);
             for (var i = 0; i < 10; i++)
             {
                 GameModel.m_hp = GameModel.m_maxHP;
                 Tap(i % 4 == 3 ? GameAction.Dash : i % 4 == 2 ? GameAction.Jump : GameAction.Attack);
                 Frames(24);
-                controller.CurrentBehavior!.OnHit(new() { physicalDamage = 5, attacker = Hero.Object, isCritical = true, statusEffects = [(i % 8, 1)] });
+                monster.OnHit(new() { physicalDamage = 5, attacker = Hero.Object, isCritical = true, statusEffects = [(i % 8, 1)] });
             }
-            controller.CurrentBehavior!.Perish();
+            monster.Perish();
         }
         GameController.SetPlayerPos(true, new(7, 2));
         Frames(900);

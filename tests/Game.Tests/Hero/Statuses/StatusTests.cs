@@ -102,11 +102,7 @@ public sealed class StatusTests : HeroRoom
     public void IceHoldsAMonster(bool strikeAgain, int lost)
     {
         EnterHall();
-        var controller = Scene.Instantiate("w1-soldier", Scene.First<FloorView>()!.Object).Need<MonsterController>();
-        controller.Object.Position = Place + new Vector2(9, 0);
-        controller.UpdateTier(0, false);
-        controller.Init();
-        var monster = controller.CurrentBehavior!;
+        var monster = Put("w1-soldier", Place + new Vector2(9, 0));
         monster.OnHit(new() { physicalDamage = 20, statusEffects = [(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN, 2), (StatusEffectBridge.STATUS_EFFECT_MONSTER_ARMOR_BREAK, 0)] });
         Frames(110);
         Assert.False(monster.startBehaviour);
