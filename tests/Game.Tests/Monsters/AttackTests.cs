@@ -26,6 +26,25 @@ public class AttackTests : HeroRoom
         Assert.Same(entry, figure.Current());
     }
 
+    /// <summary>Nobody is safe who only stands there, from whichever side it comes and however large it is.</summary>
+    [Theory]
+    [InlineData("w1-sword")]
+    [InlineData("w1-soldier")]
+    [InlineData("w1-hatchet")]
+    [InlineData("w1-skeleton")]
+    [InlineData("w1-archer")]
+    [InlineData("w1-maiden")]
+    public void WhoeverStandsStillIsStruck(string species)
+    {
+        for (var way = -1; way <= 1; way += 2)
+        {
+            Room("#             @             #");
+            Put(species, Place + new Vector2(5 * way, 0), 2, way > 0 ? CommanderBuffType.Massive : CommanderBuffType.Fury);
+            var full = ModuleBridge.playerHp;
+            Assert.True(FramesUntil(() => ModuleBridge.playerHp < full, 500));
+        }
+    }
+
     /// <summary>The wind-up of every attack leaves time to answer it.</summary>
     [Theory]
     [InlineData("w1-sword", "attack", "attack-stab")]

@@ -40,6 +40,8 @@ sealed class FloorPlayer(params Vector2[] way)
         if (stats.isGround) m_shutIn = Physics.Ray(place + Vector2.UnitY, Vector2.UnitX, 40, 1 << GameLayer.Barrier).Hit || Physics.Ray(place + Vector2.UnitY, -Vector2.UnitX, 40, 1 << GameLayer.Barrier).Hit;
         // Fell down: back to where he can go on from here.
         while (stats.isGround && m_next > 0 && way[m_next].Y > place.Y + 13.5f) m_next--;
+        // Stands on a plank over it: near enough, on over the edge.
+        if (stats.isGround && m_next < way.Length - 1 && MathF.Abs(way[m_next].X - place.X) < 0.25f && way[m_next].Y < place.Y - 1.5f) m_next++;
         if (m_next != m_seen) (m_seen, m_since) = (m_next, Frame);
         if (Frame - m_since > 900 && m_next > 0) m_next--;
         // Somebody who cannot be reached is left alone for a while.

@@ -8,7 +8,7 @@ public abstract class MonsterFlyer : MonsterBehaviour
     const float Braking = 4, Lowest = 0.6f;
 
     protected float m_moveSpeed = 3.4f, m_wanderRange = 1, m_wanderCooldown = 1, m_knockbackDuration = 0.3f;
-    protected Vector2 m_maintainDistance = new(1.6f, 3);
+    protected Vector2 m_maintainDistance = new(1.6f, 2.2f);
     /// <summary>It hovers around a place so much above the hero's feet.</summary>
     protected float m_hoverHeight = 2;
 
