@@ -8,7 +8,11 @@ static class PanelHomeModel
     static readonly Queue<HomeUIPanelState> m_uiShowWhenBackToHomeQueue = [];
     static bool m_isDoneTutorialButtonPlay;
 
-    public static void Init() => LoadData();
+    public static void Init()
+    {
+        CleanAllUIShowWhenBackToHome();
+        LoadData();
+    }
     static void LoadData() => m_isDoneTutorialButtonPlay = Store.GetInt(KEY_IS_DONE_TUTORIAL_BUTTON_PLAY) == 1;
 
     static void SaveData()

@@ -14,6 +14,7 @@ static class FeatureModel
     public static void Init(FeatureConfigObject configObject)
     {
         config = configObject;
+        featureConfigOverride = null;
         featureUnlockNotiShowed = ModuleDataUtils.GetDicWithConverter<string, bool>(S_KEY_FEATURE_UNLOCK_NOTIFICATION_SHOWED);
         featureUnlockQueue = ModuleDataUtils.GetListWithConverter<string>(S_KEY_FEATURE_UNLOCK_NOTIFICATION_QUEUE);
         // What this version does not have could never be confirmed and would hold up the others.

@@ -18,8 +18,6 @@ public sealed class HomeTests : GameWorld
     {
         MainController.noticeEvent -= OnNotice;
         MainController.openPopupEvent -= OnPopup;
-        FeatureBride.Init((FeatureConfigOverride?)null);
-        PanelHomeBridge.CleanAllUIShowWhenBackToHome();
         Template.Forget();
         base.Dispose();
     }
