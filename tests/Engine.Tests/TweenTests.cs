@@ -130,10 +130,13 @@ public sealed class TweenTests : TestWorld
 
         o.Move(new(8, 0), 1).SetEase(Ease.Linear).OnComplete(() => _log.Add("complete"));
         var later = Tweens.After(1, () => _log.Add("later")).SetTarget(o);
+        var resting = o.Scale(2, 1);
+        resting.Pause();
         Run(.5f);
         Assert.Equal(4, o.Position.X);
         Scene.Destroy(o);
         Run(1);
+        Assert.Null(resting.Run);
         Assert.Equal((4, "", false), (o.Position.X, Heard, later.IsPlaying));
     }
 }

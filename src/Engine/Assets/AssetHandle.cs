@@ -11,6 +11,7 @@ public abstract class AssetHandle
     public bool Failed { get; internal set; }
     public string? Error { get; internal set; }
     public abstract void Release();
+    public override string ToString() => $"asset '{Key}'";
 
     internal bool InBackground { get; set; }
     internal bool Released { get; private protected set; }
@@ -69,15 +70,11 @@ public sealed partial class AssetHandle<T> : AssetHandle where T : class
             Drop();
             return;
         }
-        if (!IsDone && Error != null) Log.Error($"asset '{Key}': {Error}");
+        if (!IsDone && Error != null) Log.Error($"{this}: {Error}");
         IsDone = true;
         var listeners = m_listeners;
         m_listeners = null;
-        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
-        {
-            try { listener(this); }
-            catch (Exception e) { Log.Error($"asset '{Key}'", e); }
-        }
+        listeners.Raise(this, this);
     }
 
     /// <summary>No longer wanted: nobody is told any more, and an object made for this handle is destroyed.</summary>

@@ -17,7 +17,7 @@ public static class Texts
         {
             if (s_language == value) return;
             s_language = value;
-            Changed?.Invoke();
+            Changed.Raise("language");
         }
     }
 
@@ -28,8 +28,16 @@ public static class Texts
     public static string Get(string key)
     {
         if (Table(s_language).TryGetValue(key, out var text) || Table(English).TryGetValue(key, out text)) return text;
-        Log.Once($"error: no text has the key '{key}'{Spelling.Hint(key, Table(English).Keys)}");
+        Log.ErrorOnce($"no text has the key '{key}'{Spelling.Hint(key, Table(English).Keys)}");
         return key;
+    }
+
+    /// <summary>What stands in data: a text, or "@" and the key of one.</summary>
+    public static string Resolve(string text)
+    {
+        if (!text.StartsWith('@')) return text;
+        // PERF: signs in the world ask in every frame.
+        return Table(s_language).GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(text.AsSpan(1), out var found) ? found : Get(text[1..]);
     }
 
     /// <summary>Whatever the language is: for names that are saved.</summary>
@@ -42,7 +50,7 @@ public static class Texts
         try { return string.Format(CultureInfo.InvariantCulture, text, values); }
         catch (FormatException)
         {
-            Log.Once($"error: text '{key}' asks for more than the {values.Length} values that it gets: {text}");
+            Log.ErrorOnce($"text '{key}' asks for more than the {values.Length} values that it gets: {text}");
             return text;
         }
     }
@@ -55,7 +63,7 @@ public static class Texts
         if (s_tables.TryGetValue(language, out var table)) return table;
         var file = Assets.PathOf($"texts/{language}.json");
         if (File.Exists(file)) table = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(file));
-        else Log.Once($"error: there are no texts in the language '{language}' ({file})");
+        else Log.ErrorOnce($"there are no texts in the language '{language}' ({file})");
         return s_tables[language] = table ?? [];
     }
 

@@ -12,9 +12,6 @@ public static partial class Camera
     /// <summary>The camera that decides what is seen.</summary>
     public static VirtualCamera? Live => s_live;
 
-    /// <summary>Seconds that the running change from one camera to another still takes.</summary>
-    public static float BlendLeft => Math.Max(s_blendSeconds - s_blend, 0);
-
     /// <summary>Seconds for the next change, in place of those that the next camera has by itself.</summary>
     public static float? NextBlendSeconds { get; set; }
 
@@ -61,9 +58,7 @@ public static partial class Camera
         // The first camera shows its place at once.
         s_blendSeconds = before == null ? 0 : NextBlendSeconds ?? next.BlendSeconds;
         NextBlendSeconds = null;
-        if (Switched is not { } listeners) return;
-        try { listeners(next, before); }
-        catch (Exception e) { Log.Error("camera switch", e); }
+        Switched.Raise(next, before, "camera");
     }
 
     /// <summary>The nearest place at which the view stays inside; a border smaller than the view centres it.</summary>

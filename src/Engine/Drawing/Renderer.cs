@@ -35,8 +35,44 @@ public abstract class Renderer : Component
     public abstract (Vector2 Min, Vector2 Max) Bounds { get; }
     protected internal abstract void Draw(Canvas canvas);
 
-    /// <summary>Its drawing has failed before: told once, not sixty times a second.</summary>
-    internal bool IsBroken { get; set; }
+    /// <summary>It has failed before: told once, not sixty times a second.</summary>
+    bool m_broken;
+
+    internal bool IsInView
+    {
+        get
+        {
+            if (Color.A <= 0) return false;
+            try
+            {
+                var (min, max) = Bounds;
+                return Camera.Sees(min, max);
+            }
+            catch (Exception e)
+            {
+                Tell("Bounds", e);
+                return false;
+            }
+        }
+    }
+
+    /// <summary>Draws it. A fault ends only this picture.</summary>
+    internal void Show(Canvas canvas)
+    {
+        var depth = canvas.Depth;
+        try { Draw(canvas); }
+        catch (Exception e)
+        {
+            canvas.Depth = depth;
+            Tell("Draw", e);
+        }
+    }
+
+    void Tell(string what, Exception e)
+    {
+        if (!m_broken) Log.Error($"{this} {what}", e);
+        m_broken = true;
+    }
 
     /// <summary>The box around a rectangle that a matrix moves and turns.</summary>
     protected static (Vector2 Min, Vector2 Max) BoxAround(Vector2 min, Vector2 max, in Matrix3x2 matrix)

@@ -30,7 +30,7 @@ public sealed class TextRenderer : Renderer
     {
         get
         {
-            m_layout.Set(Text.StartsWith('@') ? Texts.Get(Text[1..]) : Text, m_style, Width > 0 ? Width : float.PositiveInfinity);
+            m_layout.Set(Texts.Resolve(Text), m_style, Width > 0 ? Width : float.PositiveInfinity);
             return m_layout;
         }
     }

@@ -12,8 +12,7 @@ static class WorldPainter
         canvas.UseWorld(Camera.Position, Camera.PixelsPerUnit);
         foreach (var renderer in GameLoop.Renderers)
         {
-            var (min, max) = renderer.Bounds;
-            if (renderer.Color.A > 0 && Camera.Sees(min, max) && (renderer is WorldCanvas || !renderer.Object.IsOnCanvas)) Add(renderer, renderer.Order, renderer.Object.NearestDrawGroup);
+            if (renderer.IsInView && (renderer is WorldCanvas || !renderer.Object.IsOnCanvas)) Add(renderer, renderer.Order, renderer.Object.NearestDrawGroup);
         }
         Draw(canvas, s_top);
     }
@@ -30,24 +29,12 @@ static class WorldPainter
     {
         foreach (var item in parts.Sorted())
         {
-            if (item is Renderer renderer) { Draw(canvas, renderer); continue; }
+            if (item is Renderer renderer) { renderer.Show(canvas); continue; }
             var group = (DrawGroup)item;
             group.Begin(canvas);
             Draw(canvas, group.Parts);
             group.End(canvas);
         }
         parts.Clear();
-    }
-
-    static void Draw(Canvas canvas, Renderer renderer)
-    {
-        var depth = canvas.Depth;
-        try { renderer.Draw(canvas); }
-        catch (Exception e)
-        {
-            canvas.Depth = depth;
-            if (!renderer.IsBroken) Log.Error($"{renderer} Draw", e);
-            renderer.IsBroken = true;
-        }
     }
 }

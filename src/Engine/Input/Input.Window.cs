@@ -26,6 +26,6 @@ public static partial class Input
     {
         s_heldKeys.Clear();
         ReleaseAll();
-        Ui.ForgetPointer();
+        Ui.ForgetHeld();
     }
 }

@@ -33,7 +33,8 @@ public static partial class Ui
         {
             case GameAction.Left: Arrow(new(-1, 0), down); break;
             case GameAction.Right: Arrow(new(1, 0), down); break;
-            case GameAction.Jump: PressFocused(down); break;
+            case GameAction.Jump when down: PressFocused(); break;
+            case GameAction.Jump: ReleaseFocused(click: true); break;
         }
     }
 
@@ -47,7 +48,7 @@ public static partial class Ui
             case KeyboardKey.Up: Arrow(new(0, 1), true); return true;
             case KeyboardKey.Down: Arrow(new(0, -1), true); return true;
             case KeyboardKey.Tab: Next(Input.IsHeld(KeyboardKey.LeftShift) || Input.IsHeld(KeyboardKey.RightShift) ? -1 : 1); return true;
-            case KeyboardKey.Enter or KeyboardKey.KpEnter: PressFocused(true); return true;
+            case KeyboardKey.Enter or KeyboardKey.KpEnter: PressFocused(); return true;
             case KeyboardKey.PageUp: TurnPage(-1); return true;
             case KeyboardKey.PageDown: TurnPage(1); return true;
             case KeyboardKey.Home: TurnPage(-1000); return true;
@@ -62,7 +63,7 @@ public static partial class Ui
     internal static void KeyUp(KeyboardKey key)
     {
         if (key is KeyboardKey.Up or KeyboardKey.Down) s_heldArrow = default;
-        else if (key is KeyboardKey.Enter or KeyboardKey.KpEnter) PressFocused(false);
+        else if (key is KeyboardKey.Enter or KeyboardKey.KpEnter) ReleaseFocused(click: true);
     }
 
     internal static bool IsWriting => s_focused is TextInput;
@@ -80,21 +81,21 @@ public static partial class Ui
         Find(canvasPoint, out _)?.Object.GetInParents<ScrollView>()?.Turn(notches);
     }
 
-    static void PressFocused(bool down)
+    static void PressFocused()
     {
-        if (down)
-        {
-            s_keysUsed = true;
-            if (Time.RealNow < s_calmUntil) return;
-            if (!s_focused.IsAlive()) { FocusFirst(); return; }
-            if (!s_focused.IsUsable) { Refuse(); return; }
-            s_keyPressed = s_focused;
-            s_keyPressed.Press(s_keyPressed.Object.UiRect!.CanvasPosition);
-            return;
-        }
+        s_keysUsed = true;
+        if (Time.RealNow < s_calmUntil) return;
+        if (!s_focused.IsAlive()) { FocusFirst(); return; }
+        if (!s_focused.IsUsable) { Refuse(); return; }
+        s_keyPressed = s_focused;
+        s_keyPressed.Press(s_keyPressed.Object.UiRect!.CanvasPosition);
+    }
+
+    static void ReleaseFocused(bool click)
+    {
         var pressed = s_keyPressed;
         s_keyPressed = null;
-        if (pressed.IsAlive()) pressed.Release(pressed.Object.UiRect!.CanvasPosition, true);
+        if (pressed.IsAlive()) pressed.Release(pressed.Object.UiRect!.CanvasPosition, click);
     }
 
     static void Arrow(Vector2 direction, bool down)

@@ -82,9 +82,11 @@ public static partial class Ui
         if (s_pressed != null) LetGo(IsOver(canvasPoint));
     }
 
-    /// <summary>Ends a press without a click: the window lost its focus.</summary>
-    internal static void ForgetPointer()
+    /// <summary>Ends everything that pointer and keys hold, without a click: the window lost its focus.</summary>
+    internal static void ForgetHeld()
     {
+        s_heldArrow = default;
+        ReleaseFocused(false);
         LetGo(false);
         s_scroll?.LetGo();
         s_scroll = null;

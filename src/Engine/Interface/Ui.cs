@@ -82,8 +82,6 @@ public static partial class Ui
         s_focused = null;
         s_keysUsed = s_onKeys = false;
         s_calmUntil = 0;
-        s_keyPressed = null;
-        s_heldArrow = default;
-        ForgetPointer();
+        ForgetHeld();
     }
 }

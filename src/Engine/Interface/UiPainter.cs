@@ -101,15 +101,7 @@ static class UiPainter
 
     static void Draw(Canvas canvas, Renderer renderer)
     {
-        if (!renderer.Enabled || renderer.Color.A <= 0 || renderer.IsBroken) return;
-        var depth = canvas.Depth;
-        try { renderer.Draw(canvas); }
-        catch (Exception e)
-        {
-            canvas.Depth = depth;
-            Log.Error($"{renderer} Draw", e);
-            renderer.IsBroken = true;
-        }
+        if (renderer.Enabled && renderer.Color.A > 0) renderer.Show(canvas);
     }
 
     static bool BeginMask(Canvas canvas, UiRect rect)

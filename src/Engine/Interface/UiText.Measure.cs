@@ -62,7 +62,7 @@ public sealed partial class UiText
         m_room = room;
         m_language = Texts.Language;
         m_layout ??= new TextLayout();
-        var text = m_text.StartsWith('@') ? Texts.Get(m_text[1..]) : m_text;
+        var text = Texts.Resolve(m_text);
         var size = FontSize;
         while (true)
         {

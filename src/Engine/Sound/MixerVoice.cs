@@ -30,10 +30,8 @@ sealed class MixerVoice
         m_state = Playing;
     }
 
-    public void Stop()
-    {
-        if (m_state == Playing) m_state = Ending;
-    }
+    /// <summary>The voice may end by itself at the same moment: then it stays free.</summary>
+    public void Stop() => Interlocked.CompareExchange(ref m_state, Ending, Playing);
 
     /// <summary>Adds the voice to left, right, left, right.</summary>
     public void Mix(Span<float> output, short[] samples)

@@ -49,7 +49,8 @@ static unsafe class SoundCard
 
     public static void Close()
     {
-        s_opening?.Join();
+        // A sound server that never answers must not keep the game from closing.
+        if (s_opening?.Join(1000) == false) return;
         s_opening = null;
         IsWanted = false;
         if (!IsOpen) return;
@@ -67,7 +68,7 @@ static unsafe class SoundCard
         {
             // Nothing may leave this call: it comes from outside.
             output.Clear();
-            Log.Once($"error: sound: {e}");
+            Log.ErrorOnce($"sound: {e}");
         }
     }
 

@@ -67,10 +67,18 @@ sealed partial class TweenRun
         Version++;
     }
 
+    /// <summary>True when what it moves is gone. Also one that rests must not hold on to it, and so to a whole level.</summary>
+    public bool EndWithTarget()
+    {
+        if (Lives(Owner) && Lives(Target)) return false;
+        End();
+        return true;
+    }
+
     /// <summary>Shows the state at a time since the start of the delay. Parts of a sequence are also moved backwards.</summary>
     void MoveTo(double time)
     {
-        if (!Lives(Owner) || !Lives(Target)) { End(); return; }
+        if (EndWithTarget()) return;
         time -= Delay;
         if (time < 0)
         {

@@ -61,9 +61,10 @@ public static partial class Tweens
         for (var i = 0; i < count && i < s_running.Count; i++)
         {
             var run = s_running[i];
-            if (run.Ended || run.Paused || run.Inside != null) continue;
-            var passed = run.Unscaled ? realDelta : delta;
+            if (run.Ended || run.Inside != null) continue;
+            var passed = run.Paused ? 0 : run.Unscaled ? realDelta : delta;
             if (passed > 0) run.Advance(passed);
+            else run.EndWithTarget();
         }
         var kept = 0;
         for (var i = 0; i < s_running.Count; i++)

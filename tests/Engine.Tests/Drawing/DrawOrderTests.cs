@@ -8,7 +8,7 @@ public sealed class DrawOrderTests : TestWorld
 
     sealed class Mark : Renderer
     {
-        public override (Vector2 Min, Vector2 Max) Bounds => (Object.Position, Object.Position);
+        public override (Vector2 Min, Vector2 Max) Bounds => Object.Name != "lost" ? (Object.Position, Object.Position) : throw new InvalidOperationException("on purpose");
         protected internal override void Draw(Canvas canvas)
         {
             s_drawn.Add(Object.Name);
@@ -58,10 +58,11 @@ public sealed class DrawOrderTests : TestWorld
     [Fact]
     public void ABrokenPictureIsToldOnceAndHidesNobody()
     {
+        Put("lost");
         Put("broken");
         Put("other");
         Assert.Equal("broken other", Drawn());
         Drawn();
-        ExpectedErrors = 1;
+        ExpectedErrors = 2;
     }
 }

@@ -143,6 +143,25 @@ public class UiPointerTests : UiWorld
     }
 
     [Fact]
+    public void Whoever_looks_elsewhere_holds_no_key_any_more()
+    {
+        Canvas.Get<UiCanvas>()!.TakesKeys = true;
+        var (first, clicks) = ButtonAt("first", Canvas, 0, 400);
+        for (var y = 200; y > -500; y -= 200) ButtonAt("next", Canvas, 0, y);
+        first.Get<Button>()!.Focus();
+        Input.KeyDown(KeyboardKey.Enter);
+        Input.TellPause(true);
+        Assert.Equal((0, false), (clicks(), first.Get<Button>()!.IsPressed));
+        Input.TellPause(false);
+        Input.KeyDown(KeyboardKey.Down);
+        var second = Ui.Focused;
+        Assert.NotEqual(first.Get<UiControl>(), second);
+        Input.TellPause(true);
+        Frames(60);
+        Assert.Equal(second, Ui.Focused);
+    }
+
+    [Fact]
     public void A_text_field_takes_what_is_typed_and_no_hero_moves()
     {
         var field = Box("field", Canvas).Add<TextInput>();

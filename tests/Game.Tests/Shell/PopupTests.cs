@@ -78,6 +78,8 @@ public sealed class PopupTests : ScreenWorld
     [Fact]
     public void EveryPopupCanBeLeftByKeys()
     {
+        // Before the first sponsor came, the three texts of his card are missing.
+        ExpectedErrors = SponsorBridge.Card.key == "" ? 3 : 0;
         foreach (var type in Enum.GetValues<PopupType>())
         {
             if (!Template.Exists(PopupManager.TemplateOf(type))) continue;

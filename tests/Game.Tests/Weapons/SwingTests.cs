@@ -101,6 +101,9 @@ public sealed class SwingTests : WeaponRoom
         var floor = Scene.First<FloorView>()!.Object;
         var bag = Scene.Instantiate("w0-bag", floor, Place + new Vector2(1.5f, 0)).Need<MonsterPunchingBag>();
         Frames(2);
+        var controller = bag.Object.Need<MonsterController>();
+        controller.UpdateTier(0, false);
+        controller.Init();
         var before = floor.Children.Count;
         for (var i = 0; i < 3; i++) bag.OnHit(new() { physicalDamage = 1, isCritical = i == 2, attacker = Hero.Object });
         Tap(GameAction.Attack);

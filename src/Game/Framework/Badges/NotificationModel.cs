@@ -24,7 +24,7 @@ public sealed class NotificationModel
     public void UpdateReceiver(string receiverKey, bool newState)
     {
         if (m_receiverDict.TryGetValue(receiverKey, out var receiver)) receiver.State = newState;
-        else Log.Once($"error: no badge listens to '{receiverKey}'{Spelling.Hint(receiverKey, m_receiverDict.Keys)}");
+        else Log.ErrorOnce($"no badge listens to '{receiverKey}'{Spelling.Hint(receiverKey, m_receiverDict.Keys)}");
     }
 
     public int Register(string emitterKey, Action<bool> callback) => Emitter(emitterKey)?.Register(callback) ?? -1;
@@ -41,7 +41,7 @@ public sealed class NotificationModel
     NotificationEmitGroup? Emitter(string key)
     {
         if (m_emitterDict.TryGetValue(key, out var emitter)) return emitter;
-        Log.Once($"error: there is no badge '{key}'{Spelling.Hint(key, m_emitterDict.Keys)}");
+        Log.ErrorOnce($"there is no badge '{key}'{Spelling.Hint(key, m_emitterDict.Keys)}");
         return null;
     }
 }

@@ -78,7 +78,7 @@ static class CharacterStatsModel
     static EquipmentModifierProvider? Gear(int weaponId)
     {
         foreach (var gear in s_equipment) if (gear.m_weaponType == weaponId) return gear;
-        Log.Once($"error: no equipment of type index {weaponId} is equipped");
+        Log.ErrorOnce($"no equipment of type index {weaponId} is equipped");
         return null;
     }
 }

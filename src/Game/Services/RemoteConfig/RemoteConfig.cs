@@ -53,7 +53,7 @@ public static partial class RemoteConfig
         }
         catch (Exception e)
         {
-            Log.Once($"error: {typeof(T).Name} - Can not convert from {kind}{text} to {typeof(T).Name} - {e.Message}");
+            Log.ErrorOnce($"{typeof(T).Name} - Can not convert from {kind}{text} to {typeof(T).Name} - {e.Message}");
             value = default;
             return false;
         }
