@@ -56,6 +56,20 @@ public class LevelObjectTests : HeroRoom
     }
 
     [Theory]
+    [InlineData(7.5f, false)]
+    [InlineData(8.5f, true)]
+    [InlineData(11.5f, true)]
+    [InlineData(12.5f, false)]
+    public void HangingSpikesHurtWhereTheyAreDrawn(float x, bool hurts)
+    {
+        Enter("####################", "#       ''''       #", "#                  #", "#                  #", "#  @               #", "####################");
+        var full = ModuleBridge.playerHp;
+        GameController.SetPlayerPos(true, new(x, 2.7f));
+        Frames(3);
+        Assert.Equal(hurts, ModuleBridge.playerHp < full);
+    }
+
+    [Theory]
     [InlineData("open-sesame", true)]
     [InlineData("", false)]
     [InlineData("other", false)]

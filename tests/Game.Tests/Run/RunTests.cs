@@ -72,7 +72,13 @@ public sealed class RunTests : ScreenWorld
         ButtonOf(PopupType.Revive, "panel/choices/sponsor").Click();
         Assert.True(FramesUntil(() => Scene.First<PopupRevive>() == null), "the popup stays");
         Assert.Equal((700, GameModel.m_maxHP, 1f), (ModuleBridge.playerGold, GameModel.m_hp, Time.Scale));
-        Assert.True(Scene.First<RLPlayerController>()!.Object.ActiveInTree);
+        var hero = Scene.First<RLPlayerController>()!.Object;
+        Frames(30);
+        var place = hero.Position;
+        Input.Press(GameAction.Right);
+        Frames(40);
+        Input.Release(GameAction.Right);
+        Assert.True(hero.Position.X > place.X + 3, "he does not run on");
 
         ModuleBridge.UpdateLive(1);
         Frames(180);

@@ -107,7 +107,8 @@ public sealed partial class FloorReader
             {
                 var begin = x;
                 while (x < row.Length && row[x] == sign) x++;
-                m_floor.Things.Add(new(use, begin + 0.5f, y + (hangs ? 1 : 0) + (m_floats(use) ? 0.5f : 0)) { Size = x - begin, Hangs = hangs });
+                // What hangs is turned around: its row begins at the right end.
+                m_floor.Things.Add(new(use, (hangs ? x - 1 : begin) + 0.5f, y + (hangs ? 1 : 0) + (m_floats(use) ? 0.5f : 0)) { Size = x - begin, Hangs = hangs });
                 if (x >= row.Length) break;
             }
         }
