@@ -5,6 +5,8 @@ public abstract class HeroZone : Component
 {
     [Live] int m_inside;
 
+    /// <summary>Known as soon as he has come.</summary>
+    [Live] protected SceneObject Hero { get; private set; } = null!;
     protected bool IsHeroInside => m_inside > 0;
 
     protected abstract void HeroEntered();
@@ -12,7 +14,9 @@ public abstract class HeroZone : Component
 
     protected sealed override void OnTriggerEnter(Collider other)
     {
-        if (other.Object.Tag == GameTag.PLAYER && m_inside++ == 0) HeroEntered();
+        if (other.Object.Tag != GameTag.PLAYER || m_inside++ > 0) return;
+        Hero = other.Object;
+        HeroEntered();
     }
 
     protected sealed override void OnTriggerExit(Collider other)
