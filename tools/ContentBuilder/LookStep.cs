@@ -7,7 +7,7 @@ sealed class LookStep : IStep
 
     public void Run(Build build)
     {
-        build.Write("palette.json", File.ReadAllBytes(Path.Combine(build.Source, "Art/palette.json")));
+        build.Write("palette.json", File.ReadAllBytes(Path.Combine(build.Source, Palette.File)));
         build.Write("text-styles.json", File.ReadAllBytes(Path.Combine(build.Source, "Interface/text-styles.json")));
     }
 }

@@ -5,7 +5,7 @@ using Raylib_cs;
 namespace Wickward.Engine;
 
 /// <summary>Atlas pages as textures: read in the background at their first use, let go when long unused.</summary>
-public static class PageTextures
+static class PageTextures
 {
     /// <summary>More than that is kept only while it is in use.</summary>
     const long c_enough = 110L << 20;
@@ -14,33 +14,15 @@ public static class PageTextures
     static readonly ConcurrentQueue<(SpritePage Page, nint Pixels)> s_read = new();
     static readonly List<SpritePage> s_loaded = [];
     static Task s_reader = Task.CompletedTask;
-    static int s_reading;
     static double s_now;
 
     /// <summary>True where there is a window: without one nothing is ever read.</summary>
-    internal static bool Works { get; set; }
+    public static bool Works { get; set; }
 
     /// <summary>Reads inside the call, so that a recorded run shows the same on every machine.</summary>
-    internal static bool AtOnce { get; set; }
+    public static bool AtOnce { get; set; }
 
-    /// <summary>Pages that are still on their way.</summary>
-    public static int Waiting => s_reading;
-
-    /// <summary>Begins to read all pages of a group ("common", "world-1"); true once they are there. Ask again each frame before showing a scene.</summary>
-    public static bool Load(string group)
-    {
-        var ready = true;
-        foreach (var page in Pictures.Pages) if (page.Group == group) ready &= Use(page, out _);
-        return ready || !Works;
-    }
-
-    /// <summary>Lets the pages of a group go; they come back when something shows them.</summary>
-    public static void Release(string group)
-    {
-        for (var i = s_loaded.Count - 1; i >= 0; i--) if (s_loaded[i].Group == group) Unload(i);
-    }
-
-    internal static bool Use(SpritePage page, out uint texture)
+    public static bool Use(SpritePage page, out uint texture)
     {
         texture = page.Texture;
         page.LastUse = s_now;
@@ -60,7 +42,6 @@ public static class PageTextures
     static void Begin(SpritePage page)
     {
         page.IsReading = true;
-        s_reading++;
         s_reader = s_reader.ContinueWith(_ => s_read.Enqueue((page, Read(page))), TaskScheduler.Default);
     }
 
@@ -84,14 +65,10 @@ public static class PageTextures
     }
 
     /// <summary>Once a frame: one page at most goes to the graphics card, and what nobody needs leaves it.</summary>
-    internal static void Advance(double now)
+    public static void Advance(double now)
     {
         s_now = now;
-        if (s_read.TryDequeue(out var next))
-        {
-            s_reading--;
-            Upload(next.Page, next.Pixels);
-        }
+        if (s_read.TryDequeue(out var next)) Upload(next.Page, next.Pixels);
         long size = 0;
         foreach (var page in s_loaded) size += page.Bytes;
         for (var i = 0; i < s_loaded.Count && size > c_enough; i++)
@@ -130,7 +107,7 @@ public static class PageTextures
     }
 
     /// <summary>The window closes and takes all textures with it.</summary>
-    internal static void Forget()
+    public static void Forget()
     {
         Works = false;
         foreach (var page in s_loaded) page.Texture = 0;

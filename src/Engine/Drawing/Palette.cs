@@ -30,16 +30,12 @@ public static class Palette
         var colors = new Dictionary<string, Color>();
         var file = Assets.PathOf("palette.json");
         if (!File.Exists(file)) return colors;
-        using var json = JsonDocument.Parse(File.ReadAllText(file), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+        using var json = JsonDocument.Parse(File.ReadAllText(file), Json.Options);
         // A tone stands for its lit colour.
         foreach (var entry in json.RootElement.GetProperty("tones").EnumerateObject())
             if (Color.TryParse(entry.Value[0].GetString(), out var color)) colors[entry.Name] = color;
         foreach (var entry in json.RootElement.GetProperty("colours").EnumerateObject())
             if (Color.TryParse(entry.Value.GetString(), out var color)) colors[entry.Name] = color;
-        // A material is its lit side.
-        if (json.RootElement.TryGetProperty("tones", out var tones))
-            foreach (var entry in tones.EnumerateObject())
-                if (Color.TryParse(entry.Value[0].GetString(), out var color)) colors.TryAdd(entry.Name, color);
         // What a season paints in its own way: "Ship/fog".
         foreach (var season in json.RootElement.GetProperty("seasons").EnumerateObject())
             foreach (var entry in season.Value.EnumerateObject())

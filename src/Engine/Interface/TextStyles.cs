@@ -20,7 +20,7 @@ public static class TextStyles
     static Dictionary<string, TextStyle> Read()
     {
         var styles = new Dictionary<string, TextStyle>();
-        using var json = JsonDocument.Parse(File.ReadAllBytes(Assets.PathOf(c_file)), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+        using var json = JsonDocument.Parse(File.ReadAllBytes(Assets.PathOf(c_file)), Json.Options);
         foreach (var row in json.RootElement.EnumerateObject())
         {
             var style = new TextStyle(30);

@@ -70,9 +70,10 @@ public static partial class Ui
 
     internal static void Typed(int letter)
     {
-        if (s_focused is not TextInput input || !Rune.IsValid(letter)) return;
+        // Signs that take two places, such as small pictures, are in no font, and half of one would be left after a deletion.
+        if (s_focused is not TextInput input || !Rune.IsValid(letter) || letter > char.MaxValue) return;
         Input.Tell(InputKind.Letter, new(letter, 0));
-        input.Type(char.ConvertFromUtf32(letter));
+        input.Type(((char)letter).ToString());
     }
 
     internal static void Wheel(Vector2 canvasPoint, float notches)

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Wickward.Engine;
 
 /// <summary>
@@ -76,10 +74,6 @@ public sealed class Template
     public static void Converter<T>(Func<string, T?> read, Func<IEnumerable<string>>? keys = null) where T : class =>
         Converters.Add(read, typeof(T), keys);
 
-    /// <summary>The same for values, such as colours by name.</summary>
-    public static void ValueConverter<T>(Func<string, T?> read, Func<IEnumerable<string>>? keys = null) where T : struct =>
-        Converters.Add(text => read(text), typeof(T), keys);
-
     /// <summary>Forgets what was read: the content lies elsewhere or was built anew.</summary>
     public static void Forget()
     {
@@ -105,6 +99,4 @@ public sealed class Template
             finally { _reading = false; }
         }
     }
-
-    internal static JsonDocumentOptions Json { get; } = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 }

@@ -9,7 +9,6 @@ namespace Wickward.Game;
 public abstract class ConfigObject
 {
     public const string Folder = "configs";
-    static readonly JsonDocumentOptions s_json = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
     static readonly Dictionary<Type, (ConfigObject config, bool whole)> s_loaded = [];
 
     /// <summary>The one object of this type; errors of its file are told once, and then its defaults count.</summary>
@@ -40,12 +39,12 @@ public abstract class ConfigObject
     {
         try
         {
-            using var document = JsonDocument.Parse(json, s_json);
+            using var document = JsonDocument.Parse(json, Json.Options);
             return Fields.TryRead(document.RootElement, type, errors, out var value) ? value : null;
         }
         catch (JsonException e)
         {
-            errors.Add($"line {e.LineNumber + 1}", e.Message.Split(" LineNumber")[0]);
+            errors.Add(e);
             return null;
         }
     }

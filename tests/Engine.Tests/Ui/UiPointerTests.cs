@@ -170,6 +170,7 @@ public class UiPointerTests : UiWorld
         field.Submitted += text => submitted = text;
         Ui.Tap(default);
         foreach (var letter in "wado") { Input.KeyDown((KeyboardKey)char.ToUpperInvariant(letter)); Ui.Typed(letter); Input.KeyUp((KeyboardKey)char.ToUpperInvariant(letter)); }
+        Ui.Typed(0x1F56F);
         Key(KeyboardKey.Left);
         Key(KeyboardKey.Backspace);
         foreach (var letter in "rm up") Ui.Typed(letter);

@@ -13,8 +13,6 @@ sealed class PicturesStep : IStep
     public void Run(Build build)
     {
         var art = Art.Of(build);
-        // The game asks for colours by the same names as the drawings.
-        build.Write("palette.json", art.PaletteBytes);
         var groups = art.Groups().Append(("faces", Palette.Seasons[0], art.Faces)).ToArray();
         var folders = groups.AsParallel().AsOrdered().Select(g => Group(build, art, g.Item1, g.Item2, g.Item3)).ToArray();
         var index = new MemoryStream();

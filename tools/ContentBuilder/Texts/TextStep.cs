@@ -1,5 +1,6 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using Wickward.Engine;
 
 namespace Wickward.ContentBuilder;
 
@@ -33,7 +34,7 @@ sealed class TextStep : IStep
         if (!tables.TryGetValue(language, out var table)) tables[language] = table = new(StringComparer.Ordinal);
         try
         {
-            using var document = JsonDocument.Parse(File.ReadAllBytes(file), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+            using var document = JsonDocument.Parse(File.ReadAllBytes(file), Json.Options);
             foreach (var entry in document.RootElement.EnumerateObject())
             {
                 if (entry.Value.ValueKind != JsonValueKind.String) build.Error(file, entry.Name, "a text was expected");

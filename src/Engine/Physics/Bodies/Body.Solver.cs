@@ -10,7 +10,6 @@ public sealed partial class Body
     float _thinnest;
 
     internal int Hinges;
-    internal nkast.Aether.Physics2D.Dynamics.Body? Solver => _solver;
 
     internal void ShapesChanged()
     {

@@ -60,23 +60,6 @@ public abstract partial class Collider : Component
         return false;
     }
 
-    /// <summary>The point itself when it is inside.</summary>
-    public Vector2 ClosestPoint(Vector2 point)
-    {
-        var best = Object.Position;
-        var nearest = float.MaxValue;
-        foreach (var part in PlacedParts())
-        {
-            if (part.Vanished) continue;
-            var at = part.Shape.Closest(point);
-            var distance = Vector2.DistanceSquared(at, point);
-            if (distance >= nearest) continue;
-            nearest = distance;
-            best = at;
-        }
-        return best;
-    }
-
     /// <summary>Solid ones touch when they stopped each other in the last step; with a trigger among them it is enough to overlap.</summary>
     public bool IsTouching(Collider other)
     {

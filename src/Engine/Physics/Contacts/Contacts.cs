@@ -22,6 +22,8 @@ static class Contacts
     public static void Begin()
     {
         for (var i = 0; i < s_count; i++) s_notes[i].BodyA.FirstTouch = s_notes[i].BodyB.FirstTouch = -1;
+        // An old note would hold on to its whole level.
+        Array.Clear(s_notes, 0, s_count);
         s_count = 0;
     }
 
@@ -94,7 +96,6 @@ static class Contacts
     public static void Clear()
     {
         Begin();
-        Array.Clear(s_notes);
         s_pairs.Clear();
     }
 }

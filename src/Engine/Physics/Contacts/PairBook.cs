@@ -23,6 +23,8 @@ sealed class PairBook(bool solid)
     public void Begin()
     {
         (_now, _old) = (_old, _now);
+        // An old pair would hold on to its whole level.
+        Array.Clear(_now.Pairs, 0, _now.Count);
         _now.Count = 0;
     }
 
@@ -84,6 +86,7 @@ sealed class PairBook(bool solid)
             _now.Keys[to] = _now.Keys[i];
             _now.Pairs[to++] = pair;
         }
+        Array.Clear(_now.Pairs, to, _now.Count - to);
         _now.Count = to;
     }
 

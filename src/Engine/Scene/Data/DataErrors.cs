@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Wickward.Engine;
 
 /// <summary>What is wrong in a file: each line names the file, the path inside it and how it should read.</summary>
@@ -8,6 +10,9 @@ public sealed class DataErrors(string file)
     public bool Any => Lines.Count > 0;
 
     public void Add(string path, string message) => Lines.Add(string.Join(": ", new[] { File, path, message }.Where(part => part != "")));
+
+    /// <summary>The file is no JSON from this line on.</summary>
+    public void Add(JsonException e) => Add($"line {e.LineNumber + 1}", e.Message.Split(" LineNumber")[0]);
 
     /// <summary>The path of something inside of something else.</summary>
     public static string Join(string path, string name) => path == "" ? name : $"{path}.{name}";

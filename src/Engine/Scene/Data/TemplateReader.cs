@@ -15,10 +15,10 @@ sealed class TemplateReader(DataErrors errors)
     public SceneObject? Read(string text, string name)
     {
         JsonDocument document;
-        try { document = JsonDocument.Parse(text, Template.Json); }
+        try { document = JsonDocument.Parse(text, Json.Options); }
         catch (JsonException e)
         {
-            errors.Add($"line {e.LineNumber + 1}", e.Message.Split(" LineNumber")[0]);
+            errors.Add(e);
             return null;
         }
         using (document)

@@ -5,7 +5,6 @@ namespace Wickward.Engine;
 /// <summary>Turns the text of a graph into its states. Every fault tells its path and what it should be.</summary>
 sealed class GraphReader(string key, Action<string, string> report)
 {
-    static readonly JsonDocumentOptions s_options = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
     static readonly string[] s_kinds = ["bools", "ints", "floats", "triggers"];
 
     readonly AnimatorGraph _graph = new() { Key = key };
@@ -14,7 +13,7 @@ sealed class GraphReader(string key, Action<string, string> report)
     public AnimatorGraph Read(string json)
     {
         JsonDocument document;
-        try { document = JsonDocument.Parse(json, s_options); }
+        try { document = JsonDocument.Parse(json, Json.Options); }
         catch (JsonException e)
         {
             report("", e.Message);

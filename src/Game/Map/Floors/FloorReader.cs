@@ -5,7 +5,6 @@ namespace Wickward.Game;
 /// <summary>Reads the file of a floor: rows, marks and the short forms. What it cannot read becomes a fault with its place.</summary>
 public sealed partial class FloorReader
 {
-    static readonly JsonDocumentOptions s_json = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
     /// <summary>Words that the format itself understands; every other word is a field of the object.</summary>
     static readonly HashSet<string> s_words = ["use", "at", "name", "flip", "turn", "scale", "skin", "size", "zone", "path", "spawn", "gate", "fight", "waves", "doors", "end", "coins", "high", "look", "zoom"];
     static readonly string[] s_head = ["name", "season", "music", "landmark", "weather", "rows", "objects"];
@@ -29,7 +28,7 @@ public sealed partial class FloorReader
         try
         {
             // The document lives as long as the floor, which keeps fields as they were written.
-            reader.Read(JsonDocument.Parse(json, s_json).RootElement);
+            reader.Read(JsonDocument.Parse(json, Json.Options).RootElement);
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException) { reader.Fault("", e.Message); }
         if (floor.Rows.Length == 0) floor.Rows = [""];

@@ -1,0 +1,9 @@
+using System.Text.Json;
+
+namespace Wickward.Engine;
+
+/// <summary>How data files are read: comments and trailing commas are allowed in all of them.</summary>
+public static class Json
+{
+    public static JsonDocumentOptions Options { get; } = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+}
