@@ -25,8 +25,10 @@ public class MonsterTests : HeroRoom
         Assert.True(FramesUntil(() => !guard.IsAlive(), 200));
     }
 
-    [Fact]
-    public void AWalkerTurnsBeforeThePitAndBeforeTheWall()
+    [Theory]
+    [InlineData(CommanderBuffType.Fury)]
+    [InlineData(CommanderBuffType.Massive)]
+    public void AWalkerTurnsBeforeThePitAndBeforeTheWall(CommanderBuffType buff)
     {
         Enter(
             "#                             #",
@@ -42,7 +44,7 @@ public class MonsterTests : HeroRoom
             "####   ################   #####",
             "####   ################   #####",
             "###############################");
-        var guard = Put("w1-sword", new(14, 4));
+        var guard = Put("w1-sword", new(14, 4), 0, buff);
         guard.Object.Find("sight")!.SetActive(false);
         var (min, max, turns, way) = (99f, 0f, 0, 0);
         for (var i = 0; i < 1200; i++)
