@@ -95,6 +95,8 @@ sealed class HostLoop
         Input.TellPause(true);
         Input.TellQuitting();
         Store.Flush();
-        if (m_options.Stats != null) m_statistics!.Write(m_options.Stats);
+        if (m_options.Stats == null) return;
+        try { m_statistics!.Write(m_options.Stats); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"statistics: {e.Message}"); }
     }
 }

@@ -29,7 +29,7 @@ public static class SceneNames
             open(name);
             return;
         }
-        Log.Error($"no scene '{name}'{Spelling.Hint(name, s_ways.Keys)}");
+        Log.Error($"no scene '{name}'{Spelling.Hint(name, s_ways.Keys)}; there are {string.Join(", ", s_ways.Keys.Select(way => way[^1] is '-' or '/' ? way + "..." : way))}");
     }
 
     static void OpenHome(Action? then) => Begin(SceneType.Home, static () => MainController.OpenScene(SceneType.Home), then);
