@@ -98,11 +98,21 @@ public sealed partial class SceneObject
         Collect(all);
         foreach (var o in all)
             for (var i = 0; i < o._components.Count && o._gone; i++) o._components[i].End();
-        foreach (var o in all) o._destroyed = o._gone;
-        Scratch<SceneObject>.Give(all);
         _parent._dying?.Remove(this);
         _parent._children.Remove(this);
-        _parent = null;
+        foreach (var o in all) o.Sever();
+        Scratch<SceneObject>.Give(all);
         Scene.TreeChanged();
+    }
+
+    /// <summary>Whoever still knows one dead object must not keep its whole level in memory. It stays where it was.</summary>
+    void Sever()
+    {
+        _destroyed = _gone;
+        if (!_gone) return;
+        Place();
+        _parent = null;
+        _children.Clear();
+        _dying = null;
     }
 }

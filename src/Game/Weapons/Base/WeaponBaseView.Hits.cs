@@ -9,7 +9,6 @@ public abstract partial class WeaponBaseView
 
     [Live] readonly HashSet<SceneObject> m_hitAttackTrigger = [];
     [Live] readonly List<Collider> m_found = [];
-    static readonly List<STObjectInteractive> s_hittable = [];
 
     protected virtual void OnAttack(MeleeAttackInfo attackInfo)
     {
@@ -65,12 +64,15 @@ public abstract partial class WeaponBaseView
     /// <summary>Who answers for a struck body: something on it, or the one to whom it belongs.</summary>
     static STObjectInteractive? FindTarget(Collider collider)
     {
-        s_hittable.Clear();
-        collider.Object.GetAll(s_hittable);
-        if (s_hittable.Count == 0) return collider.Object.GetInParents<STObjectInteractive>() is { Enabled: true } owner ? owner : null;
-        foreach (var target in s_hittable)
+        var components = collider.Object.Components;
+        var any = false;
+        for (var i = 0; i < components.Count; i++)
+        {
+            if (components[i] is not STObjectInteractive target || !target.IsAlive()) continue;
             if (target.Enabled) return target;
-        return null;
+            any = true;
+        }
+        return !any && collider.Object.GetInParents<STObjectInteractive>() is { Enabled: true } owner ? owner : null;
     }
 
     /// <summary>Blows give life and mana back only where there is something to kill.</summary>
