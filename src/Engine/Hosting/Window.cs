@@ -11,6 +11,8 @@ static class Window
     const float c_spare = 1.05f;
 
     static (int X, int Y, int Width, int Height) s_before;
+    static bool s_limited;
+    static int s_screen = -1;
     /// <summary>
     /// The connection that found the display. It stays until the window stands: a virtual display starts anew when its last
     /// guest leaves, and a window that is opened just then has no graphics and ends the process.
@@ -22,13 +24,14 @@ static class Window
 
     public static Vector2 Size => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
-    /// <summary>Tells camera and interface how large the window is now.</summary>
+    /// <summary>Once a frame: tells camera and interface how large the window is now.</summary>
     public static void Measure()
     {
         var size = Size;
         // Minimised windows have no size; everything stays as it was.
         if (size.X < 1 || size.Y < 1) return;
         Camera.Window = UiCanvas.Window = size;
+        FollowScreen();
     }
 
     /// <summary>Null when a window can be opened, else what to tell the player. Opening one without a display would end the process.</summary>
@@ -63,12 +66,18 @@ static class Window
         Raylib.SetWindowMinSize(400, 300);
         Raylib.SetExitKey(KeyboardKey.Null);
         if (size == null) FillMostOfTheScreen();
-        if (limitFrames)
-        {
-            var rate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
-            Raylib.SetTargetFPS((int)((rate > 0 ? rate : 60) * c_spare));
-        }
+        s_limited = limitFrames;
         return true;
+    }
+
+    /// <summary>Frames come at the rate of the screen, also when the window is moved to another one.</summary>
+    static void FollowScreen()
+    {
+        var screen = Raylib.GetCurrentMonitor();
+        if (!s_limited || screen == s_screen) return;
+        s_screen = screen;
+        var rate = Raylib.GetMonitorRefreshRate(screen);
+        Raylib.SetTargetFPS((int)((rate > 0 ? rate : 60) * c_spare));
     }
 
     /// <summary>Tells somebody who started the game from a desktop why it does not begin. It needs nothing of the content.</summary>

@@ -26,7 +26,6 @@ public static partial class Store
     public static void SetText(string key, string value) => s_values[key] = value;
     public static bool Has(string key) => s_values.ContainsKey(key);
     public static void Delete(string key) => s_values.Remove(key);
-    public static void DeleteAll() => s_values.Clear();
 
     /// <summary>A text that its owner cannot read: reported, kept under another key for whoever looks into it, and gone for the game.</summary>
     public static void SetAside(string key, string reason)

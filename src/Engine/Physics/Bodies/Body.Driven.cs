@@ -21,7 +21,6 @@ public sealed partial class Body
             _spin = AngularVelocity;
         }
         _push = _force = Vector2.Zero;
-        _torque = 0;
         (_whole, _wholeSpin) = (_own, _spin);
         if (_solver?.World == null) return;
         var (moved, turned) = (_start - _place, Object.Rotation - _turn);

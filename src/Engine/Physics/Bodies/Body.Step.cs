@@ -16,7 +16,7 @@ public sealed partial class Body
     bool _placed;
 
     Vector2 _force, _push;
-    float _torque, _riseTime;
+    float _riseTime;
     bool _rising;
     /// <summary>
     /// Half of a step's fall comes before the step and half after it, which makes every jump exactly as high as calculated.
@@ -58,8 +58,6 @@ public sealed partial class Body
         _whole = _own + _ride;
         _spin = _freezeRotation ? 0 : AngularVelocity / (1 + h * AngularDrag);
         if (_solver?.World == null) return;
-        if (_torque != 0 && _solver.Inertia > 0) _spin += _torque * h / _solver.Inertia / SolverTypes.Radians;
-        _torque = 0;
         _solver.LinearVelocity = _whole.ToSolver();
         if (!_freezeRotation) _solver.AngularVelocity = _spin * SolverTypes.Radians;
         _solver.IsBullet = Continuous || _whole.Length() * h > _thinnest / 4;

@@ -111,14 +111,8 @@ public sealed partial class Body : Component
     /// <summary>Acts over the next step.</summary>
     public void AddForce(Vector2 force) => _force += force;
 
-    /// <summary>Acts over the next step.</summary>
-    public void AddTorque(float torque) => _torque += torque;
-
     /// <summary>Goes there over the next step, pushing what is in the way and carrying what stands on it.</summary>
     public void MoveTo(Vector2 position) => _push = position - Object.Position;
-
-    /// <summary>As <see cref="MoveTo"/>, by a distance; several calls add up.</summary>
-    public void Carry(Vector2 distance) => _push += distance;
 
     /// <summary>
     /// Rises at this speed without weight for some time and flies on freely: exactly
