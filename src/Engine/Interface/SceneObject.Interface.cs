@@ -5,14 +5,14 @@ public sealed partial class SceneObject
 {
     UiRect? m_rect;
     Renderer? m_renderer;
-    int m_rectCount = -1;
+    bool m_partsKnown;
 
     internal UiRect? UiRect
     {
         get
         {
-            if (m_rectCount == _components.Count) return m_rect;
-            m_rectCount = _components.Count;
+            if (m_partsKnown) return m_rect;
+            m_partsKnown = true;
             m_rect = Get<UiRect>();
             m_rect?.FindParts(_components);
             m_renderer = null;
@@ -37,5 +37,5 @@ public sealed partial class SceneObject
     }
 
     /// <summary>A component came or went.</summary>
-    internal void ForgetParts() => m_rectCount = -1;
+    internal void ForgetParts() => m_partsKnown = false;
 }

@@ -161,8 +161,6 @@ public sealed partial class ScrollView : Component
         Offset = at;
     }
 
-    internal override void Attach() => Object.ForgetParts();
-
     internal override void Detach()
     {
         m_held = false;

@@ -69,9 +69,5 @@ public sealed partial class Slider : UiControl
         return true;
     }
 
-    internal override void Attach()
-    {
-        base.Attach();
-        Show();
-    }
+    internal override void Attach() => Show();
 }

@@ -42,11 +42,7 @@ public sealed partial class TextInput : UiControl
 
     internal void Leave() => Show();
 
-    internal override void Attach()
-    {
-        base.Attach();
-        Show();
-    }
+    internal override void Attach() => Show();
 
     /// <summary>Writes at the caret.</summary>
     internal void Type(string letters)

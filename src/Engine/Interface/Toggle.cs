@@ -36,11 +36,7 @@ public sealed partial class Toggle : UiControl
         if (inside && !(OneOfMany && m_on)) IsOn = !m_on;
     }
 
-    internal override void Attach()
-    {
-        base.Attach();
-        ShowMarks();
-    }
+    internal override void Attach() => ShowMarks();
 
     void ShowMarks()
     {

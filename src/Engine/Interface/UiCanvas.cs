@@ -78,7 +78,6 @@ public sealed partial class UiCanvas : Component
     internal override void Attach()
     {
         if (Object.UiRect == null) Object.Add<UiRect>();
-        Object.ForgetParts();
         if (InWorld && IsRoot) StandInWorld();
         Ui.Add(this);
     }

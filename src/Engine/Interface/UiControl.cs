@@ -71,8 +71,6 @@ public abstract partial class UiControl : Component
         OnRelease(point, inside);
     }
 
-    internal override void Attach() => Object.ForgetParts();
-
     internal override void Detach()
     {
         if (IsPressed) Release(default, false);

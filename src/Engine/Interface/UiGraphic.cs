@@ -25,6 +25,5 @@ public abstract partial class UiGraphic : Component
     internal override void Attach()
     {
         if (Object.UiRect == null) Object.Add<UiRect>();
-        Object.ForgetParts();
     }
 }

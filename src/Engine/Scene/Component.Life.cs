@@ -85,7 +85,11 @@ public abstract partial class Component
         catch (Exception e) { Log.Error($"{this} Start", e); }
     }
 
-    internal void MarkRemoved() => Removed = true;
+    internal void MarkRemoved()
+    {
+        Removed = true;
+        Object.ForgetParts();
+    }
 
     /// <summary>The last thing that happens to a component.</summary>
     internal void End()

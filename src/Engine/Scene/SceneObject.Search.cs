@@ -30,6 +30,7 @@ public sealed partial class SceneObject
         component.Object = this;
         _components.Add(component);
         Hears |= component.Hears;
+        ForgetParts();
     }
 
     internal void Drop(Component component)
