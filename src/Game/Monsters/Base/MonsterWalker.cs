@@ -7,7 +7,7 @@ namespace Wickward.Game;
 public abstract class MonsterWalker : MonsterBehaviour
 {
     protected const float Standing = 0.15f;
-    const float Braking = 22, Elbow = 0.2f;
+    const float Braking = 22, Elbow = 0.2f, NextToHim = 0.8f;
 
     protected Vector2 m_moveSpeedRange = new(2, 2.6f);
     /// <summary>Nearer than the first it backs away, further than the second it comes on.</summary>
@@ -45,9 +45,14 @@ public abstract class MonsterWalker : MonsterBehaviour
         if (m_playerInRange && (m_firstAttackDelay -= Time.Step) <= 0) TryAttack();
     }
 
-    /// <summary>A lunge runs out, and never over a ledge.</summary>
-    protected virtual void StepAttack() =>
-        Speed = CheckGrounded() && CheckAbyss(Math.Sign(Speed)) ? 0 : Math.Sign(Speed) * Math.Max(MathF.Abs(Speed) - Braking * Time.Step, 0);
+    /// <summary>A lunge runs out, never over a ledge and not into the hero.</summary>
+    protected virtual void StepAttack()
+    {
+        var way = Math.Sign(Speed);
+        var toHero = (HeroPlace.X - Object.Position.X) * way;
+        var stops = toHero is > 0 and < NextToHim && MathF.Abs(HeroPlace.Y - Object.Position.Y) < 1 || CheckGrounded() && CheckAbyss(way);
+        Speed = stops ? 0 : way * Math.Max(MathF.Abs(Speed) - Braking * Time.Step, 0);
+    }
 
     void Patrol()
     {
