@@ -33,12 +33,12 @@ static partial class FloorWords
     /// <summary>They turn at ledges, so they need a way.</summary>
     public static readonly HashSet<string> Walkers = ["w1-sword", "w1-soldier", "w1-maiden", "w3-wolves", "w3-zombie"];
 
-    [GeneratedRegex("platform|elevator|island|moveable-ground|wood|circular-move|seesaw|old-cloud|car$|rotate|gear|conveyor")]
+    [GeneratedRegex("platform|elevator|^lift$|island|moveable-ground|wood|circular-move|seesaw|old-cloud|car$|rotate|gear|conveyor")]
     public static partial Regex Carriers();
     [GeneratedRegex("chest|relic-reward|loot-|switch-item|ads-weapon|^key$|coin")]
     public static partial Regex Goods();
     /// <summary>They stand on their surface although their origin may lie in the middle.</summary>
-    [GeneratedRegex("platform|elevator|island|conveyor|lava|spear|spike|see-?saw|chain|cloud|sparkl|rotate|door|circular|pillar|fx$|weapons|lamp$|pipe")]
+    [GeneratedRegex("platform|elevator|^lift$|island|conveyor|lava|spear|spike|see-?saw|chain|cloud|sparkl|rotate|door|circular|pillar|fx$|weapons|lamp$|pipe")]
     public static partial Regex Surfaces();
 
     /// <summary>Kind of a floor by the word in its name.</summary>

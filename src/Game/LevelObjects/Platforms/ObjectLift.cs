@@ -1,0 +1,53 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// A lift as wide as its shaft. It goes up while the hero rides, and comes for him wherever he waits below it: nobody is left behind,
+/// and nobody waits for it long.
+/// </summary>
+public sealed class ObjectLift : Component, ISized
+{
+    const float SpeedUnit = 0.1f, Headroom = 16, Standing = 0.1f, Brake = 6;
+
+    float speed = 40;
+    /// <summary>Lower and upper end, seen from where it stands at first.</summary>
+    Vector2[] localNodes = [Vector2.Zero];
+    EdgeCollider m_deck = null!;
+    float m_width = 12;
+    [Live] RLPlayerController? m_hero;
+    [Live] Vector2 m_low, m_high;
+    [Live] float m_speed;
+    Body m_body = null!;
+
+    protected override void Awake()
+    {
+        m_body = Object.Need<Body>();
+        (m_low, m_high) = (Object.ToWorld(localNodes[0]), Object.ToWorld(localNodes[^1]));
+    }
+
+    /// <summary>The picture grows with the shaft, posts and lamps keep their distance from its walls.</summary>
+    public void SetSize(float size)
+    {
+        var wider = (size - m_width) / 2;
+        m_width = size;
+        m_deck.Points = [new(-size / 2, 0), new(size / 2, 0)];
+        foreach (var part in Object.Children)
+        {
+            part.LocalPosition += new Vector2(wider * Math.Sign(part.LocalPosition.X), 0);
+            if (part.Get<SpriteRenderer>() is { Size.X: > 1 } picture) picture.Size = picture.Size with { X = size };
+        }
+    }
+
+    protected override void FixedUpdate()
+    {
+        if ((m_hero ??= Scene.First<RLPlayerController>()) is not { } hero) return;
+        var to = hero.Object.Position - Object.Position;
+        var way = to.Y < -Standing ? -1 : MathF.Abs(to.X) < m_width / 2 && to.Y < Headroom ? 1 : 0;
+        var rest = way > 0 ? m_high.Y - Object.Position.Y : way < 0 ? Object.Position.Y - m_low.Y : 0;
+        // It starts and stops softly: nobody's knees bend.
+        var wanted = way * Math.Min(speed * SpeedUnit, MathF.Sqrt(Math.Max(2 * Brake * rest, 0)));
+        m_speed += Math.Clamp(wanted - m_speed, -Brake * Time.Step, Brake * Time.Step);
+        if (rest <= 0.01f && way != 0) m_speed = 0;
+        if (m_speed == 0) return;
+        m_body.MoveTo(Object.Position with { Y = Math.Clamp(Object.Position.Y + m_speed * Time.Step, m_low.Y, m_high.Y) });
+    }
+}
