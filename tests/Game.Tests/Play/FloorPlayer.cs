@@ -11,6 +11,7 @@ sealed class FloorPlayer(params Vector2[] way)
     const float Reach = 2.3f, Notice = 7;
 
     readonly List<MonsterBehaviour> m_monsters = [];
+    readonly List<ObjectSpearTrap> m_railings = [];
     readonly Dictionary<GameAction, int> m_held = [];
     int m_next, m_struck, m_seen, m_since;
     Vector2 m_last;
@@ -46,8 +47,25 @@ sealed class FloorPlayer(params Vector2[] way)
         if (Frame - m_since > 900 && m_next > 0) m_next--;
         // Somebody who cannot be reached is left alone for a while.
         var foe = Frame % 1800 < 1200 ? Foe(place) : null;
-        if (foe != null) Fight(place, foe, stats);
+        if (foe != null || m_shutIn) m_since = Frame;
+        if (foe != null && Railing(place) is not 0 and var aside) Walk(aside, place, stats, place.Y);
+        else if (foe != null) Fight(place, foe, stats);
+        // The next wave comes; better not to meet it in a corner.
+        else if (m_shutIn && Frame % 1800 < 1200) Stand();
         else Travel(place, way[m_next], stats);
+    }
+
+    /// <summary>The shorter way off a row of bars that rattles already; 0 = he stands on none.</summary>
+    int Railing(Vector2 place)
+    {
+        m_railings.Clear();
+        Scene.All(m_railings);
+        foreach (var railing in m_railings)
+        {
+            var (min, max) = railing.Object.Need<BoxCollider>().Bounds;
+            if (railing.Object.GetInChildren<Skeleton>()?.Current()?.Clip != "idle" && place.X > min.X - 0.6f && place.X < max.X + 0.6f && place.Y > min.Y - 0.5f && place.Y < max.Y) return place.X > (min.X + max.X) / 2 ? 1 : -1;
+        }
+        return 0;
     }
 
     MonsterBehaviour? Foe(Vector2 place)
@@ -75,6 +93,12 @@ sealed class FloorPlayer(params Vector2[] way)
         // A red spark means: not here. Half a second is enough for a step back.
         if (foe.Object.GetInChildren<Skeleton>()?.Current() is { } clip && clip.Clip.StartsWith("attack", StringComparison.Ordinal) && clip.Time is > 0.2f and < 0.6f && MathF.Abs(dx) < Reach + 1 && !stats.isFight)
         {
+            // With his back to the wall he leaves over their heads.
+            if (Physics.Ray(place + Vector2.UnitY, new(-side, 0), 2, GameLayer.Solid).Hit)
+            {
+                Press(GameAction.Jump, 8);
+                side = -side;
+            }
             Walk(-side, place, stats, place.Y);
             return;
         }
