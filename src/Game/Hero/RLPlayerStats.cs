@@ -54,6 +54,9 @@ public sealed class RLPlayerStats : Component
 
     protected override void Awake() => parent = Object.Parent;
 
+    /// <summary>Monsters still know the hero of a floor that was left; through him they would keep all of it.</summary>
+    protected override void OnDestroy() => parent = null;
+
     public void Flip() => m_animator.SetTrigger(M_VARIABLE_FLIP);
 
     public void Fight()
