@@ -45,11 +45,7 @@ public sealed partial class FloorBuilder
         Solid(Child("ground", GameLayer.Ground, GameTag.GROUND, corner), map, Floor);
         Solid(Child("posts", GameLayer.Wall, GameTag.WALL, corner), map, Post);
         BuildPlatforms();
-        Tiles("back-wall", GameOrder.BackWall, FloorTiles.AddBackWall, renderer =>
-        {
-            renderer.FillColor = Palette.Get($"{m_floor.Season}/layer2");
-            renderer.FillPhase = 0.86f;
-        });
+        Tiles("back-wall", GameOrder.BackWall, FloorTiles.AddBackWall);
         Tiles("tiles", GameOrder.Tiles, FloorTiles.AddGround);
         BuildCanvas();
     }
@@ -61,11 +57,10 @@ public sealed partial class FloorBuilder
         collider.Build(map, kind);
     }
 
-    void Tiles(string name, int order, Action<FloorFile, int, int, Action<int, int, string, int>> rule, Action<TileRenderer>? look = null)
+    void Tiles(string name, int order, Action<FloorFile, int, int, Action<int, int, string, int>> rule)
     {
         var renderer = Child(name, at: new(-MarginX, -MarginY)).Add<TileRenderer>();
         renderer.Order = order;
-        look?.Invoke(renderer);
         rule(m_floor, MarginX, MarginY, (x, y, tile, pass) => renderer.Add(x + MarginX, y + MarginY, Tile(tile), pass));
     }
 

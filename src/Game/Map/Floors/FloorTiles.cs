@@ -34,13 +34,33 @@ static class FloorTiles
             }
     }
 
+    /// <summary>Stone behind rooms, with frames around its windows.</summary>
     public static void AddBackWall(FloorFile floor, int marginX, int marginY, Action<int, int, string, int> add)
     {
         for (var y = -marginY; y < floor.Height + marginY; y++)
             for (var x = -marginX; x < floor.Width + marginX; x++)
+            {
+                var stone = floor.HasBackWall(Inside(x, floor.Width), Inside(y, floor.Height));
                 // Behind the ground beside it too: slopes and caps leave gaps.
-                if (floor.HasBackWall(Inside(x, floor.Width), Inside(y, floor.Height)) || floor.IsSolid(x, y) && HasBackWallBeside(floor, x, y)) add(x, y, "ground/inner", Below);
+                if (stone || floor.IsSolid(x, y) && HasBackWallBeside(floor, x, y)) add(x, y, (uint)(x * 7919 + y * 104729 + x * y * 31) % 16 is < 3 and not 0 and var pick ? $"back/wall_{pick}" : "back/wall", Below);
+                if (stone) AddFrames(floor, x, y, add);
+                else if (IsWindow(floor, x, y) && floor.HasBackWall(x, y + 1))
+                {
+                    if (floor.HasBackWall(x - 1, y) && IsWindow(floor, x + 1, y)) add(x, y, "back/arch_left", Above);
+                    else if (floor.HasBackWall(x + 1, y) && IsWindow(floor, x - 1, y)) add(x, y, "back/arch_right", Above);
+                }
+            }
     }
+
+    static void AddFrames(FloorFile floor, int x, int y, Action<int, int, string, int> add)
+    {
+        if (IsWindow(floor, x - 1, y)) add(x, y, "back/frame_left", Above);
+        if (IsWindow(floor, x + 1, y)) add(x, y, "back/frame_right", Above);
+        if (IsWindow(floor, x, y - 1)) add(x, y, "back/lintel", Above);
+        if (IsWindow(floor, x, y + 1)) add(x, y, "back/sill", Last);
+    }
+
+    static bool IsWindow(FloorFile floor, int x, int y) => x > 0 && y > 0 && x < floor.Width - 1 && y < floor.Height - 1 && !floor.IsSolid(x, y) && !floor.HasBackWall(x, y);
 
     static bool HasBackWallBeside(FloorFile floor, int x, int y) =>
         x >= 0 && y >= 0 && x < floor.Width && y < floor.Height
