@@ -17,7 +17,7 @@ public sealed partial class Canvas
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / c_corners);
             var next = new Vector2(cos, sin);
-            var at = m_list.Take(4, 0, DrawProgram.Sprite);
+            var at = m_list.Take(4, 0, Solids);
             at[0] = new() { Place = Vector2.Transform(centre + before * inner, m), Uv = Vertex.Solid, Look = near };
             at[1] = new() { Place = Vector2.Transform(centre + before * outer, m), Uv = Vertex.Solid, Look = far };
             at[2] = new() { Place = Vector2.Transform(centre + next * outer, m), Uv = Vertex.Solid, Look = far };

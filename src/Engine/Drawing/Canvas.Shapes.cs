@@ -4,12 +4,14 @@ namespace Wickward.Engine;
 
 public sealed partial class Canvas
 {
+    DrawProgram Solids => Grey > 0 ? DrawProgram.Sprite : DrawProgram.Plain;
+
     static readonly Vector4 s_solid = new(Vertex.Solid, Vertex.Solid.X, Vertex.Solid.Y);
 
     public void Rect(Vector2 min, Vector2 max, in Matrix3x2 matrix, Color color)
     {
         if (m_hidden > 0 || color.A <= 0) return;
-        PutRect(m_list.Take(4, 0, DrawProgram.Sprite), min, max, matrix * m_view, s_solid, new VertexLook(color, Grey));
+        PutRect(m_list.Take(4, 0, Solids), min, max, matrix * m_view, s_solid, new VertexLook(color, Grey));
     }
 
     /// <summary>Three corners each, with one colour for every corner or one for all.</summary>
@@ -19,7 +21,7 @@ public sealed partial class Canvas
         var m = matrix * m_view;
         for (var i = 0; i + 2 < corners.Length; i += 3)
         {
-            var at = m_list.Take(4, 0, DrawProgram.Sprite);
+            var at = m_list.Take(4, 0, Solids);
             for (var j = 0; j < 3; j++)
             {
                 at[j] = new()
@@ -56,7 +58,7 @@ public sealed partial class Canvas
             {
                 for (var strip = 0; strip < 3; strip++)
                 {
-                    var at = m_list.Take(4, 0, DrawProgram.Sprite);
+                    var at = m_list.Take(4, 0, Solids);
                     (at[0], at[1], at[2], at[3]) = (last[strip], row[strip], row[strip + 1], last[strip + 1]);
                 }
             }

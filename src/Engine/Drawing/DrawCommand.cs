@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-enum DrawProgram : byte { Sprite, Outlined, Text, Group }
+/// <summary>Sprite also draws what is plain; plain pictures alone cost a software driver half as much.</summary>
+enum DrawProgram : byte { Plain, Sprite, Outlined, Text, Group }
 
 enum DrawKind : byte
 {

@@ -41,6 +41,7 @@ sealed class DrawList : CommandList
     {
         if (CommandCount <= m_closed || !Joins(Commands[CommandCount - 1], texture, program))
             Add(new() { Kind = DrawKind.Quads, Program = program, First = VertexCount });
+        else if (program > Commands[CommandCount - 1].Program) Commands[CommandCount - 1].Program = program;
         return Extend(corners, texture);
     }
 
@@ -57,7 +58,7 @@ sealed class DrawList : CommandList
     }
 
     bool Joins(in DrawCommand last, uint texture, DrawProgram program) =>
-        last.Kind == DrawKind.Quads && last.Program == program && program != DrawProgram.Group
+        last.Kind == DrawKind.Quads && (last.Program == program && program != DrawProgram.Group || last.Program <= DrawProgram.Sprite && program <= DrawProgram.Sprite)
         && (last.Texture == texture || texture == 0 || last.Texture == 0) && last.First + last.Count == VertexCount;
 
     /// <summary>

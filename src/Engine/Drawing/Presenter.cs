@@ -27,7 +27,7 @@ sealed unsafe class Presenter
 
     public Presenter()
     {
-        m_programs = [new(Shaders.Corners, Shaders.Sprite), new(Shaders.Corners, Shaders.Outlined), new(Shaders.Corners, Shaders.Text), new(Shaders.Corners, Shaders.Group)];
+        m_programs = [new(Shaders.Corners, Shaders.Plain), new(Shaders.Corners, Shaders.Sprite), new(Shaders.Corners, Shaders.Outlined), new(Shaders.Corners, Shaders.Text), new(Shaders.Corners, Shaders.Group)];
         m_programs[(int)DrawProgram.Group].Use(1, 1);
         m_programs[(int)DrawProgram.Group].SetSlot("drawn", 1);
         Rlgl.DisableShader();

@@ -37,6 +37,13 @@ static class Shaders
 
         """;
 
+    public const string Plain = c_head + """
+        void main()
+        {
+            colour = uv.x < -0.5 ? tint : texture(page, uv) * tint;
+        }
+        """;
+
     const string c_sprite = c_head + """
         void main()
         {
