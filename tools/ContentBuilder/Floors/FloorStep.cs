@@ -8,7 +8,7 @@ namespace Wickward.ContentBuilder;
 sealed class FloorStep : IStep
 {
     /// <summary>Raise it when a rule of the check or of the format changes.</summary>
-    const int Rules = 2;
+    const int Rules = 3;
 
     public string Name => "floors";
 

@@ -110,7 +110,7 @@ static class AtlasPages
             Size = frame == null ? new Vector2(drawn.Width, drawn.Height) / scale : new((float)frame[2], (float)frame[3]),
             Borders = new((float)picture.Borders[0], (float)picture.Borders[1], (float)picture.Borders[2], (float)picture.Borders[3]),
             Speed = (float)picture.Speed,
-            Once = picture.Once,
+            Every = (float)picture.Every,
         };
     }
 }

@@ -6,7 +6,7 @@ namespace Wickward.ContentBuilder;
 sealed class PicturesStep : IStep
 {
     /// <summary>To be raised when equal sources give other pictures.</summary>
-    const int Version = 5;
+    const int Version = 6;
 
     public string Name => "pictures";
 
