@@ -17,12 +17,12 @@ public static class Texts
         {
             if (s_language == value) return;
             s_language = value;
-            Changed.Raise("language");
+            Changed.Raise();
         }
     }
 
     /// <summary>Language changed: views ask again.</summary>
-    public static event Action? Changed;
+    public static Signal Changed = new();
 
     /// <summary>Text by key.</summary>
     public static string Get(string key)

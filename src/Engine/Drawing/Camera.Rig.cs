@@ -16,7 +16,7 @@ public static partial class Camera
     public static float? NextBlendSeconds { get; set; }
 
     /// <summary>Another camera has taken over; first the new one, then the old.</summary>
-    public static event Action<VirtualCamera?, VirtualCamera?>? Switched;
+    public static Signal<VirtualCamera?, VirtualCamera?> Switched = new();
 
     internal static void Join(VirtualCamera camera) => s_cameras.Add(camera);
     internal static void Leave(VirtualCamera camera) => s_cameras.Remove(camera);
@@ -58,7 +58,7 @@ public static partial class Camera
         // The first camera shows its place at once.
         s_blendSeconds = before == null ? 0 : NextBlendSeconds ?? next.BlendSeconds;
         NextBlendSeconds = null;
-        Switched.Raise(next, before, "camera");
+        Switched.Raise(next, before);
     }
 
     /// <summary>The nearest place at which the view stays inside; a border smaller than the view centres it.</summary>
@@ -76,7 +76,6 @@ public static partial class Camera
     {
         s_cameras.Clear();
         s_live = null;
-        Switched = null;
         NextBlendSeconds = null;
         s_blend = s_blendSeconds = 0;
         StopShaking();

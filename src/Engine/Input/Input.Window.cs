@@ -7,8 +7,8 @@ public static partial class Input
     public static bool IsPaused { get; private set; }
 
     /// <summary>The window lost its focus, is being closed, or came back: save first.</summary>
-    public static event Action<bool>? PauseChanged;
-    public static event Action? Quitting;
+    public static Signal<bool> PauseChanged = new();
+    public static Signal Quitting = new();
 
     /// <summary>Tells every listener once per change; a failing one does not keep the others from saving.</summary>
     internal static void TellPause(bool paused)
@@ -17,10 +17,10 @@ public static partial class Input
         IsPaused = paused;
         // Keys that are let go elsewhere are never reported.
         if (paused) LetEverythingGo();
-        PauseChanged.Raise(paused, "pause");
+        PauseChanged.Raise(paused);
     }
 
-    internal static void TellQuitting() => Quitting.Raise("quitting");
+    internal static void TellQuitting() => Quitting.Raise();
 
     static void LetEverythingGo()
     {

@@ -21,8 +21,8 @@ public static partial class Input
     public static bool IsDown(GameAction action) => s_holders[(int)action] > 0;
 
     /// <summary>Raised on change, before the updates of the frame.</summary>
-    public static event Action<GameAction>? Pressed;
-    public static event Action<GameAction>? Released;
+    public static Signal<GameAction> Pressed = new();
+    public static Signal<GameAction> Released = new();
 
     /// <summary>True for a while after a key and false after a touch or click on a game button: on-screen buttons fade.</summary>
     public static bool KeyboardInUse => Time.RealNow < s_keyboardUntil;
@@ -41,7 +41,7 @@ public static partial class Input
         if (s_releaseWaits[i]) LetGo(action);
         if (s_holders[i]++ > 0) return;
         s_seen[i] = false;
-        Pressed.Raise(action, "pressed");
+        Pressed.Raise(action);
     }
 
     public static void Release(GameAction action)
@@ -77,7 +77,7 @@ public static partial class Input
     {
         s_releaseWaits[(int)action] = false;
         s_holders[(int)action] = 0;
-        Released.Raise(action, "released");
+        Released.Raise(action);
     }
 
     /// <summary>Nothing is held any more: the window lost its focus, or a popup took the keys.</summary>
@@ -122,11 +122,7 @@ public static partial class Input
         s_interfaceTakesKeys = false;
         Pointer = default;
         PointerDown = false;
-        Pressed = null;
-        Released = null;
         Script = null;
-        PauseChanged = null;
-        Quitting = null;
         IsPaused = false;
     }
 }

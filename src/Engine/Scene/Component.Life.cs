@@ -7,6 +7,7 @@ public abstract partial class Component
     internal RosterPlaces Places;
     internal readonly Callbacks Hears;
     internal List<Routine>? OwnRoutines;
+    List<Signals>? _signals;
     internal Filling Filling = Filling.None;
     internal (int Run, int At) Twin;
 
@@ -91,6 +92,12 @@ public abstract partial class Component
         Object.ForgetParts();
     }
 
+    internal void ListensTo(Signals signal)
+    {
+        _signals ??= [];
+        if (!_signals.Contains(signal)) _signals.Add(signal);
+    }
+
     /// <summary>The last thing that happens to a component.</summary>
     internal void End()
     {
@@ -98,6 +105,8 @@ public abstract partial class Component
         _ended = Removed = true;
         if (Working) TurnOff();
         Routines.StopAll(this);
+        if (_signals != null)
+            foreach (var signal in _signals) signal.Forget(this);
         if (!Awoken || (Hears & Callbacks.OnDestroy) == 0) return;
         try { OnDestroy(); }
         catch (Exception e) { Log.Error($"{this} OnDestroy", e); }

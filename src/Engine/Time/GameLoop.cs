@@ -94,6 +94,7 @@ public static partial class GameLoop
     public static void Reset()
     {
         Scene.Reset();
+        Signals.Reset();
         ClearRosters();
         Routines.Reset();
         Tweens.Reset();

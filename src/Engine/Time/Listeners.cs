@@ -39,6 +39,15 @@ public static class Listeners
         }
     }
 
+    public static void Raise<T1, T2, T3, T4>(this Action<T1, T2, T3, T4>? listeners, T1 first, T2 second, T3 third, T4 fourth, object? sender = null)
+    {
+        foreach (var call in Delegate.EnumerateInvocationList(listeners))
+        {
+            try { call(first, second, third, fourth); }
+            catch (Exception e) { Failed(call, sender, e); }
+        }
+    }
+
     static void Failed(Delegate call, object? sender, Exception e) =>
         Log.Error($"{sender ?? call.Target ?? "event"}: {call.Method.DeclaringType?.Name}.{call.Method.Name}", e);
 }

@@ -3,14 +3,13 @@ namespace Wickward.Game;
 /// <summary>A run in progress lies in the store in pieces of several features; here is their order.</summary>
 public static partial class ModuleBridge
 {
-    static event Action? m_saveAllSaveGameDataEvent;
+    static Signal m_saveAllSaveGameDataEvent = new();
 
     public static void RegisterSaveAllSaveGameDataEvent(Action function) => m_saveAllSaveGameDataEvent += function;
-    public static void UnregisterSaveAllSaveGameDataEvent(Action function) => m_saveAllSaveGameDataEvent -= function;
 
     public static void SaveAllSaveGameData()
     {
-        Events.Raise(m_saveAllSaveGameDataEvent);
+        m_saveAllSaveGameDataEvent.Raise();
         GameModelSaveGameController.SaveAllGameModelSaveData();
         CharacterStatsBridge.SaveGenericModifierApplied();
         TalentBridge.SaveAllTalentSaveData();

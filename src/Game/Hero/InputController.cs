@@ -7,11 +7,11 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class InputController : Component
 {
-    public static event Action? leftAction;
-    public static event Action? rightAction;
-    public static event Action? jumpAction;
-    public static event Action? releaseMove;
-    public static event Action? dashAction;
+    public static Signal leftAction = new();
+    public static Signal rightAction = new();
+    public static Signal jumpAction = new();
+    public static Signal releaseMove = new();
+    public static Signal dashAction = new();
 
     SceneObject? m_buttonFight, m_buttonDash, m_buttonSpell;
     /// <summary>Nothing is steered before the floor is ready.</summary>
@@ -29,16 +29,6 @@ public sealed class InputController : Component
         Object.SetActive(false);
     }
 
-    protected override void OnDestroy()
-    {
-        Input.Pressed -= OnPressed;
-        Input.Released -= OnReleased;
-        GameController.stopPlayerEvent -= Stop;
-        GameController.resumePlayerEvent -= Resume;
-        GameController.readyPlayEvent -= OnReadyPlay;
-        GameController.activeInputEvent -= OnActive;
-    }
-
     /// <summary>Progress may have brought a button since the last time.</summary>
     protected override void OnEnable()
     {
@@ -54,10 +44,10 @@ public sealed class InputController : Component
         if (m_stop) return;
         switch (action)
         {
-            case GameAction.Left: Events.Raise(leftAction); break;
-            case GameAction.Right: Events.Raise(rightAction); break;
-            case GameAction.Jump: Events.Raise(jumpAction); break;
-            case GameAction.Dash: Events.Raise(dashAction); break;
+            case GameAction.Left: leftAction.Raise(); break;
+            case GameAction.Right: rightAction.Raise(); break;
+            case GameAction.Jump: jumpAction.Raise(); break;
+            case GameAction.Dash: dashAction.Raise(); break;
         }
     }
 
@@ -70,7 +60,7 @@ public sealed class InputController : Component
     }
 
     /// <summary>Sliding from one arrow to the other, or letting one of two keys go, turns him without a stop between.</summary>
-    void FollowHeld() => Events.Raise(m_rightEnter ? rightAction : m_leftEnter ? leftAction : releaseMove);
+    void FollowHeld() => (m_rightEnter ? rightAction : m_leftEnter ? leftAction : releaseMove).Raise();
 
     void OnActive(bool active)
     {
@@ -90,7 +80,7 @@ public sealed class InputController : Component
 
     void Stop()
     {
-        Events.Raise(releaseMove);
+        releaseMove.Raise();
         m_stop = true;
     }
 

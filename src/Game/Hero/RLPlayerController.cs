@@ -66,28 +66,6 @@ public sealed partial class RLPlayerController : Component
         OnAwakeDash();
     }
 
-    protected override void OnDestroy()
-    {
-        InputController.leftAction -= OnMoveLeft;
-        InputController.rightAction -= OnMoveRight;
-        InputController.releaseMove -= OnMoveStop;
-        InputController.jumpAction -= OnJump;
-        InputController.dashAction -= OnDash;
-        CharacterStatsController.updateModifierEvent -= ApplyStats;
-        GameController.updateSizeEvent -= SetPlayerSize;
-        GameController.setPlayerParentEvent -= SetPlayerParent;
-        GameController.setPlayerPosEvent -= SetPlayerPosition;
-        GameController.activeInputEvent -= OnActiveInput;
-        GameController.hitPlayerEvent -= OnHurt;
-        GameController.updatePlayerImmunityEvent -= OnImmunity;
-        GameController.killPlayerEvent -= OnDead;
-        GameController.playerReviveEvent -= OnRevive;
-        GameController.finishEvent -= OnFinish;
-        GameController.teleportEvent -= OnTeleport;
-        GameController.maskTeleClosedEvent -= OnMaskTeleClosed;
-        GameController.setPlayerPassiveStateEvent -= SetPlayerPassiveState;
-    }
-
     /// <summary>Whenever something changes the hero's stats.</summary>
     void ApplyStats()
     {

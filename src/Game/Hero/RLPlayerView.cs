@@ -40,20 +40,7 @@ public sealed partial class RLPlayerView : Component
         InitColors();
     }
 
-    protected override void OnDestroy()
-    {
-        GameController.updateHPEvent -= OnTakeDamage;
-        GameController.setPlayerVisibilityEvent -= SetVisibility;
-        GameController.activeNecroticChallengeEvent -= ActiveNecroticChallenge;
-        GameController.updateNecroticChallengeEvent -= UpdateNecroticChallenge;
-        GameController.activeRelicDeathReachEvent -= ActiveRelicDeathReach;
-        GameController.playerReviveEvent -= OnRevive;
-        GameController.setPlayerDefaultSlotColor -= SetDefaultSlotColor;
-        GameController.setPlayerDefaultAllColor -= SetDefaultAllColor;
-        GameController.setPlayerAllColor -= SetAllColor;
-        GameController.setPlayerSlotColor -= SetSlotColor;
-        m_soundSlide.Stop();
-    }
+    protected override void OnDestroy() => m_soundSlide.Stop();
 
     void SetVisibility(bool visible) => m_skeleton.Object.SetActive(visible);
 

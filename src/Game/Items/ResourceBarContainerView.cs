@@ -8,7 +8,6 @@ public sealed class ResourceBarContainerView : Component
     SceneObject m_resourceContentLayout = null!;
 
     protected override void Awake() => ResourceController.setActiveResourceBarItemEvent += OnSetActive;
-    protected override void OnDestroy() => ResourceController.setActiveResourceBarItemEvent -= OnSetActive;
 
     void OnSetActive(ResourceBarActiveData data)
     {

@@ -14,7 +14,6 @@ public sealed class ResourceBarView : Component
     public int resourceId => m_itemId;
 
     protected override void Awake() => ResourceController.updateResourceEvent += OnUpdateResource;
-    protected override void OnDestroy() => ResourceController.updateResourceEvent -= OnUpdateResource;
     protected override void Start() => InitData();
 
     public void SetItemId(int itemId)

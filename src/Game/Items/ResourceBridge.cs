@@ -25,6 +25,5 @@ public static class ResourceBridge
 
     public static float GetGoldModifier() => ModuleBridge.GetGoldModifier();
     public static void RegisterUpdateGoldModifierBaseStatEvent(Action handler) => CharacterStatsController.updateGoldModifierBaseStatEvent += handler;
-    public static void UnregisterUpdateGoldModifierBaseStatEvent(Action handler) => CharacterStatsController.updateGoldModifierBaseStatEvent -= handler;
     public static float GetGoldMapModifier() => ModuleBridge.GetGoldMapModifier();
 }

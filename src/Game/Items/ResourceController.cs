@@ -3,29 +3,29 @@ namespace Wickward.Game;
 /// <summary>Changes resources and tells who listens.</summary>
 public static class ResourceController
 {
-    public static event Action<BridgeResourceUpdateInfo>? updateResourceEvent;
-    public static event Action<int>? updateLevelResourceEvent;
+    public static Signal<BridgeResourceUpdateInfo> updateResourceEvent = new();
+    public static Signal<int> updateLevelResourceEvent = new();
     /// <summary>The purse of the run, before it goes to the bank.</summary>
-    public static event Action<IReadOnlyDictionary<int, int>>? applyLevelResourceEvent;
-    public static event Action<ResourceBarActiveData>? setActiveResourceBarItemEvent;
+    public static Signal<IReadOnlyDictionary<int, int>> applyLevelResourceEvent = new();
+    public static Signal<ResourceBarActiveData> setActiveResourceBarItemEvent = new();
 
     public static void UpdateResourceValue(BridgeResourceUpdateInfo info)
     {
         ResourceModel.Add(info.resourceId, info.value);
-        Events.Raise(updateResourceEvent, info);
+        updateResourceEvent.Raise(info);
     }
 
     public static void UpdateLevelResource(int resourceId, int value)
     {
         ResourceModel.AddToPurse(resourceId, value);
-        Events.Raise(updateLevelResourceEvent, resourceId);
+        updateLevelResourceEvent.Raise(resourceId);
     }
 
     public static void ApplyLevelResourceData()
     {
-        Events.Raise(applyLevelResourceEvent, ResourceModel.GetLevelResourceDict());
+        applyLevelResourceEvent.Raise(ResourceModel.GetLevelResourceDict());
         ResourceModel.Bank();
     }
 
-    public static void SetActiveResourceBarItem(ResourceBarActiveData activeData) => Events.Raise(setActiveResourceBarItemEvent, activeData);
+    public static void SetActiveResourceBarItem(ResourceBarActiveData activeData) => setActiveResourceBarItemEvent.Raise(activeData);
 }

@@ -25,11 +25,6 @@ public sealed partial class LootInGameManager : Component
     protected override void OnDestroy()
     {
         if (instance == this) instance = null;
-        LootController.lootMonsterEvent -= OnLootMonster;
-        LootController.lootChestEvent -= OnLootChest;
-        LootController.lootBreakableEvent -= OnLootBreakable;
-        LootController.lootGoldLevelRewardEvent -= OnLootGoldLevelReward;
-        LootController.lootDaggerDropEvent -= OnLootDaggerDrop;
     }
 
     public void ReleaseThisGold(LootGoldObject gold, int goldType)

@@ -23,8 +23,6 @@ public sealed class CameraEffect : Component
 
     protected override void OnDestroy()
     {
-        GameController.spotlightToggleEvent -= ToggleSpotlightEffect;
-        GameController.damageVignetteEvent -= PlayDamageVignetteEffect;
         m_spotlightTween?.Kill();
         m_visibilityTween?.Kill();
         SetIntensity(0);

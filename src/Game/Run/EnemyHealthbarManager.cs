@@ -26,15 +26,6 @@ public sealed class EnemyHealthbarManager : Component
         GameController.levelLoadedEvent += OnFinishLevel;
     }
 
-    protected override void OnDestroy()
-    {
-        GameController.updateEnemyHpEvent -= OnUpdateEnemyHealth;
-        GameController.updateBossHpEvent -= OnUpdateBossHealthBar;
-        GameController.introBossHpEvent -= OnIntroBossHp;
-        GameController.finishEvent -= OnFinishLevel;
-        GameController.levelLoadedEvent -= OnFinishLevel;
-    }
-
     void OnUpdateEnemyHealth(EnemyHealthBarInfo info)
     {
         Show(info, m_monsterWidth);

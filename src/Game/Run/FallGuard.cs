@@ -7,7 +7,6 @@ public sealed class FallGuard : Component
     [Live] RLPlayerController? m_hero;
 
     protected override void Awake() => GameController.levelLoadedEvent += OnLevelLoaded;
-    protected override void OnDestroy() => GameController.levelLoadedEvent -= OnLevelLoaded;
 
     void OnLevelLoaded() => (m_floor, m_hero) = (Scene.First<FloorView>(), Scene.First<RLPlayerController>());
 

@@ -3,21 +3,21 @@ namespace Wickward.Game;
 /// <summary>Bosses, their bar and their music.</summary>
 public static partial class GameController
 {
-    public static event Action<EnemyHealthBarInfo, float>? introBossHpEvent;
-    public static event Action<EnemyHealthBarInfo>? updateBossHpEvent;
-    public static event Action<EnemyHealthBarInfo>? updateEnemyHpEvent;
-    public static event Action? bossReadyEvent;
-    public static event Action? bossAppearEvent;
-    public static event Action? bossDefeatedEvent;
-    public static event Action<BackgroundMusicInfo>? bossAppearMusicCustomEvent;
-    public static event Action<BackgroundMusicInfo>? bossDefeatedMusicCustomEvent;
+    public static Signal<EnemyHealthBarInfo, float> introBossHpEvent = new();
+    public static Signal<EnemyHealthBarInfo> updateBossHpEvent = new();
+    public static Signal<EnemyHealthBarInfo> updateEnemyHpEvent = new();
+    public static Signal bossReadyEvent = new();
+    public static Signal bossAppearEvent = new();
+    public static Signal bossDefeatedEvent = new();
+    public static Signal<BackgroundMusicInfo> bossAppearMusicCustomEvent = new();
+    public static Signal<BackgroundMusicInfo> bossDefeatedMusicCustomEvent = new();
 
-    public static void IntroBossHp(EnemyHealthBarInfo info, float duration) => Events.Raise(introBossHpEvent, info, duration);
-    public static void UpdateBossHp(EnemyHealthBarInfo info) => Events.Raise(updateBossHpEvent, info);
-    public static void UpdateEnemyHp(EnemyHealthBarInfo info) => Events.Raise(updateEnemyHpEvent, info);
-    public static void BossReady() => Events.Raise(bossReadyEvent);
-    public static void BossAppear() => Events.Raise(bossAppearEvent);
-    public static void BossDefeated() => Events.Raise(bossDefeatedEvent);
-    public static void BossAppearMusicCustom(BackgroundMusicInfo music) => Events.Raise(bossAppearMusicCustomEvent, music);
-    public static void BossDefeatedMusicCustom(BackgroundMusicInfo music) => Events.Raise(bossDefeatedMusicCustomEvent, music);
+    public static void IntroBossHp(EnemyHealthBarInfo info, float duration) => introBossHpEvent.Raise(info, duration);
+    public static void UpdateBossHp(EnemyHealthBarInfo info) => updateBossHpEvent.Raise(info);
+    public static void UpdateEnemyHp(EnemyHealthBarInfo info) => updateEnemyHpEvent.Raise(info);
+    public static void BossReady() => bossReadyEvent.Raise();
+    public static void BossAppear() => bossAppearEvent.Raise();
+    public static void BossDefeated() => bossDefeatedEvent.Raise();
+    public static void BossAppearMusicCustom(BackgroundMusicInfo music) => bossAppearMusicCustomEvent.Raise(music);
+    public static void BossDefeatedMusicCustom(BackgroundMusicInfo music) => bossDefeatedMusicCustomEvent.Raise(music);
 }

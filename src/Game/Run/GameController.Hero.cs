@@ -4,56 +4,56 @@ namespace Wickward.Game;
 public static partial class GameController
 {
     /// <summary>The hero is dead and nothing has saved him.</summary>
-    public static event Action? playerOnDeadEvent;
-    public static event Action? playerAttackEvent;
+    public static Signal playerOnDeadEvent = new();
+    public static Signal playerAttackEvent = new();
     /// <summary>Input stops and held directions are let go; the controls stay visible.</summary>
-    public static event Action? stopPlayerEvent;
-    public static event Action? resumePlayerEvent;
-    public static event Action? readyPlayEvent;
+    public static Signal stopPlayerEvent = new();
+    public static Signal resumePlayerEvent = new();
+    public static Signal readyPlayEvent = new();
     /// <summary>Controls hidden and input blocked, or both back.</summary>
-    public static event Action<bool>? activeInputEvent;
-    public static event Action<SceneObject>? playerKillEnemyEvent;
-    public static event Action<bool>? setPlayerVisibilityEvent;
-    public static event Action<bool>? setPlayerPassiveStateEvent;
-    public static event Action<SceneObject?>? setPlayerParentEvent;
-    public static event Action<bool, Vector2>? setPlayerPosEvent;
-    public static event Action<float>? updatePlayerMoveSpeedByPercentEvent;
-    public static event Action<bool>? playerGroundedEvent;
-    public static event Action? setPlayerDefaultSlotColor;
-    public static event Action? setPlayerDefaultAllColor;
-    public static event Action<Color>? setPlayerAllColor;
-    public static event Action<Color>? setPlayerSlotColor;
-    public static event Action<Vector2>? teleportEvent;
-    public static event Action<Vector2>? maskTeleClosedEvent;
-    public static event Action<bool>? activeNecroticChallengeEvent;
-    public static event Action<int>? updateNecroticChallengeEvent;
-    public static event Action<bool>? activeRelicDeathReachEvent;
+    public static Signal<bool> activeInputEvent = new();
+    public static Signal<SceneObject> playerKillEnemyEvent = new();
+    public static Signal<bool> setPlayerVisibilityEvent = new();
+    public static Signal<bool> setPlayerPassiveStateEvent = new();
+    public static Signal<SceneObject?> setPlayerParentEvent = new();
+    public static Signal<bool, Vector2> setPlayerPosEvent = new();
+    public static Signal<float> updatePlayerMoveSpeedByPercentEvent = new();
+    public static Signal<bool> playerGroundedEvent = new();
+    public static Signal setPlayerDefaultSlotColor = new();
+    public static Signal setPlayerDefaultAllColor = new();
+    public static Signal<Color> setPlayerAllColor = new();
+    public static Signal<Color> setPlayerSlotColor = new();
+    public static Signal<Vector2> teleportEvent = new();
+    public static Signal<Vector2> maskTeleClosedEvent = new();
+    public static Signal<bool> activeNecroticChallengeEvent = new();
+    public static Signal<int> updateNecroticChallengeEvent = new();
+    public static Signal<bool> activeRelicDeathReachEvent = new();
 
-    public static void PlayerAttack() => Events.Raise(playerAttackEvent);
-    public static void StopPlayer() => Events.Raise(stopPlayerEvent);
-    public static void ResumePlayer() => Events.Raise(resumePlayerEvent);
-    public static void ReadyPlay() => Events.Raise(readyPlayEvent);
-    public static void ActiveInput(bool active) => Events.Raise(activeInputEvent, active);
-    public static void PlayerKillEnemy(SceneObject enemy) => Events.Raise(playerKillEnemyEvent, enemy);
-    public static void SetPlayerVisibility(bool visible) => Events.Raise(setPlayerVisibilityEvent, visible);
-    public static void SetPlayerPassiveState(bool isPassive) => Events.Raise(setPlayerPassiveStateEvent, isPassive);
-    public static void SetPlayerParent(SceneObject? parent) => Events.Raise(setPlayerParentEvent, parent);
-    public static void SetPlayerPos(bool isGlobal, Vector2 pos) => Events.Raise(setPlayerPosEvent, isGlobal, pos);
-    public static void UpdatePlayerMoveSpeedByPercent(float moveSpeedPercent) => Events.Raise(updatePlayerMoveSpeedByPercentEvent, moveSpeedPercent);
-    public static void PlayerGrounded(bool isGrounded) => Events.Raise(playerGroundedEvent, isGrounded);
-    public static void SetPlayerDefaultSlotColor() => Events.Raise(setPlayerDefaultSlotColor);
-    public static void SetPlayerDefaultAllColor() => Events.Raise(setPlayerDefaultAllColor);
-    public static void SetPlayerAllColor(Color color) => Events.Raise(setPlayerAllColor, color);
-    public static void SetPlayerSlotColor(Color color) => Events.Raise(setPlayerSlotColor, color);
-    public static void Teleport(Vector2 destination) => Events.Raise(teleportEvent, destination);
-    public static void MaskTeleClosed(Vector2 destination) => Events.Raise(maskTeleClosedEvent, destination);
-    public static void ActiveNecroticChallengeUI(bool active) => Events.Raise(activeNecroticChallengeEvent, active);
-    public static void UpdateNecroticChallengeUI(int count) => Events.Raise(updateNecroticChallengeEvent, count);
-    public static void ActiveRelicDeathReachUI(bool active) => Events.Raise(activeRelicDeathReachEvent, active);
+    public static void PlayerAttack() => playerAttackEvent.Raise();
+    public static void StopPlayer() => stopPlayerEvent.Raise();
+    public static void ResumePlayer() => resumePlayerEvent.Raise();
+    public static void ReadyPlay() => readyPlayEvent.Raise();
+    public static void ActiveInput(bool active) => activeInputEvent.Raise(active);
+    public static void PlayerKillEnemy(SceneObject enemy) => playerKillEnemyEvent.Raise(enemy);
+    public static void SetPlayerVisibility(bool visible) => setPlayerVisibilityEvent.Raise(visible);
+    public static void SetPlayerPassiveState(bool isPassive) => setPlayerPassiveStateEvent.Raise(isPassive);
+    public static void SetPlayerParent(SceneObject? parent) => setPlayerParentEvent.Raise(parent);
+    public static void SetPlayerPos(bool isGlobal, Vector2 pos) => setPlayerPosEvent.Raise(isGlobal, pos);
+    public static void UpdatePlayerMoveSpeedByPercent(float moveSpeedPercent) => updatePlayerMoveSpeedByPercentEvent.Raise(moveSpeedPercent);
+    public static void PlayerGrounded(bool isGrounded) => playerGroundedEvent.Raise(isGrounded);
+    public static void SetPlayerDefaultSlotColor() => setPlayerDefaultSlotColor.Raise();
+    public static void SetPlayerDefaultAllColor() => setPlayerDefaultAllColor.Raise();
+    public static void SetPlayerAllColor(Color color) => setPlayerAllColor.Raise(color);
+    public static void SetPlayerSlotColor(Color color) => setPlayerSlotColor.Raise(color);
+    public static void Teleport(Vector2 destination) => teleportEvent.Raise(destination);
+    public static void MaskTeleClosed(Vector2 destination) => maskTeleClosedEvent.Raise(destination);
+    public static void ActiveNecroticChallengeUI(bool active) => activeNecroticChallengeEvent.Raise(active);
+    public static void UpdateNecroticChallengeUI(int count) => updateNecroticChallengeEvent.Raise(count);
+    public static void ActiveRelicDeathReachUI(bool active) => activeRelicDeathReachEvent.Raise(active);
 
     public static void PlayerDead()
     {
-        Events.Raise(playerOnDeadEvent);
+        playerOnDeadEvent.Raise();
         TrackingManager.Log("FAIL_ROOM", ("level_name", ModuleBridge.GetTargetLevelPath()), ("run_index", ModuleBridge.GetRunIndex().ToString()));
     }
 }

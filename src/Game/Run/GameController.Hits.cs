@@ -17,7 +17,7 @@ public static partial class GameController
         if (!damageDealer.isStaticSpike || !RelicBridge.HasRelicByID("relic-phantom-aegis"))
         {
             UpdateHP(-damage, false);
-            Events.Raise(hitPlayerEvent, damageDealer);
+            hitPlayerEvent.Raise(damageDealer);
             TalentBridge.ReduceTalentCooldownGetHit(1);
         }
         // Some commanders tear armour off with every blow.
@@ -43,7 +43,7 @@ public static partial class GameController
         else return false;
         ModuleBridge.CreateFloatingText(new($"-0{sign}", damageDealer.lastPos, Received));
         TalentBridge.ReduceTalentCooldownGetHit(1);
-        Events.Raise(hitPlayerEvent, new DamageDealerInfo(damageDealer) { physicalDamage = 0, magicalDamage = 0 });
+        hitPlayerEvent.Raise(new DamageDealerInfo(damageDealer) { physicalDamage = 0, magicalDamage = 0 });
         return true;
     }
 

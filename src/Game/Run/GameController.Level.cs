@@ -4,35 +4,35 @@ namespace Wickward.Game;
 public static partial class GameController
 {
     /// <summary>The exit is reached.</summary>
-    public static event Action? finishEvent;
-    public static event Action<bool>? activateUIGameSceneEvent;
-    public static event Action? levelLoadedEvent;
-    public static event Action? checkedPointEvent;
-    public static event Action<string, Vector2>? keyActiveEvent;
-    public static event Action<int>? keyPickupEvent;
-    public static event Action? updateLevelCoinEvent;
+    public static Signal finishEvent = new();
+    public static Signal<bool> activateUIGameSceneEvent = new();
+    public static Signal levelLoadedEvent = new();
+    public static Signal checkedPointEvent = new();
+    public static Signal<string, Vector2> keyActiveEvent = new();
+    public static Signal<int> keyPickupEvent = new();
+    public static Signal updateLevelCoinEvent = new();
     /// <summary>The level's bus: switches, zones, waves and dead bosses send a key, doors and platforms listen for theirs.</summary>
-    public static event Action<string, bool, SceneObject?>? triggerEvent;
-    public static event Action? readyEvent;
-    public static event Action? activeMagnetEvent;
-    public static event Action<Vector2>? buffHeartEvent;
-    public static event Action<SceneObject, DamageDealerInfo>? monsterDeadEvent;
-    public static event Action<SceneObject>? objectDestroyedEvent;
-    public static event Action? startAnimFinishEvent;
-    public static event Action<int, Vector2?>? getCoinAdsEvent;
-    public static event Action<Body>? onProjectileSpawnedEvent;
-    public static event Action<Body>? onProjectileDestroyedEvent;
+    public static Signal<string, bool, SceneObject?> triggerEvent = new();
+    public static Signal readyEvent = new();
+    public static Signal activeMagnetEvent = new();
+    public static Signal<Vector2> buffHeartEvent = new();
+    public static Signal<SceneObject, DamageDealerInfo> monsterDeadEvent = new();
+    public static Signal<SceneObject> objectDestroyedEvent = new();
+    public static Signal startAnimFinishEvent = new();
+    public static Signal<int, Vector2?> getCoinAdsEvent = new();
+    public static Signal<Body> onProjectileSpawnedEvent = new();
+    public static Signal<Body> onProjectileDestroyedEvent = new();
 
-    public static void ActivateUI(bool toActive) => Events.Raise(activateUIGameSceneEvent, toActive);
-    public static void LevelReady() => Events.Raise(levelLoadedEvent);
-    public static void Ready() => Events.Raise(readyEvent);
-    public static void ActiveMagnet() => Events.Raise(activeMagnetEvent);
-    public static void MonsterDead(SceneObject monster, DamageDealerInfo killingHit) => Events.Raise(monsterDeadEvent, monster, killingHit);
-    public static void ObjectDestroyed(SceneObject obj) => Events.Raise(objectDestroyedEvent, obj);
-    public static void StartAnimFinish() => Events.Raise(startAnimFinishEvent);
-    public static void GetCoinAdsIngame(int value, Vector2? objAdsPos) => Events.Raise(getCoinAdsEvent, value, objAdsPos);
-    public static void OnProjectileSpawned(Body projectile) => Events.Raise(onProjectileSpawnedEvent, projectile);
-    public static void OnProjectileDestroyed(Body projectile) => Events.Raise(onProjectileDestroyedEvent, projectile);
+    public static void ActivateUI(bool toActive) => activateUIGameSceneEvent.Raise(toActive);
+    public static void LevelReady() => levelLoadedEvent.Raise();
+    public static void Ready() => readyEvent.Raise();
+    public static void ActiveMagnet() => activeMagnetEvent.Raise();
+    public static void MonsterDead(SceneObject monster, DamageDealerInfo killingHit) => monsterDeadEvent.Raise(monster, killingHit);
+    public static void ObjectDestroyed(SceneObject obj) => objectDestroyedEvent.Raise(obj);
+    public static void StartAnimFinish() => startAnimFinishEvent.Raise();
+    public static void GetCoinAdsIngame(int value, Vector2? objAdsPos) => getCoinAdsEvent.Raise(value, objAdsPos);
+    public static void OnProjectileSpawned(Body projectile) => onProjectileSpawnedEvent.Raise(projectile);
+    public static void OnProjectileDestroyed(Body projectile) => onProjectileDestroyedEvent.Raise(projectile);
 
     const int DeepestTrigger = 32;
     static int s_triggerDepth;
@@ -49,48 +49,48 @@ public static partial class GameController
             return;
         }
         s_triggerDepth++;
-        try { Events.Raise(triggerEvent, key, state, triggerSource); }
+        try { triggerEvent.Raise(key, state, triggerSource); }
         finally { s_triggerDepth--; }
     }
 
     public static void CompleteLevel()
     {
-        Events.Raise(finishEvent);
+        finishEvent.Raise();
         StopPlayer();
     }
 
     public static void UpdateCoin(int value)
     {
         MainModel.gameInfo.levelCoin += value;
-        Events.Raise(updateLevelCoinEvent);
+        updateLevelCoinEvent.Raise();
     }
 
     public static void SavePoint(Vector2 position)
     {
         MainModel.gameInfo.savePoint = position;
-        Events.Raise(checkedPointEvent);
+        checkedPointEvent.Raise();
     }
 
     public static void BuffHeart()
     {
-        if (MainModel.gameInfo.savePoint is { } point) Events.Raise(buffHeartEvent, point);
+        if (MainModel.gameInfo.savePoint is { } point) buffHeartEvent.Raise(point);
     }
 
     /// <summary>Sends a carried key to its door.</summary>
     public static void ActiveKey(string key, Vector2 position)
     {
-        if (MainModel.gameInfo.HasKey(key)) Events.Raise(keyActiveEvent, key, position);
+        if (MainModel.gameInfo.HasKey(key)) keyActiveEvent.Raise(key, position);
     }
 
     public static void PickupKey(string key)
     {
         MainModel.gameInfo.AddKey(key);
-        Events.Raise(keyPickupEvent, MainModel.gameInfo.keys.Count);
+        keyPickupEvent.Raise(MainModel.gameInfo.keys.Count);
     }
 
     public static void RemoveKey(string key)
     {
         MainModel.gameInfo.RemoveKey(key);
-        Events.Raise(keyPickupEvent, MainModel.gameInfo.keys.Count);
+        keyPickupEvent.Raise(MainModel.gameInfo.keys.Count);
     }
 }

@@ -3,14 +3,14 @@ namespace Wickward.Game;
 /// <summary>The hero's health and mana: what changes them and who hears of it.</summary>
 public static partial class GameController
 {
-    public static event Action<bool, bool, float>? updatePlayerImmunityEvent;
-    public static event Action<DamageDealerInfo>? hitPlayerEvent;
-    public static event Action? playerReviveEvent;
-    public static event Action? killPlayerEvent;
-    public static event Action<float>? updateHPEvent;
-    public static event Action<float>? updateManaEvent;
-    public static event Action<float>? updateSizeEvent;
-    public static event Action<bool>? fullHpEvent;
+    public static Signal<bool, bool, float> updatePlayerImmunityEvent = new();
+    public static Signal<DamageDealerInfo> hitPlayerEvent = new();
+    public static Signal playerReviveEvent = new();
+    public static Signal killPlayerEvent = new();
+    public static Signal<float> updateHPEvent = new();
+    public static Signal<float> updateManaEvent = new();
+    public static Signal<float> updateSizeEvent = new();
+    public static Signal<bool> fullHpEvent = new();
 
     /// <summary>The start of a run: everything is full, and from here on follows the stats by itself.</summary>
     public static void InitCharacterStats()
@@ -26,7 +26,7 @@ public static partial class GameController
         UpdateImmortalDuration();
         GameModel.immortalStartTime = double.NegativeInfinity;
         GameModel.UpdateSpecificHp(GameModel.m_maxHP);
-        Events.Raise(updateHPEvent, GameModel.m_maxHP);
+        updateHPEvent.Raise(GameModel.m_maxHP);
         UpdateMana(GameModel.m_maxMana);
         FollowStats(true);
     }
@@ -92,7 +92,7 @@ public static partial class GameController
         GameModel.immortalDuration = ModuleBridge.GetBaseStat(BaseCharacterStatType.ImmunityTime);
     }
 
-    public static void UpdateSize() => Events.Raise(updateSizeEvent, ModuleBridge.GetOutputStat(OutputCharacterStatType.Size, 1));
+    public static void UpdateSize() => updateSizeEvent.Raise(ModuleBridge.GetOutputStat(OutputCharacterStatType.Size, 1));
 
     public static void UpdateHP(float value, bool ignoreTrait)
     {
@@ -102,37 +102,37 @@ public static partial class GameController
             ModuleBridge.CreateHpHealingFloatingText((int)(GameModel.m_hp + value) - (int)GameModel.m_hp);
         GameModelSaveGameController.Note(value, 0);
         GameModel.UpdateHP(value);
-        Events.Raise(updateHPEvent, value);
+        updateHPEvent.Raise(value);
     }
 
     public static void UpdateMana(float value)
     {
         GameModelSaveGameController.Note(0, value);
         GameModel.UpdateMana(value);
-        Events.Raise(updateManaEvent, value);
+        updateManaEvent.Raise(value);
     }
 
     public static void UpdateLive(int value) => GameModel.UpdateLive(value);
-    public static void UpdateFullHpState(bool isFullHp) => Events.Raise(fullHpEvent, isFullHp);
+    public static void UpdateFullHpState(bool isFullHp) => fullHpEvent.Raise(isFullHp);
     public static void UpdateIsPlayerOnComplete(bool isComplete) => GameModel.m_isPlayerOnComplete = isComplete;
 
     public static void UpdatePlayerImmunity(bool active, bool fromHit, float duration, bool isPlayerBlink)
     {
         if (active) GameModel.immortalStartTime = Time.Now;
-        if (isPlayerBlink) Events.Raise(updatePlayerImmunityEvent, active, fromHit, duration);
+        if (isPlayerBlink) updatePlayerImmunityEvent.Raise(active, fromHit, duration);
     }
 
     public static void KillPlayer()
     {
         GameModel.UpdateSpecificHp(0);
-        Events.Raise(updateHPEvent, -GameModel.m_maxHP);
-        Events.Raise(killPlayerEvent);
+        updateHPEvent.Raise(-GameModel.m_maxHP);
+        killPlayerEvent.Raise();
     }
 
     public static void Revive(float hpRecoverRatio)
     {
         ActiveInput(true);
         UpdateHP(MathF.Ceiling(GameModel.m_maxHP * hpRecoverRatio), true);
-        Events.Raise(playerReviveEvent);
+        playerReviveEvent.Raise();
     }
 }

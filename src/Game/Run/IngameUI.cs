@@ -37,18 +37,6 @@ public sealed partial class IngameUI : Component
         Input.Pressed += OnPressed;
     }
 
-    protected override void OnDestroy()
-    {
-        GameController.levelLoadedEvent -= OnLevelLoaded;
-        GameController.activateUIGameSceneEvent -= ActivateUI;
-        ResourceController.updateLevelResourceEvent -= OnUpdateLevelResource;
-        CutSceneController.transitionEvent -= OnCutScene;
-        MainController.readySceneEvent -= OnSceneReady;
-        WeaponController.updateCurrentWeaponIdEvent -= ShowWeapon;
-        GameController.hitPlayerEvent -= OnHitPlayer;
-        Input.Pressed -= OnPressed;
-    }
-
     protected override void Start()
     {
         GameController.ReadyPlay();

@@ -23,8 +23,6 @@ public sealed class LevelManager : Component
 
     protected override void OnDestroy()
     {
-        MainController.openSceneEvent -= OnOpenScene;
-        MainController.openSceneRoutineEvent -= OnOpenScene;
         m_handle?.Release();
         if (instance == this) instance = null;
     }

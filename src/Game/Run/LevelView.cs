@@ -13,12 +13,7 @@ public sealed class LevelView : Component
         GameController.levelLoadedEvent += OnLevelLoaded;
     }
 
-    protected override void OnDestroy()
-    {
-        MainController.readySceneEvent -= OnSceneReady;
-        GameController.levelLoadedEvent -= OnLevelLoaded;
-        layerEffect = layerCoin = layerDeathCutScene = null;
-    }
+    protected override void OnDestroy() => layerEffect = layerCoin = layerDeathCutScene = null;
 
     void OnSceneReady(SceneType scene)
     {

@@ -21,15 +21,6 @@ public sealed class LiveView : Component
         ModuleBridge.RegisterUpdateArmorModifierBaseStatEvent(OnUpdateArmor);
     }
 
-    protected override void OnDestroy()
-    {
-        GameController.updateHPEvent -= OnUpdateHP;
-        GameController.updateManaEvent -= OnUpdateMana;
-        CharacterStatsController.updateBaseStatEvent -= OnUpdateBaseStat;
-        CharacterStatsController.updateAllStatsEvent -= OnUpdateArmor;
-        ModuleBridge.UnregisterUpdateArmorModifierBaseStatEvent(OnUpdateArmor);
-    }
-
     protected override void Start()
     {
         // One of the traits is not to know how one is.

@@ -20,13 +20,6 @@ public sealed class ProjectileIndicator : Component
         GameController.levelLoadedEvent += Clear;
     }
 
-    protected override void OnDestroy()
-    {
-        GameController.onProjectileSpawnedEvent -= OnProjectileSpawned;
-        GameController.onProjectileDestroyedEvent -= OnProjectileDestroyed;
-        GameController.levelLoadedEvent -= Clear;
-    }
-
     void OnProjectileSpawned(Body projectile)
     {
         if (m_projectiles.Exists(entry => entry.Shot == projectile)) return;

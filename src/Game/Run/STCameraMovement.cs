@@ -47,18 +47,6 @@ public sealed partial class STCameraMovement : Component
 
     protected override void OnDestroy()
     {
-        GameController.zoomCameraEvent -= OnZoom;
-        GameController.shakeCameraEvent -= OnShake;
-        GameController.shakeCameraCustomEvent -= OnShakeCustom;
-        GameController.shakeCameraWeakEvent -= OnShakeWeak;
-        GameController.shakeCameraLoopEvent -= OnShakeLoop;
-        GameController.vibrateCustomEvent -= OnVibrateCustom;
-        GameController.updateTargetYCameraEvent -= OnUpdateTargetY;
-        GameController.updateWeatherEvent -= OnUpdateWeather;
-        GameController.updateBlendTimeEvent -= OnUpdateBlendTime;
-        GameController.changeBackgroundEvent -= OnChangeBackground;
-        GameController.maskTeleClosedEvent -= OnMaskTeleClosed;
-        GameController.changeCameraOffsetEvent -= OnChangeOffSet;
         m_soundRain.Stop();
         Camera.StopShaking();
     }

@@ -3,8 +3,6 @@ namespace Wickward.Game;
 /// <summary>Brings the services of the platform to the place where they wait for their start.</summary>
 public static class Services
 {
-    static bool s_subscribed;
-
     /// <summary>Before anything else; events are kept in the folder of the save, or nowhere.</summary>
     public static void Prepare(string? folder)
     {
@@ -12,16 +10,11 @@ public static class Services
         TrackingManager.Analytics = new EventLog(folder == null ? null : Path.Combine(folder, "events.log"));
         RemoteConfig.Prepare();
         AdsManager.Prepare();
-        if (!s_subscribed)
-        {
-            // These listen for the life of the process.
-            s_subscribed = true;
-            SystemController.initAppsflyerEvent += static () => TrackingManager.Attribution.Start();
-            SystemController.initInappUpdateEvent += InAppUpdateManager.OnInit;
-            SystemController.doUpdateEvt += InAppUpdateManager.OnDoUpdate;
-            SystemController.initFacebookEvent += FacebookManager.OnInit;
-            SystemController.configLoadedEvt += FirebaseMessaging.Listen;
-        }
+        SystemController.initAppsflyerEvent += static () => TrackingManager.Attribution.Start();
+        SystemController.initInappUpdateEvent += InAppUpdateManager.OnInit;
+        SystemController.doUpdateEvt += InAppUpdateManager.OnDoUpdate;
+        SystemController.initFacebookEvent += FacebookManager.OnInit;
+        SystemController.configLoadedEvt += FirebaseMessaging.Listen;
         Input.PauseChanged += FacebookManager.OnPause;
         Input.Quitting += TrackingManager.Flush;
     }

@@ -3,24 +3,24 @@ namespace Wickward.Game;
 /// <summary>The services of the platform wait here for their start: the start-up raises one event after the other, one a frame.</summary>
 public static class SystemController
 {
-    public static event Action? initBundleEvent;
-    public static event Action? initFirebaseEvent;
-    public static event Action? initAppsflyerEvent;
-    public static event Action? initAdsEvent;
-    public static event Action? initAppOpenEvent;
-    public static event Action? initInappUpdateEvent;
-    public static event Action? initFacebookEvent;
-    public static event Action? doUpdateEvt;
-    public static event Action? configLoadedEvt;
+    public static Signal initBundleEvent = new();
+    public static Signal initFirebaseEvent = new();
+    public static Signal initAppsflyerEvent = new();
+    public static Signal initAdsEvent = new();
+    public static Signal initAppOpenEvent = new();
+    public static Signal initInappUpdateEvent = new();
+    public static Signal initFacebookEvent = new();
+    public static Signal doUpdateEvt = new();
+    public static Signal configLoadedEvt = new();
 
-    public static void InitBundle() => Events.Raise(initBundleEvent);
-    public static void InitFirebase() => Events.Raise(initFirebaseEvent);
-    public static void InitAppsflyer() => Events.Raise(initAppsflyerEvent);
-    public static void InitAds() => Events.Raise(initAdsEvent);
-    public static void InitAppOpen() => Events.Raise(initAppOpenEvent);
-    public static void InitInappUpdate() => Events.Raise(initInappUpdateEvent);
-    public static void InitFacebook() => Events.Raise(initFacebookEvent);
-    public static void DoUpdate() => Events.Raise(doUpdateEvt);
-    public static void LoadConfigSuccess() => Events.Raise(configLoadedEvt);
+    public static void InitBundle() => initBundleEvent.Raise();
+    public static void InitFirebase() => initFirebaseEvent.Raise();
+    public static void InitAppsflyer() => initAppsflyerEvent.Raise();
+    public static void InitAds() => initAdsEvent.Raise();
+    public static void InitAppOpen() => initAppOpenEvent.Raise();
+    public static void InitInappUpdate() => initInappUpdateEvent.Raise();
+    public static void InitFacebook() => initFacebookEvent.Raise();
+    public static void DoUpdate() => doUpdateEvt.Raise();
+    public static void LoadConfigSuccess() => configLoadedEvt.Raise();
     public static void CancelUpdate() => SystemVariable.updateReady = false;
 }

@@ -20,17 +20,6 @@ public sealed class BackgroundMusicPlayer : Component
         MainController.openSceneRoutineEvent += OnOpenScene;
     }
 
-    protected override void OnDestroy()
-    {
-        GameController.levelLoadedEvent -= OnLevelLoaded;
-        GameController.bossAppearEvent -= OnBossAppear;
-        GameController.bossDefeatedEvent -= OnBossDefeated;
-        GameController.bossAppearMusicCustomEvent -= OnBossAppearCustom;
-        GameController.bossDefeatedMusicCustomEvent -= OnBossDefeatedCustom;
-        MainController.openSceneEvent -= OnOpenScene;
-        MainController.openSceneRoutineEvent -= OnOpenScene;
-    }
-
     void OnLevelLoaded()
     {
         if (!m_isUseCustomBossSound && m_currentBackgroundTrackIndex == ModuleBridge.worldIndex) return;

@@ -7,7 +7,7 @@ public static partial class MainController
 {
     public static IEnumerator ILoadSceneWaiting(SceneType sceneType)
     {
-        Events.Raise(openSceneRoutineEvent, sceneType);
+        openSceneRoutineEvent.Raise(sceneType);
         while (!GameSceneManager.Instance.IsAlive()) yield return null;
         yield return GameSceneManager.Instance.IOnOpenScene(sceneType);
     }

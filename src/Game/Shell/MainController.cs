@@ -3,25 +3,25 @@ namespace Wickward.Game;
 /// <summary>Every change of screen is announced here: the objects that own screens, popups and notices listen.</summary>
 public static partial class MainController
 {
-    public static event Action<SceneType>? openSceneEvent;
-    public static event Action<SceneType>? openSceneRoutineEvent;
-    public static event Action<bool, Action?>? sceneTransitionEvent;
-    public static event Action<SceneType>? readySceneEvent;
-    public static event Action? finishPopupEvent;
-    public static event Action<CircleLoadingMaskInfo>? activeLoadingEvent;
-    public static event Action<string, SpriteFrame?>? noticeEvent;
-    public static event Action? showConsoleLogEvent;
-    public static event Action<bool>? playerDashStateEvent;
-    public static event Action<HomeUIPanelState>? preOpenHomePanelEvent;
-    public static event Action<HomeUIPanelState>? openHomePanelEvent;
-    public static event Action<HomeUIPanelState>? postOpenHomePanelEvent;
-    public static event Action<GameUIPanelState>? openGamePanelEvent;
-    public static event Action<PopupData>? openPopupEvent;
-    public static event Action<PopupData>? closePopupEvent;
-    public static event Action<PopupType>? finishClosingPopupEvent;
-    public static event Action? clearAllPrevPopupEvent;
-    public static event Action? toggleCheatSkipEvent;
-    public static event Action? toggleCheatWorldInfoEvent;
+    public static Signal<SceneType> openSceneEvent = new();
+    public static Signal<SceneType> openSceneRoutineEvent = new();
+    public static Signal<bool, Action?> sceneTransitionEvent = new();
+    public static Signal<SceneType> readySceneEvent = new();
+    public static Signal finishPopupEvent = new();
+    public static Signal<CircleLoadingMaskInfo> activeLoadingEvent = new();
+    public static Signal<string, SpriteFrame?> noticeEvent = new();
+    public static Signal showConsoleLogEvent = new();
+    public static Signal<bool> playerDashStateEvent = new();
+    public static Signal<HomeUIPanelState> preOpenHomePanelEvent = new();
+    public static Signal<HomeUIPanelState> openHomePanelEvent = new();
+    public static Signal<HomeUIPanelState> postOpenHomePanelEvent = new();
+    public static Signal<GameUIPanelState> openGamePanelEvent = new();
+    public static Signal<PopupData> openPopupEvent = new();
+    public static Signal<PopupData> closePopupEvent = new();
+    public static Signal<PopupType> finishClosingPopupEvent = new();
+    public static Signal clearAllPrevPopupEvent = new();
+    public static Signal toggleCheatSkipEvent = new();
+    public static Signal toggleCheatWorldInfoEvent = new();
 
     /// <summary>Once, at start-up: what the player owned before there were features.</summary>
     public static void LoadConfig(string storeConfig)
@@ -30,27 +30,27 @@ public static partial class MainController
         UserModel.LoadConfig();
     }
 
-    public static void OpenScene(SceneType sceneType) => Events.Raise(openSceneEvent, sceneType);
-    public static void DoSceneTrasition(bool isOpen, Action? action) => Events.Raise(sceneTransitionEvent, isOpen, action);
-    public static void SceneReady(SceneType sceneType) => Events.Raise(readySceneEvent, sceneType);
-    public static void FinishPopup() => Events.Raise(finishPopupEvent);
-    public static void ActiveLoading(CircleLoadingMaskInfo maskInfo) => Events.Raise(activeLoadingEvent, maskInfo);
-    public static void ShowNotice(string message, SpriteFrame? icon = null) => Events.Raise(noticeEvent, message, icon);
-    public static void ToggleConsoleLog() => Events.Raise(showConsoleLogEvent);
-    public static void UpdatePlayerDashState(bool isDash) => Events.Raise(playerDashStateEvent, isDash);
-    public static void OpenGamePanel(GameUIPanelState state) => Events.Raise(openGamePanelEvent, state);
-    public static void OpenPopup(PopupData popupData) => Events.Raise(openPopupEvent, popupData);
-    public static void ClosePopup(PopupData popupData) => Events.Raise(closePopupEvent, popupData);
-    public static void FinishClosingPopup(PopupType popupType) => Events.Raise(finishClosingPopupEvent, popupType);
-    public static void ClearAllPrevPopup() => Events.Raise(clearAllPrevPopupEvent);
-    public static void ToggleCheatSkip() => Events.Raise(toggleCheatSkipEvent);
-    public static void ToggleCheatWorldInfo() => Events.Raise(toggleCheatWorldInfoEvent);
+    public static void OpenScene(SceneType sceneType) => openSceneEvent.Raise(sceneType);
+    public static void DoSceneTrasition(bool isOpen, Action? action) => sceneTransitionEvent.Raise(isOpen, action);
+    public static void SceneReady(SceneType sceneType) => readySceneEvent.Raise(sceneType);
+    public static void FinishPopup() => finishPopupEvent.Raise();
+    public static void ActiveLoading(CircleLoadingMaskInfo maskInfo) => activeLoadingEvent.Raise(maskInfo);
+    public static void ShowNotice(string message, SpriteFrame? icon = null) => noticeEvent.Raise(message, icon);
+    public static void ToggleConsoleLog() => showConsoleLogEvent.Raise();
+    public static void UpdatePlayerDashState(bool isDash) => playerDashStateEvent.Raise(isDash);
+    public static void OpenGamePanel(GameUIPanelState state) => openGamePanelEvent.Raise(state);
+    public static void OpenPopup(PopupData popupData) => openPopupEvent.Raise(popupData);
+    public static void ClosePopup(PopupData popupData) => closePopupEvent.Raise(popupData);
+    public static void FinishClosingPopup(PopupType popupType) => finishClosingPopupEvent.Raise(popupType);
+    public static void ClearAllPrevPopup() => clearAllPrevPopupEvent.Raise();
+    public static void ToggleCheatSkip() => toggleCheatSkipEvent.Raise();
+    public static void ToggleCheatWorldInfo() => toggleCheatWorldInfoEvent.Raise();
 
     /// <summary>Before, at and after the change, in this order: unlock announcements look first, walk-throughs last.</summary>
     public static void OpenHomePanel(HomeUIPanelState state)
     {
-        Events.Raise(preOpenHomePanelEvent, state);
-        Events.Raise(openHomePanelEvent, state);
-        Events.Raise(postOpenHomePanelEvent, state);
+        preOpenHomePanelEvent.Raise(state);
+        openHomePanelEvent.Raise(state);
+        postOpenHomePanelEvent.Raise(state);
     }
 }

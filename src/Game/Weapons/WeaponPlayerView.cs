@@ -28,14 +28,6 @@ public sealed class WeaponPlayerView : Component
         GameController.levelLoadedEvent += OnLoadLevel;
     }
 
-    protected override void OnDestroy()
-    {
-        WeaponController.fightActionEvent -= OnFight;
-        WeaponController.canceledFightButtonEvent -= OnCanceledFightButton;
-        WeaponController.updateCurrentWeaponIdEvent -= OnUpdateCurrentWeaponId;
-        GameController.levelLoadedEvent -= OnLoadLevel;
-    }
-
     protected override void Start() => OnUpdateCurrentWeaponId(WeaponBridge.GetCurrentWeaponId());
 
     static void OnLoadLevel() => WeaponController.UpdateCurrentWeaponId(WeaponBridge.GetCurrentWeaponId());

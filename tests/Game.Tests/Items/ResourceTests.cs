@@ -36,7 +36,6 @@ public sealed class ResourceTests : GameWorld
         Action<BridgeResourceUpdateInfo> listen = info => told.Add($"{info.resourceId}:{info.value}={ModuleBridge.GetResource(info.resourceId)}");
         ModuleBridge.RegisterUpdateResourceEvent(listen);
         ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(1, 5, true), new(1, -2, true));
-        ModuleBridge.UnregisterUpdateResourceEvent(listen);
         Assert.Equal(["1:5=5", "1:-2=3"], told);
         Assert.StartsWith("0:0;1:3;3:0;", Store.GetText("KEY_RESOURCE_VALUE"));
     }

@@ -20,6 +20,6 @@ public sealed class NotificationEmitGroup(IEnumerable<string> receiverKeys)
     public void Emit(bool state)
     {
         // A view may come or go while it hears this.
-        foreach (var callback in m_emitCallbacks.Values.ToArray()) Events.Raise(callback, state);
+        foreach (var callback in m_emitCallbacks.Values.ToArray()) callback.Raise(state);
     }
 }

@@ -14,9 +14,9 @@ public sealed class GameAssetManager : Component
     bool m_activeScene;
 
     public static GameAssetManager api => Lasting.One<GameAssetManager>();
-    public static event Action? completeEvent;
+    public static Signal completeEvent = new();
     /// <summary>Names what the features that are built could not find; then nothing goes on.</summary>
-    public static event Action<string>? missingEvent;
+    public static Signal<string> missingEvent = new();
 
     public GameConfigObject gameConfig { get; private set; } = new();
 
@@ -52,11 +52,11 @@ public sealed class GameAssetManager : Component
         NoteUnbuilt();
         if (ConfigObject.Missing is { Length: > 0 } missing)
         {
-            Events.Raise(missingEvent, missing);
+            missingEvent.Raise(missing);
             yield break;
         }
         var scene = Template.Exists(GameScene) ? Scene.InstantiateInactive(GameScene) : null;
-        Events.Raise(completeEvent);
+        completeEvent.Raise();
         while (!m_activeScene) yield return null;
         if (scene != null) scene.SetActive(true);
         else

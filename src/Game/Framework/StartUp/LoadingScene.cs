@@ -39,14 +39,6 @@ public sealed class LoadingScene : Component
         TrackingManager.Log("LOADING_START");
     }
 
-    protected override void OnDestroy()
-    {
-        GameAssetManager.completeEvent -= OnLoadResourceComplete;
-        GameAssetManager.missingEvent -= OnMissing;
-        MainController.openSceneEvent -= OnNextScreen;
-        MainController.openSceneRoutineEvent -= OnNextScreen;
-    }
-
     protected override void Update() => m_lamp.Color = m_light.WithAlpha(m_light.A * (0.35f + 0.65f * m_process.Fill));
 
     public void DoProgress(float target, float time, Action? onComplete)

@@ -3,10 +3,10 @@ namespace Wickward.Game;
 public static class FloatingTextController
 {
     public static FloatingTextConfigObject floatingTextConfig { get; internal set; } = new();
-    public static event Action<string, FloatingTextInfo, Vector2>? createFloatingTextEvent;
+    public static Signal<string, FloatingTextInfo, Vector2> createFloatingTextEvent = new();
 
     public static void Create(BridgeFloatingTextInfo info)
     {
-        if (createFloatingTextEvent != null && floatingTextConfig.GetInfo(info.floatingTextId) is { } look) Events.Raise(createFloatingTextEvent, info.content, look, info.position);
+        if (createFloatingTextEvent != null && floatingTextConfig.GetInfo(info.floatingTextId) is { } look) createFloatingTextEvent.Raise(info.content, look, info.position);
     }
 }

@@ -20,12 +20,6 @@ public sealed class FloatingTextManager : Component
         GameController.finishEvent += Clear;
     }
 
-    protected override void OnDestroy()
-    {
-        FloatingTextController.createFloatingTextEvent -= Show;
-        GameController.finishEvent -= Clear;
-    }
-
     void Clear() => m_hero = null;
 
     void Show(string content, FloatingTextInfo info, Vector2 position)

@@ -3,15 +3,15 @@ namespace Wickward.Game;
 /// <summary>Changes the stat model and tells who shows it.</summary>
 public static class CharacterStatsController
 {
-    public static event Action? updateAllStatsEvent;
-    public static event Action<BaseCharacterStatType>? updateBaseStatEvent;
-    public static event Action<OutputCharacterStatType>? updateOutputStatEvent;
-    public static event Action? updateGoldModifierBaseStatEvent;
-    public static event Action? updateArmorModifierBaseStatEvent;
-    public static event Action? updateMaxHPModifierOutputStatEvent;
-    public static event Action<IModifierProvider>? addModifierEvent;
-    public static event Action<IModifierProvider>? removeModifierEvent;
-    public static event Action? updateModifierEvent;
+    public static Signal updateAllStatsEvent = new();
+    public static Signal<BaseCharacterStatType> updateBaseStatEvent = new();
+    public static Signal<OutputCharacterStatType> updateOutputStatEvent = new();
+    public static Signal updateGoldModifierBaseStatEvent = new();
+    public static Signal updateArmorModifierBaseStatEvent = new();
+    public static Signal updateMaxHPModifierOutputStatEvent = new();
+    public static Signal<IModifierProvider> addModifierEvent = new();
+    public static Signal<IModifierProvider> removeModifierEvent = new();
+    public static Signal updateModifierEvent = new();
 
     public static void AddModifierProvider(IModifierProvider provider, bool reCalculate)
     {
@@ -26,45 +26,45 @@ public static class CharacterStatsController
     }
 
     /// <summary>The stats themselves always follow; those who show single ones hear of it only when asked for.</summary>
-    static void Changed(IModifierProvider provider, bool tellEachStat, Action<IModifierProvider>? told)
+    static void Changed(IModifierProvider provider, bool tellEachStat, Signal<IModifierProvider> told)
     {
         var (baseStats, outputStats) = (provider.GetAllBaseStats(), provider.GetAllOutputStats());
         CharacterStatsModel.Calculate(baseStats);
         CharacterStatsModel.Calculate(outputStats);
-        Events.Raise(told, provider);
+        told.Raise(provider);
         if (tellEachStat)
         {
             foreach (var stat in baseStats)
             {
-                Events.Raise(updateBaseStatEvent, stat);
-                if (stat == BaseCharacterStatType.Armor) Events.Raise(updateArmorModifierBaseStatEvent);
-                else if (stat == BaseCharacterStatType.GoldGain) Events.Raise(updateGoldModifierBaseStatEvent);
+                updateBaseStatEvent.Raise(stat);
+                if (stat == BaseCharacterStatType.Armor) updateArmorModifierBaseStatEvent.Raise();
+                else if (stat == BaseCharacterStatType.GoldGain) updateGoldModifierBaseStatEvent.Raise();
             }
             foreach (var stat in outputStats)
             {
-                Events.Raise(updateOutputStatEvent, stat);
-                if (stat == OutputCharacterStatType.MaxHP) Events.Raise(updateMaxHPModifierOutputStatEvent);
+                updateOutputStatEvent.Raise(stat);
+                if (stat == OutputCharacterStatType.MaxHP) updateMaxHPModifierOutputStatEvent.Raise();
             }
         }
-        Events.Raise(updateModifierEvent);
+        updateModifierEvent.Raise();
     }
 
     public static void CalculateBaseStats()
     {
         CharacterStatsModel.Calculate((IReadOnlyList<BaseCharacterStatType>?)null);
-        Events.Raise(updateAllStatsEvent);
+        updateAllStatsEvent.Raise();
     }
 
     public static void CalculateOutputStats()
     {
         CharacterStatsModel.Calculate((IReadOnlyList<OutputCharacterStatType>?)null);
-        Events.Raise(updateAllStatsEvent);
+        updateAllStatsEvent.Raise();
     }
 
     public static void ReCalculateAllStats()
     {
         CharacterStatsModel.Calculate((IReadOnlyList<BaseCharacterStatType>?)null);
         CalculateOutputStats();
-        Events.Raise(updateModifierEvent);
+        updateModifierEvent.Raise();
     }
 }

@@ -4,9 +4,9 @@ namespace Wickward.Game;
 public static class StatusEffectController
 {
     /// <summary>Status and seconds, 0 or less for as long as it takes.</summary>
-    public static event Action<int, float>? activePlayerStatusEvent;
+    public static Signal<int, float> activePlayerStatusEvent = new();
     /// <summary>It has fewer stacks, or none any more.</summary>
-    public static event Action<int>? updatePlayerStatusEvent;
+    public static Signal<int> updatePlayerStatusEvent = new();
 
     public static void ActivePlayerStatusEffect(int statusId, float duration, int stack)
     {
@@ -17,7 +17,7 @@ public static class StatusEffectController
         }
         var most = info.stackable ? Math.Max(info.stackLimit, 1) : 1;
         StatusEffectModel.SetStacks(info, Math.Clamp(StatusEffectModel.StacksOf(statusId) + stack, 1, most));
-        Events.Raise(activePlayerStatusEvent, statusId, duration);
+        activePlayerStatusEvent.Raise(statusId, duration);
     }
 
     /// <summary>One stack is used up, or all of it when it has none. What is persistent and has no stacks outlasts everything.</summary>
@@ -31,7 +31,7 @@ public static class StatusEffectController
             else
             {
                 StatusEffectModel.SetStacks(info, left);
-                Events.Raise(updatePlayerStatusEvent, info.id);
+                updatePlayerStatusEvent.Raise(info.id);
             }
         }
     }
@@ -40,7 +40,7 @@ public static class StatusEffectController
     {
         if (!StatusEffectModel.IsPlayerHasThisStatus(statusId)) return;
         StatusEffectModel.Remove(statusId);
-        Events.Raise(updatePlayerStatusEvent, statusId);
+        updatePlayerStatusEvent.Raise(statusId);
     }
 
     /// <summary>Death and the end of a floor end what does not go along.</summary>

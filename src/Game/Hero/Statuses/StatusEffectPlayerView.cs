@@ -26,8 +26,6 @@ public sealed class StatusEffectPlayerView : Component
 
     protected override void OnDestroy()
     {
-        StatusEffectController.activePlayerStatusEvent -= OnActive;
-        StatusEffectController.updatePlayerStatusEvent -= OnUpdate;
         // Quick feet must not outlast the hero who had them.
         if (m_cloaked) SetModifier(false);
     }

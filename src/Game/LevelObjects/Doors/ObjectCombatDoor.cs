@@ -24,11 +24,7 @@ public sealed class ObjectCombatDoor : Component, ISized
         GameController.triggerEvent += OnTrigger;
     }
 
-    protected override void OnDestroy()
-    {
-        GameController.triggerEvent -= OnTrigger;
-        m_sequence?.Kill();
-    }
+    protected override void OnDestroy() => m_sequence?.Kill();
 
     void OnTrigger(string key, bool state, SceneObject? triggerSource)
     {

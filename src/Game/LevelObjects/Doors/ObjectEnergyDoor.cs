@@ -15,8 +15,6 @@ public sealed class ObjectEnergyDoor : Component
         m_damageDealer.Need<STObjectDealDamage>().onDamage += OnPlayerDamaged;
     }
 
-    protected override void OnDestroy() => MainController.playerDashStateEvent -= OnPlayerDashStateUpdated;
-
     void OnPlayerDashStateUpdated(bool isDash)
     {
         m_isDashing = isDash;

@@ -15,12 +15,6 @@ public class ObjectElevatorPath : KeyedObject
         GameController.buffHeartEvent += OnRevived;
     }
 
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        GameController.buffHeartEvent -= OnRevived;
-    }
-
     protected override void OnKey(bool state, SceneObject? triggerSource)
     {
         if (state == m_state) return;

@@ -16,8 +16,6 @@ public sealed class ObjectHint : HeroZone
         Input.Pressed += OnPressed;
     }
 
-    protected override void OnDestroy() => Input.Pressed -= OnPressed;
-
     protected override void HeroEntered() => m_sign.Scale(1, Seconds).SetEase(Ease.OutBack);
     protected override void HeroLeft() => Shrink();
 

@@ -22,8 +22,6 @@ public sealed class ObjectThorn : ObjectTrapBase, ISized
         GameController.triggerEvent += OnTrigger;
     }
 
-    protected override void OnDestroy() => GameController.triggerEvent -= OnTrigger;
-
     void OnTrigger(string key, bool state, SceneObject? triggerSource)
     {
         if (key != m_key) return;

@@ -21,6 +21,6 @@ public sealed class STObjectDealDamage : DamageByTouch
         if (other.Tag != GameTag.PLAYER || !IsActiveAndEnabled) return;
         Hit.lastPos = other.Position;
         GameController.HitPlayer(Hit);
-        Events.Raise(onDamage);
+        onDamage.Raise();
     }
 }

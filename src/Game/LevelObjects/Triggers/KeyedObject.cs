@@ -8,7 +8,6 @@ public abstract class KeyedObject : Component
     protected bool HasKey => m_key != "";
 
     protected override void Awake() => GameController.triggerEvent += Hear;
-    protected override void OnDestroy() => GameController.triggerEvent -= Hear;
 
     void Hear(string key, bool state, SceneObject? triggerSource)
     {

@@ -7,7 +7,6 @@ public sealed class ObjectTriggerByChild : Component
     List<SceneObject> m_childs = [];
 
     protected override void Awake() => GameController.objectDestroyedEvent += OnObjectDestroyed;
-    protected override void OnDestroy() => GameController.objectDestroyedEvent -= OnObjectDestroyed;
 
     void OnObjectDestroyed(SceneObject gone)
     {

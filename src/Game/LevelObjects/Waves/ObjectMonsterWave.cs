@@ -30,8 +30,6 @@ public sealed class ObjectMonsterWave : KeyedObject
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        GameController.monsterDeadEvent -= OnMonsterDead;
-        GameController.objectDestroyedEvent -= OnGone;
         // A fight that was lost is over, too: its drums do not follow him home.
         if (m_activated && m_currentWave < m_waves.Count) Music.Layer("fight", false);
     }

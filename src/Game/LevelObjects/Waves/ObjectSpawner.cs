@@ -24,12 +24,6 @@ public sealed class ObjectSpawner : KeyedObject
         GameController.monsterDeadEvent += OnMonsterDead;
     }
 
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        GameController.monsterDeadEvent -= OnMonsterDead;
-    }
-
     protected override void OnKey(bool state, SceneObject? triggerSource)
     {
         if (state) SpawnObject();

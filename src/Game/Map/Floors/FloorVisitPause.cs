@@ -16,11 +16,7 @@ public sealed class FloorVisitPause : Component
         m_titles = Array.ConvertAll(m_floors, key => FloorFile.Load(key).Title);
     }
 
-    protected override void OnDestroy()
-    {
-        Input.Pressed -= OnPressed;
-        TimeScaleArbiter.ClearAll();
-    }
+    protected override void OnDestroy() => TimeScaleArbiter.ClearAll();
 
     void OnPressed(GameAction action)
     {

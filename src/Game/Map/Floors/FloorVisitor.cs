@@ -15,11 +15,6 @@ public sealed class FloorVisitor : Component
         GameController.playerOnDeadEvent += OnDead;
     }
 
-    protected override void OnDestroy()
-    {
-        GameController.playerOnDeadEvent -= OnDead;
-    }
-
     protected override void Start()
     {
         m_floor = Scene.First<FloorView>()!;

@@ -22,11 +22,8 @@ public static partial class AdsManager
         m_doActionInter = m_doActionAdsReward = null;
         m_lastTimeShowInterstitial = -1;
         m_interShowCondition = new UnlockCondition { totalRunCount = 3 };
-        SystemController.initAdsEvent -= OnInit;
         SystemController.initAdsEvent += OnInit;
-        SystemController.configLoadedEvt -= OnLoadConfigSuccess;
         SystemController.configLoadedEvt += OnLoadConfigSuccess;
-        MainController.readySceneEvent -= OnReadyScene;
         MainController.readySceneEvent += OnReadyScene;
         Input.PauseChanged += OnPause;
         AppOpenAdManager.Prepare();

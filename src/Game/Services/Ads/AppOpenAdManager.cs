@@ -18,7 +18,6 @@ public static class AppOpenAdManager
     {
         m_initStatus = m_loaded = isShowingAd = showFirstOpen = false;
         tierIndex = 1;
-        SystemController.initAppOpenEvent -= OnInit;
         SystemController.initAppOpenEvent += OnInit;
     }
 

@@ -29,7 +29,6 @@ public static partial class RemoteConfig
             if (!copy.isBoolean) copy.value = Store.GetText(Cache + row.key);
             else if (bool.TryParse(Store.GetText(Cache + row.key, copy.Text), out var kept)) copy.boolValue = kept;
         }
-        SystemController.initFirebaseEvent -= SetUp;
         SystemController.initFirebaseEvent += SetUp;
     }
 

@@ -4,7 +4,7 @@ namespace Wickward.Game;
 static class CheatController
 {
     /// <summary>The chosen floor is being loaded.</summary>
-    public static event Action? useCheatLoadExactLevelEventOnEditorWindow;
+    public static Signal useCheatLoadExactLevelEventOnEditorWindow = new();
 
     public static (bool active, string name) IsActiveLoadExactLevel() =>
         (CheatModel.m_isActiveLoadExactLevel, CheatModel.m_isActiveLoadExactLevel ? CheatModel.m_levelLayoutName : "");
@@ -13,7 +13,7 @@ static class CheatController
     public static void UseCheatLoadExactLevelOnEditorWindow()
     {
         CheatModel.m_isActiveLoadExactLevel = false;
-        Events.Raise(useCheatLoadExactLevelEventOnEditorWindow);
+        useCheatLoadExactLevelEventOnEditorWindow.Raise();
     }
 
     public static void UpdateIsActiveLoadExactLevel(bool isActive) => CheatModel.m_isActiveLoadExactLevel = isActive;

@@ -15,13 +15,6 @@ public sealed class CheatWidgets : Component
         m_info.SetActive(CheatBridge.CanShowCheatWorldInfo());
     }
 
-    protected override void OnDestroy()
-    {
-        MainController.toggleCheatSkipEvent -= ToggleSkip;
-        MainController.toggleCheatWorldInfoEvent -= ToggleInfo;
-        GameController.levelLoadedEvent -= ShowInfo;
-    }
-
     void ToggleSkip()
     {
         m_skip.SetActive(!m_skip.ActiveSelf);

@@ -12,11 +12,7 @@ public sealed class DebugLogView : Component
 
     protected override void Awake() => MainController.showConsoleLogEvent += ToggleDebugLog;
 
-    protected override void OnDestroy()
-    {
-        MainController.showConsoleLogEvent -= ToggleDebugLog;
-        Listen(false);
-    }
+    protected override void OnDestroy() => Listen(false);
 
     void ToggleDebugLog()
     {

@@ -12,8 +12,8 @@ public sealed class PopupConfirmView : Component
     {
         var info = PopupConfirmModel.GetCurrentConfirmInfo();
         (m_titleText.Text, m_descriptionText.Text, m_buttonConfirmText.Text, m_buttonCancelText.Text) = (info.title, info.description, info.confirmButtonText, info.cancelButtonText);
-        m_confirmButton.Clicked += () => Events.Raise(info.confirmAction);
-        m_cancelButton.Clicked += () => Events.Raise(info.cancelAction);
+        m_confirmButton.Clicked += () => info.confirmAction.Raise();
+        m_cancelButton.Clicked += () => info.cancelAction.Raise();
     }
 
     public void ConfirmOnClick() => PopupConfirmBridge.CloseConfirmPopup();

@@ -13,12 +13,6 @@ public sealed class HomeChapterCard : Component
         PanelHomeBridge.RegisterOpenHomePanelEvent(OnHomeChange);
     }
 
-    protected override void OnDestroy()
-    {
-        Texts.Changed -= Show;
-        PanelHomeBridge.UnregisterOpenHomePanelEvent(OnHomeChange);
-    }
-
     protected override void Start() => Show();
 
     void OnHomeChange(HomeUIPanelState state)

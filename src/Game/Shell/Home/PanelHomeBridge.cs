@@ -25,17 +25,11 @@ public static class PanelHomeBridge
     public static void OpenSettingHomePopup() => ModuleBridge.OpenSettingHomePopup();
 
     public static void RegisterPreOpenHomePanelEvent(Action<HomeUIPanelState> function) => ModuleBridge.RegisterPreOpenHomePanelEvent(function);
-    public static void UnregisterPreOpenHomePanelEvent(Action<HomeUIPanelState> function) => ModuleBridge.UnregisterPreOpenHomePanelEvent(function);
     public static void RegisterOpenHomePanelEvent(Action<HomeUIPanelState> function) => ModuleBridge.RegisterOpenHomePanelEvent(function);
-    public static void UnregisterOpenHomePanelEvent(Action<HomeUIPanelState> function) => ModuleBridge.UnregisterOpenHomePanelEvent(function);
     public static void RegisterPostOpenHomePanelEvent(Action<HomeUIPanelState> function) => ModuleBridge.RegisterPostOpenHomePanelEvent(function);
-    public static void UnregisterPostOpenHomePanelEvent(Action<HomeUIPanelState> function) => ModuleBridge.UnregisterPostOpenHomePanelEvent(function);
     public static void RegisterFinishPopupEvent(Action function) => ModuleBridge.RegisterFinishPopupEvent(function);
-    public static void UnregisterFinishPopupEvent(Action function) => ModuleBridge.UnregisterFinishPopupEvent(function);
     public static void RegisterFinishClosingPopupEvent(Action<PopupType> function) => ModuleBridge.RegisterFinishClosingPopupEvent(function);
-    public static void UnregisterFinishClosingPopupEvent(Action<PopupType> function) => ModuleBridge.UnregisterFinishClosingPopupEvent(function);
     public static void RegisterOpenPopupEvent(Action<PopupData> function) => ModuleBridge.RegisterOpenPopupEvent(function);
-    public static void UnregisterOpenPopupEvent(Action<PopupData> function) => ModuleBridge.UnregisterOpenPopupEvent(function);
 
     public static void ShowInterstitial(string localtion, Action? doAction) => ModuleBridge.ShowInterstitial(localtion, doAction);
     public static void PlayMaskTransition(BridgeMaskTransitionInfo maskTransitionInfo) => ModuleBridge.PlayMaskTransition(maskTransitionInfo);

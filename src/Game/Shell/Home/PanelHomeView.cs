@@ -18,13 +18,6 @@ public sealed partial class PanelHomeView : Component
         if (MapBridge.HasRunToContinue) m_playText.Text = "@home-go-on";
     }
 
-    protected override void OnDestroy()
-    {
-        MainController.closePopupEvent -= OnClosePopup;
-        PanelHomeBridge.UnregisterFinishPopupEvent(OnFinishPopup);
-        PanelHomeBridge.UnregisterOpenHomePanelEvent(OnHomeChange);
-    }
-
     /// <summary>Everybody who listens at home is awake now.</summary>
     protected override void Start() => PanelHomeBridge.OpenHomePanel();
 

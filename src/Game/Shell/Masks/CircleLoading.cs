@@ -11,7 +11,6 @@ public sealed class CircleLoading : Component
     Routine? m_stop;
 
     protected override void Awake() => MainController.activeLoadingEvent += OnActive;
-    protected override void OnDestroy() => MainController.activeLoadingEvent -= OnActive;
 
     void OnActive(CircleLoadingMaskInfo maskInfo)
     {

@@ -25,7 +25,6 @@ public sealed class MaskTransitionView : Component
 
     protected override void OnDestroy()
     {
-        MaskTransitionController.playMaskTransitionEvent -= OnPlayMaskTransition;
         m_topRightToBottomLeft.Stop();
         m_bottomLeftToTopRight.Stop();
         m_fullScreenFading.Stop();

@@ -15,17 +15,8 @@ public sealed partial class SceneTransition
     Action? m_cutSceneOnDeathAction;
     AssetHandle<SceneObject>? m_loadedCutSceneOnDeath;
 
-    void ListenToCutScenes(bool listen)
+    void ListenToCutScenes()
     {
-        CutSceneController.transitionEvent -= OnCutSceneTransition;
-        CutSceneController.finishEvent -= OnCutSceneFinish;
-        CutSceneController.activateFastForwardEvent -= OnActivateFastForwardCutscene;
-        CutSceneController.playCutSceneOnDeathEvent -= OnPlayCutSceneOnDeath;
-        if (!listen)
-        {
-            m_loadedCutSceneOnDeath?.Release();
-            return;
-        }
         CutSceneController.transitionEvent += OnCutSceneTransition;
         CutSceneController.finishEvent += OnCutSceneFinish;
         CutSceneController.activateFastForwardEvent += OnActivateFastForwardCutscene;
@@ -113,6 +104,6 @@ public sealed partial class SceneTransition
     {
         var action = m_cutSceneOnDeathAction;
         (m_cutSceneOnDeath, m_cutSceneOnDeathAction) = (null, null);
-        Events.Raise(action);
+        action.Raise();
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class SceneTransition : Component
         MainController.sceneTransitionEvent += OnTransition;
         GameController.teleportEvent += OnTeleport;
         GameController.skipCutsceneEvent += OnStartSkipCutscene;
-        ListenToCutScenes(true);
+        ListenToCutScenes();
         MainModel.readyToCheckInternet = false;
         SetBars(Half);
         m_blockInput.SetActive(true);
@@ -34,10 +34,7 @@ public sealed partial class SceneTransition : Component
 
     protected override void OnDestroy()
     {
-        MainController.sceneTransitionEvent -= OnTransition;
-        GameController.teleportEvent -= OnTeleport;
-        GameController.skipCutsceneEvent -= OnStartSkipCutscene;
-        ListenToCutScenes(false);
+        m_loadedCutSceneOnDeath?.Release();
         m_bars?.Kill();
         MainController.ActiveLoading(s_loaded);
     }
@@ -108,7 +105,7 @@ public sealed partial class SceneTransition : Component
         MainModel.readyToCheckInternet = true;
         var action = m_action;
         m_action = null;
-        Events.Raise(action);
+        action.Raise();
     }
 
     Tween Move(float from, float to, float seconds)

@@ -76,6 +76,6 @@ sealed class ScreenMask(UiWipe wipe, LoadingIcon icon)
     {
         var waiting = m_waiting;
         m_waiting = null;
-        Events.Raise(waiting);
+        waiting.Raise();
     }
 }

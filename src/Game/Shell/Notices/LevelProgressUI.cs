@@ -24,14 +24,6 @@ public sealed class LevelProgressUI : Component
         m_content.SetActive(false);
     }
 
-    protected override void OnDestroy()
-    {
-        InputController.leftAction -= OnInput;
-        InputController.rightAction -= OnInput;
-        InputController.jumpAction -= OnInput;
-        GameController.levelLoadedEvent -= OnShow;
-    }
-
     public void OnShow()
     {
         m_text.Text = Texts.Get($"home-stage-{ModuleBridge.worldIndex}");

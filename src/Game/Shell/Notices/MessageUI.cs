@@ -25,8 +25,6 @@ public sealed class MessageUI : Component
         MainController.noticeEvent += OnNotice;
     }
 
-    protected override void OnDestroy() => MainController.noticeEvent -= OnNotice;
-
     void OnNotice(string message, SpriteFrame? icon)
     {
         m_text.Text = message;

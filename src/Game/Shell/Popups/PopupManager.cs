@@ -29,11 +29,6 @@ public sealed partial class PopupManager : Component
 
     protected override void OnDestroy()
     {
-        MainController.openPopupEvent -= OnOpenPopup;
-        MainController.closePopupEvent -= ClosePopup;
-        MainController.clearAllPrevPopupEvent -= OnClearAllPrevPopup;
-        MainController.openHomePanelEvent -= OnChange;
-        Input.Pressed -= OnPressed;
         foreach (var popup in m_prev) popup.Coming?.Release();
     }
 

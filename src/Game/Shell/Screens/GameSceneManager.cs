@@ -26,7 +26,6 @@ public sealed class GameSceneManager : Component
 
     protected override void OnDestroy()
     {
-        MainController.openSceneEvent -= OnOpenScene;
         m_coming?.Release();
         if (Instance == this) Instance = null;
     }

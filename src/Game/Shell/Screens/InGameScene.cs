@@ -17,13 +17,6 @@ public sealed class InGameScene : Component
         Input.PauseChanged += OnPause;
     }
 
-    protected override void OnDestroy()
-    {
-        MainController.openGamePanelEvent -= OnChange;
-        GameController.levelLoadedEvent -= OnLevelLoaded;
-        Input.PauseChanged -= OnPause;
-    }
-
     static void OnLevelLoaded() => OnPause(Input.IsPaused);
 
     /// <summary>Who looks elsewhere finds his run as he left it.</summary>

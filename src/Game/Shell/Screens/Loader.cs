@@ -6,7 +6,6 @@ namespace Wickward.Game;
 public sealed class Loader : Component
 {
     protected override void Awake() => MainController.readySceneEvent += OnSceneReady;
-    protected override void OnDestroy() => MainController.readySceneEvent -= OnSceneReady;
 
     void OnSceneReady(SceneType sceneType)
     {

@@ -20,12 +20,6 @@ public sealed class MainScene : Component
         Input.Pressed += OnPressed;
     }
 
-    protected override void OnDestroy()
-    {
-        MainController.openHomePanelEvent -= OnChange;
-        Input.Pressed -= OnPressed;
-    }
-
     /// <summary>For buttons.</summary>
     public void OnChangeState(int state) => MainController.OpenHomePanel((HomeUIPanelState)state);
 

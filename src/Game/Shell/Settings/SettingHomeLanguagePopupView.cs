@@ -20,7 +20,6 @@ public sealed class SettingHomeLanguagePopupView : Component
         Texts.Changed += Show;
     }
 
-    protected override void OnDestroy() => Texts.Changed -= Show;
     protected override void OnEnable() => Show();
 
     void Choose(LanguageType type)

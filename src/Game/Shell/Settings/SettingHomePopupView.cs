@@ -16,8 +16,6 @@ public sealed class SettingHomePopupView : Component
         Texts.Changed += ShowLanguage;
     }
 
-    protected override void OnDestroy() => Texts.Changed -= ShowLanguage;
-
     protected override void OnEnable()
     {
         m_musicSlider.SetWithoutEvent(SoundManager.GetMusicVolume());

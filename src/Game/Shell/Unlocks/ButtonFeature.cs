@@ -26,13 +26,6 @@ public sealed class ButtonFeature : Component
         SystemController.configLoadedEvt += UpdateUI;
     }
 
-    protected override void OnDestroy()
-    {
-        MainController.closePopupEvent -= OnClosePopup;
-        PanelHomeBridge.UnregisterOpenHomePanelEvent(OnHomeChange);
-        SystemController.configLoadedEvt -= UpdateUI;
-    }
-
     protected override void Start()
     {
         if (FeatureBride.GetFeatureInfo(m_featureId) is not { } info)

@@ -13,13 +13,6 @@ public sealed class FeatureManager : Component
         Input.PauseChanged += OnPause;
     }
 
-    protected override void OnDestroy()
-    {
-        SystemController.configLoadedEvt -= OnLoadConfigSuccess;
-        PanelHomeBridge.UnregisterPreOpenHomePanelEvent(OnHomeChange);
-        Input.PauseChanged -= OnPause;
-    }
-
     static void OnLoadConfigSuccess() => FeatureBride.Init(RemoteConfig.GetJsonValue<FeatureConfigOverride>("FEATURE_UNLOCK_OVERRIDE"));
 
     /// <summary>The end of a run is shown first: then this is asked again when the player comes back from there.</summary>

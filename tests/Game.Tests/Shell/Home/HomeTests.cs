@@ -83,7 +83,6 @@ public sealed class HomeTests : GameWorld
         PanelHomeBridge.RegisterOpenHomePanelEvent(OnOpen);
         ModuleBridge.OpenHomePanel();
         Frames(3);
-        PanelHomeBridge.UnregisterOpenHomePanelEvent(OnOpen);
         Assert.Equal([HomeUIPanelState.Home, HomeUIPanelState.GameComplete], opened);
         Assert.Empty(m_popups);
 

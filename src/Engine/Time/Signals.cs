@@ -1,0 +1,50 @@
+namespace Wickward.Engine;
+
+/// <summary>What a component or a new start needs of every signal: to be rid of its listeners.</summary>
+public abstract class Signals
+{
+    static readonly List<Signals> s_all = [];
+
+    protected Signals()
+    {
+        lock (s_all) s_all.Add(this);
+    }
+
+    /// <summary>How many listen.</summary>
+    public abstract int Count { get; }
+
+    internal abstract void Forget(Component listener);
+    protected abstract void Clear();
+
+    internal static void Reset()
+    {
+        lock (s_all)
+            foreach (var signal in s_all) signal.Clear();
+    }
+}
+
+/// <summary>The listeners of one signal. Who comes or goes while it is raised changes only the next time.</summary>
+public abstract class Signals<TCall> : Signals where TCall : Delegate
+{
+    protected TCall? Calls { get; private set; }
+
+    public bool IsHeard => Calls != null;
+    public override int Count => Calls?.GetInvocationList().Length ?? 0;
+
+    public void operator +=(TCall call)
+    {
+        Calls = (TCall)Delegate.Combine(Calls, call);
+        // A closure that holds more than its component has a target of its own and needs "-=".
+        if (call.Target is Component listener) listener.ListensTo(this);
+    }
+
+    public void operator -=(TCall call) => Calls = (TCall?)Delegate.Remove(Calls, call);
+
+    internal override void Forget(Component listener)
+    {
+        foreach (var call in Delegate.EnumerateInvocationList(Calls))
+            if (call.Target == listener) Calls = (TCall?)Delegate.Remove(Calls, call);
+    }
+
+    protected override void Clear() => Calls = null;
+}
