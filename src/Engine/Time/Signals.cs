@@ -36,6 +36,8 @@ public abstract class Signals<TCall> : Signals where TCall : Delegate
         Calls = (TCall)Delegate.Combine(Calls, call);
         // A closure that holds more than its component has a target of its own and needs "-=".
         if (call.Target is Component listener) listener.ListensTo(this);
+        else if (call.Target == null && call.Method.DeclaringType!.IsAssignableTo(typeof(Component)))
+            Log.ErrorOnce($"{call.Method.DeclaringType.Name}.{call.Method.Name} is static and would listen longer than its component");
     }
 
     public void operator -=(TCall call) => Calls = (TCall?)Delegate.Remove(Calls, call);

@@ -19,7 +19,7 @@ public sealed partial class IngameUI
         if (TraitBridge.GetTraitBoosterConfig() is { showAtBoss: true } && ModuleBridge.IsCurrentLevelBoss() || ModuleBridge.GetLevelIndex() == 0) StartRoutine(OfferTrait());
     }
 
-    static void OnSceneReady(SceneType scene)
+    void OnSceneReady(SceneType scene)
     {
         if (scene != SceneType.Game) return;
         GameController.Ready();

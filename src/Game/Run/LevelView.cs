@@ -21,7 +21,7 @@ public sealed class LevelView : Component
         layerCoin = scene == SceneType.Game ? Layer("layer-coin", Object) : null;
     }
 
-    static void OnLevelLoaded()
+    void OnLevelLoaded()
     {
         if (LevelManager.instance?.levelObject is not { } level) return;
         layerEffect = Layer("layer-effect", level);

@@ -6,10 +6,10 @@ public sealed partial class STCameraMovement
     const float LoopForce = 0.5f, LoopFade = 0.3f;
     double m_shakeLoopUntil;
 
-    static void OnShake() => Camera.Shake(1.5f, 0.15f);
-    static void OnShakeWeak() => Camera.Shake(0.5f, 0.1f);
-    static void OnShakeCustom(float duration, float force) => Camera.Shake(force, duration);
-    static void OnVibrateCustom(Vector2 vibration, float duration) => Camera.Rumble(vibration, duration);
+    void OnShake() => Camera.Shake(1.5f, 0.15f);
+    void OnShakeWeak() => Camera.Shake(0.5f, 0.1f);
+    void OnShakeCustom(float duration, float force) => Camera.Shake(force, duration);
+    void OnVibrateCustom(Vector2 vibration, float duration) => Camera.Rumble(vibration, duration);
     void OnShakeLoop(float time) => m_shakeLoopUntil = Time.RealNow + time;
 
     /// <summary>Earth that trembles for a while does not calm down until it is over.</summary>

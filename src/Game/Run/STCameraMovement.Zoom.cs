@@ -41,5 +41,5 @@ public sealed partial class STCameraMovement
         m_camera.HalfHeight = m_startSize;
     }
 
-    static void OnUpdateBlendTime(float time) => Camera.NextBlendSeconds = time;
+    void OnUpdateBlendTime(float time) => Camera.NextBlendSeconds = time;
 }

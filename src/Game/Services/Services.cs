@@ -16,7 +16,7 @@ public static class Services
         SystemController.initFacebookEvent += FacebookManager.OnInit;
         SystemController.configLoadedEvt += FirebaseMessaging.Listen;
         Input.PauseChanged += FacebookManager.OnPause;
-        Input.Quitting += TrackingManager.Flush;
+        Input.Quitting += static () => TrackingManager.Flush();
     }
 
     /// <summary>All starts at once, in their order, for whoever does not come through the loading screen.</summary>

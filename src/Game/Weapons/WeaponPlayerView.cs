@@ -30,7 +30,7 @@ public sealed class WeaponPlayerView : Component
 
     protected override void Start() => OnUpdateCurrentWeaponId(WeaponBridge.GetCurrentWeaponId());
 
-    static void OnLoadLevel() => WeaponController.UpdateCurrentWeaponId(WeaponBridge.GetCurrentWeaponId());
+    void OnLoadLevel() => WeaponController.UpdateCurrentWeaponId(WeaponBridge.GetCurrentWeaponId());
 
     void OnFight()
     {

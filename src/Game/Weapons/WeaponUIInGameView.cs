@@ -15,12 +15,12 @@ public sealed class WeaponUIInGameView : Component
         Input.Released -= OnReleased;
     }
 
-    static void OnPressed(GameAction action)
+    void OnPressed(GameAction action)
     {
         if (action == GameAction.Attack) WeaponController.FightAction();
     }
 
-    static void OnReleased(GameAction action)
+    void OnReleased(GameAction action)
     {
         if (action == GameAction.Attack) WeaponController.CanceledFightButton();
     }

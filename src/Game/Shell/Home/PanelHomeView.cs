@@ -47,7 +47,7 @@ public sealed partial class PanelHomeView : Component
         ShowPremiumSkin();
     }
 
-    static void OnClosePopup(PopupData popupData)
+    void OnClosePopup(PopupData popupData)
     {
         if (popupData.type == PopupType.FreeReward) FreeRewardBridge.UpdateNotificationState();
         ModuleBridge.UpdateFeatureNotificationState();

@@ -17,10 +17,10 @@ public sealed class InGameScene : Component
         Input.PauseChanged += OnPause;
     }
 
-    static void OnLevelLoaded() => OnPause(Input.IsPaused);
+    void OnLevelLoaded() => OnPause(Input.IsPaused);
 
     /// <summary>Who looks elsewhere finds his run as he left it.</summary>
-    static void OnPause(bool paused)
+    void OnPause(bool paused)
     {
         if (paused && !PopupManager.IsAnyOpen && !MainModel.inCutscene && ModuleBridge.playerHp > 0 && Scene.First<RLPlayerController>() != null)
             ModuleBridge.OpenPopup(PopupType.Pause);

@@ -13,10 +13,10 @@ public sealed class FeatureManager : Component
         Input.PauseChanged += OnPause;
     }
 
-    static void OnLoadConfigSuccess() => FeatureBride.Init(RemoteConfig.GetJsonValue<FeatureConfigOverride>("FEATURE_UNLOCK_OVERRIDE"));
+    void OnLoadConfigSuccess() => FeatureBride.Init(RemoteConfig.GetJsonValue<FeatureConfigOverride>("FEATURE_UNLOCK_OVERRIDE"));
 
     /// <summary>The end of a run is shown first: then this is asked again when the player comes back from there.</summary>
-    static void OnHomeChange(HomeUIPanelState state)
+    void OnHomeChange(HomeUIPanelState state)
     {
         if (state != HomeUIPanelState.Home || PanelHomeModel.IsHasUIShowWhenBackToHome()) return;
         foreach (var feature in FeatureBride.GetFeatures())
