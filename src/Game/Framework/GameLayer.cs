@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Layers of the physics world, as content/Framework/layers.json names them.</summary>
+/// <summary>Layers of the physics world, as content/Framework/LayersConfigObject.json names them.</summary>
 public static class GameLayer
 {
     public const int Default = 0, Player = 1, Ground = 2, Wall = 3, OneWay = 4, Mover = 5, Barrier = 6, Box = 7, Monster = 8, MonsterHit = 9,

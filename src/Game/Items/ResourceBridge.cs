@@ -23,7 +23,5 @@ public static class ResourceBridge
     public static void ApplyLevelResourceData() => ResourceController.ApplyLevelResourceData();
     public static void SetActiveResourceBarItem(ResourceBarActiveData activeData) => ResourceController.SetActiveResourceBarItem(activeData);
 
-    public static float GetGoldModifier() => ModuleBridge.GetGoldModifier();
     public static void RegisterUpdateGoldModifierBaseStatEvent(Action handler) => CharacterStatsController.updateGoldModifierBaseStatEvent += handler;
-    public static float GetGoldMapModifier() => ModuleBridge.GetGoldMapModifier();
 }

@@ -25,7 +25,6 @@ public static partial class ModuleBridge
     public static void AddUIShowWhenBackToHome(HomeUIPanelState uiState) => PanelHomeBridge.AddUIShowWhenBackToHome(uiState);
     public static void AddShowCompletePanelWhenBackToHome() => AddUIShowWhenBackToHome(HomeUIPanelState.GameComplete);
     public static void AddShowSelectCharacterPanelWhenBackToHome() => AddUIShowWhenBackToHome(HomeUIPanelState.SelectCharacter);
-    public static void CleanAllUIShowWhenBackToHome() => PanelHomeBridge.CleanAllUIShowWhenBackToHome();
 
     public static void RegisterPreOpenHomePanelEvent(Action<HomeUIPanelState> function) => MainController.preOpenHomePanelEvent += function;
     public static void RegisterOpenHomePanelEvent(Action<HomeUIPanelState> function) => MainController.openHomePanelEvent += function;

@@ -3,16 +3,10 @@ namespace Wickward.Game;
 public static partial class ModuleBridge
 {
     public static bool CollectRelicId(string relicId) => RelicBridge.CollectRelic(new(NewGuid(), relicId));
-    public static bool CollectRelic(RelicData relicData) => RelicBridge.CollectRelic(relicData);
-    public static bool HasRelic(RelicData relicData) => RelicBridge.HasRelic(relicData);
     public static bool HasRelicByID(string relicID) => RelicBridge.HasRelicByID(relicID);
     public static int GetRelicAmountByID(string relicID) => RelicBridge.GetRelicAmountByID(relicID);
-    public static void DismissRelic(string relicID) => RelicBridge.DismissRelic(relicID);
     public static void ClearAllRelics() => RelicBridge.ClearAllRelics();
-    public static void ActivateRelicChooser(bool toActive) => RelicBridge.ActivateRelicChooser(toActive);
-    public static List<string> GetCollectedRelicIds() => RelicBridge.GetCollectedRelicIds();
     public static List<string> GetRelicPool() => RelicBridge.GetRelicPool();
-    public static float GetRelicDebuffValue(int offset) => RelicBridge.GetDebuffValue(offset);
 
     /// <summary>Relics that have a hand in this stat right now; a hit shows them.</summary>
     public static List<string> GetActiveRelicIDList(OutputCharacterStatType statType, bool unique)

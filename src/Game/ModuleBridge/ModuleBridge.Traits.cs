@@ -3,10 +3,8 @@ namespace Wickward.Game;
 public static partial class ModuleBridge
 {
     public static bool HasTrait(string traitID) => TraitBridge.HasTrait(traitID);
-    public static bool TraitActivated(string traitID) => TraitBridge.TraitActivated(traitID);
     public static bool EquipTrait(string traitID) => TraitBridge.EquipTrait(traitID);
     public static void RemoveTrait(string traitID) => TraitBridge.RemoveTrait(traitID);
-    public static void ActiveTrait(string traitID) => TraitBridge.ActiveTrait(traitID);
     public static void ClearAllTrait() => TraitBridge.ClearAllTrait();
     public static List<string> GetTrailPool() => TraitBridge.GetTrailPool();
 }

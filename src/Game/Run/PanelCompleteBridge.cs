@@ -33,7 +33,6 @@ public static class PanelCompleteBridge
     public static void ApplyMasterExpInLevelProgressToTotalExp(int classId) => ClassBridge.ApplyMasterExpInLevelProgressToTotalExp(classId);
     public static SpriteFrame? GetEnemyCompletePanelSprite(int id, int extendId) => EnemyBridge.GetEnemyCompletePanelSprite(id, extendId);
     public static void ApplySlideData() => MapBridge.ApplySlideData();
-    public static void AddGoldWithNoAnimation(int value) => ModuleBridge.AddGoldWithNoAnimation(value);
 
     /// <summary>
     /// The run is over. Until the panel exists that counts it and shows it, it is counted here, and a notice at home tells what it

@@ -7,7 +7,6 @@ public static class CheatBridge
     public static void UseCheatLoadExactLevelOnEditorWindow() => CheatController.UseCheatLoadExactLevelOnEditorWindow();
     public static void UpdateIsActiveLoadExactLevel(bool isActive) => CheatController.UpdateIsActiveLoadExactLevel(isActive);
     public static void UpdateLevelLayoutName(string name) => CheatController.UpdateLevelLayoutName(name);
-    public static void UpdateEnemyWorldDeadLevelData(BridgeEnemyWorldDeadDeadData deadData) => ModuleBridge.UpdateEnemyWorldDeadLevelData(deadData);
     public static bool CanShowCheatSkipComplete() => CheatModel.m_canShowCheatSkipComplete;
     public static void UpdateCanShowCheatSkipComplete(bool canShow) => CheatController.UpdateCanShowCheatSkipComplete(canShow);
     public static bool CanShowCheatWorldInfo() => CheatModel.m_canShowCheatWorldInfo;

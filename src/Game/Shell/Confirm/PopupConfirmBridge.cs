@@ -4,6 +4,5 @@ namespace Wickward.Game;
 public static class PopupConfirmBridge
 {
     public static void UpdateConfirmInfo(PopupConfirmInfo confirmInfo) => PopupConfirmController.UpdateConfirmInfo(confirmInfo);
-    public static void CloseConfirmPopup() => ModuleBridge.CloseConfirmPopup();
     public static void PlaySound(string audioClip) => SoundManager.PlaySound(audioClip);
 }

@@ -16,6 +16,6 @@ public sealed class PopupConfirmView : Component
         m_cancelButton.Clicked += () => info.cancelAction.Raise();
     }
 
-    public void ConfirmOnClick() => PopupConfirmBridge.CloseConfirmPopup();
-    public void CancelOnClick() => PopupConfirmBridge.CloseConfirmPopup();
+    public void ConfirmOnClick() => ModuleBridge.CloseConfirmPopup();
+    public void CancelOnClick() => ModuleBridge.CloseConfirmPopup();
 }

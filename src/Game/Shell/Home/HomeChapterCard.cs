@@ -10,7 +10,7 @@ public sealed class HomeChapterCard : Component
     protected override void Awake()
     {
         Texts.Changed += Show;
-        PanelHomeBridge.RegisterOpenHomePanelEvent(OnHomeChange);
+        ModuleBridge.RegisterOpenHomePanelEvent(OnHomeChange);
     }
 
     protected override void Start() => Show();

@@ -8,25 +8,25 @@ public sealed partial class PanelHomeView
 
     public void OpenClassMasteryOnClick()
     {
-        ModulePanelUtils.OpenPanelWithFullMaskType(PanelHomeBridge.OpenClassMasteryPanel);
+        ModulePanelUtils.OpenPanelWithFullMaskType(ModuleBridge.OpenClassMasteryPanel);
         TrackingManager.Log("IMPRESSION_BTN_MASTERY_CLASS");
     }
 
-    public void OpenUpgradePanelOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(PanelHomeBridge.OpenUpgradePanel);
-    public void OpenLuckyWheelOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(PanelHomeBridge.OpenLuckyWheelPanel);
+    public void OpenUpgradePanelOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(ModuleBridge.OpenUpgradePanel);
+    public void OpenLuckyWheelOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(ModuleBridge.OpenLuckyWheelPanel);
     public void OpenShopOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(PanelHomeBridge.OpenShopPanel);
-    public void OpenQuestOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(PanelHomeBridge.OpenQuestPanel);
-    public void OpenMerchantOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(PanelHomeBridge.OpenMerchantPanel);
+    public void OpenQuestOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(ModuleBridge.OpenQuestPanel);
+    public void OpenMerchantOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(ModuleBridge.OpenMerchantPanel);
 
     // These take longer to build and lift the mask themselves.
-    public void OpenResearchOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(PanelHomeBridge.OpenResearchPanel);
-    public void OpenBattlePassOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(PanelHomeBridge.OpenBattlePassPanel);
-    public void OpenGrowthFundOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(PanelHomeBridge.OpenGrowthFundPanel);
-    public void OpenEquipmentOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(PanelHomeBridge.OpenEquipmentPanel);
+    public void OpenResearchOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(ModuleBridge.OpenResearchPanel);
+    public void OpenBattlePassOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(ModuleBridge.OpenBattlePassPanel);
+    public void OpenGrowthFundOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(ModuleBridge.OpenGrowthFundPanel);
+    public void OpenEquipmentOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(ModuleBridge.OpenEquipmentPanel);
 
     public void OpenFreeRewardOnClick() => ModuleBridge.OpenPopup(PopupType.FreeReward);
     public void OpenIdleTax() => ModuleBridge.OpenPopup(PopupType.IdleTax);
-    public void OpenHomeSettingOnClick() => PanelHomeBridge.OpenSettingHomePopup();
+    public void OpenHomeSettingOnClick() => ModuleBridge.OpenSettingHomePopup();
     public void OpenResourceListOnClick() => ModuleBridge.OpenResourceListPopup();
     public void OpenFirstPurchaseOnClick() => ModuleBridge.OpenPopup(PopupType.FirstPurchase);
 

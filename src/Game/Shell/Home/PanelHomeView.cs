@@ -13,13 +13,13 @@ public sealed partial class PanelHomeView : Component
     protected override void Awake()
     {
         MainController.closePopupEvent += OnClosePopup;
-        PanelHomeBridge.RegisterFinishPopupEvent(OnFinishPopup);
-        PanelHomeBridge.RegisterOpenHomePanelEvent(OnHomeChange);
+        ModuleBridge.RegisterFinishPopupEvent(OnFinishPopup);
+        ModuleBridge.RegisterOpenHomePanelEvent(OnHomeChange);
         if (MapBridge.HasRunToContinue) m_playText.Text = "@home-go-on";
     }
 
     /// <summary>Everybody who listens at home is awake now.</summary>
-    protected override void Start() => PanelHomeBridge.OpenHomePanel();
+    protected override void Start() => ModuleBridge.OpenHomePanel();
 
     void OnHomeChange(HomeUIPanelState state)
     {
@@ -38,12 +38,12 @@ public sealed partial class PanelHomeView : Component
     static IEnumerator IOpenUIWhenBackToHome()
     {
         yield return null;
-        if (PanelHomeModel.IsHasUIShowWhenBackToHome()) PanelHomeBridge.OpenExactPanel(PanelHomeController.DequeueUIShowWhenBackToHome());
+        if (PanelHomeModel.IsHasUIShowWhenBackToHome()) ModuleBridge.OpenExactPanel(PanelHomeController.DequeueUIShowWhenBackToHome());
     }
 
     void OnFinishPopup()
     {
-        if (SystemVariable.updateReady) PanelHomeBridge.OpenUpdatePopup();
+        if (SystemVariable.updateReady) ModuleBridge.OpenUpdatePopup();
         ShowPremiumSkin();
     }
 

@@ -22,7 +22,7 @@ public sealed class ButtonFeature : Component
         m_button.Clicked += OnClick;
         m_lockButton.Clicked += ShowNotice;
         MainController.closePopupEvent += OnClosePopup;
-        PanelHomeBridge.RegisterOpenHomePanelEvent(OnHomeChange);
+        ModuleBridge.RegisterOpenHomePanelEvent(OnHomeChange);
         SystemController.configLoadedEvt += UpdateUI;
     }
 

@@ -9,7 +9,7 @@ public sealed class FeatureManager : Component
     {
         if (RemoteConfig.fetchComplete) OnLoadConfigSuccess();
         SystemController.configLoadedEvt += OnLoadConfigSuccess;
-        PanelHomeBridge.RegisterPreOpenHomePanelEvent(OnHomeChange);
+        ModuleBridge.RegisterPreOpenHomePanelEvent(OnHomeChange);
         Input.PauseChanged += OnPause;
     }
 

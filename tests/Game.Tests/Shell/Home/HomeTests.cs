@@ -80,7 +80,7 @@ public sealed class HomeTests : GameWorld
         PanelHomeBridge.AddUIShowWhenBackToHome(HomeUIPanelState.GameComplete);
         var opened = new List<HomeUIPanelState>();
         void OnOpen(HomeUIPanelState state) => opened.Add(state);
-        PanelHomeBridge.RegisterOpenHomePanelEvent(OnOpen);
+        ModuleBridge.RegisterOpenHomePanelEvent(OnOpen);
         ModuleBridge.OpenHomePanel();
         Frames(3);
         Assert.Equal([HomeUIPanelState.Home, HomeUIPanelState.GameComplete], opened);
