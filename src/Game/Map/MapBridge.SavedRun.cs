@@ -19,6 +19,8 @@ public static partial class MapBridge
     {
         s_floor = Store.GetInt(KEY_CURRENT_WORLD_LEVEL_INDEX);
         m_isStartFromSaveGame = true;
+        ModuleBridge.ClearAllGenericModifiers();
+        ModuleBridge.AppliedGenericModifierOnContinueSaveGame();
         ModuleBridge.ApplyAllModifierProviderStats();
         ModuleBridge.ApplySaveGameDataBeforeLoadGameScene();
     }
