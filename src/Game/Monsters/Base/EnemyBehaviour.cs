@@ -24,7 +24,7 @@ public abstract partial class EnemyBehaviour : STObjectInteractive, IMonsterStat
         m_body = Object.Need<Body>();
         m_gravity = m_body.GravityScale;
         m_statuses = Get<StatusEffectMonsterView>();
-        player = Scene.First<RLPlayerController>();
+        player = RLPlayerController.Current;
     }
 
     public virtual bool HasStatusEffect(int statusId) => m_statuses?.HasStatusEffect(statusId) == true;
