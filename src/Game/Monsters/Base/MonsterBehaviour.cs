@@ -62,7 +62,8 @@ public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterSt
     public virtual void Init(bool isCommander, IReadOnlyDictionary<CommanderBuffType, CommanderBuffObject> buffDict, float attackScaling, float hpScaling)
     {
         (IsCommander, m_commanderBuff) = (isCommander, buffDict);
-        if (m_tier > 1) skeleton?.SetSkin($"t{m_tier}");
+        // Some look the same in every rank.
+        if (m_tier > 1 && skeleton?.Puppet.HasSkin($"t{m_tier}") == true) skeleton.SetSkin($"t{m_tier}");
         m_level = ModuleBridge.GetCurrentEnemyLevel();
         Object.GetAllInChildren(m_attacks, inactive: true);
         m_attacks.RemoveAll(attack => attack.FromTier > m_tier || ((Component)attack).Object.GetInParents<CommanderBuffObject>(inactive: true) != null);
