@@ -89,7 +89,7 @@ public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterSt
         }
     }
 
-    protected string SoundOf(string act) => Sounds.Exists($"mon-{m_enemyType}-{act}") ? $"mon-{m_enemyType}-{act}" : $"mon-any-{act}";
+    public string SoundOf(string act) => Sounds.Exists($"mon-{m_enemyType}-{act}") ? $"mon-{m_enemyType}-{act}" : $"mon-any-{act}";
 
     protected virtual void Attack() => bodyState = State.Attacking;
 
