@@ -35,10 +35,12 @@ public sealed partial class RLPlayerController
         FeelWall(velocity);
         if (m_stats.isGround || m_stats.isWall) Refresh(wasWall);
 
-        if (m_canMove && !m_hurting && !IsDashing)
+        if (!m_hurting && !IsDashing && !m_stop && !m_ignoreVelocity)
         {
             m_moveDirection = m_moveInput;
-            UpdateMove(true, false);
+            // Whoever is held on the spot can still turn.
+            if (m_canMove) UpdateMove(true, false);
+            else UpdateFaceDirection();
         }
         SetFallSpeed();
         if (m_stats.isGround)
@@ -54,6 +56,9 @@ public sealed partial class RLPlayerController
         var x = 0f;
         if (!m_stats.isWall)
         {
+            // A strike out of a dash brakes him, but not at once.
+            if (!IsDashing) m_velocityXMultiplier = m_fightMoveRatio;
+            else m_velocityXMultiplier = MathF.Max(m_fightMoveRatio, m_velocityXMultiplier - c_dashBrake * Time.Step);
             x = m_velocityXMultiplier * (m_baseVelocX + m_extendVelocityX);
             if (m_useMonsterFriction && !IsDashing) x += PushOutOfMonsters(x);
         }

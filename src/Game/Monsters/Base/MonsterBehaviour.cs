@@ -47,7 +47,7 @@ public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterSt
         if (hitAnimations.Length == 0) hitAnimations = ["hurt"];
         m_body = Object.Need<Body>();
         m_statuses = Get<StatusEffectMonsterView>();
-        player = Scene.First<RLPlayerController>();
+        player = RLPlayerController.Current;
         Measure();
         if (TraitBridge.HasTrait("trait-associative-agnosia") && skeleton != null) skeleton.Color = Color.Black;
     }
