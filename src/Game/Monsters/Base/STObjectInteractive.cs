@@ -42,6 +42,9 @@ public abstract class STObjectInteractive : Component
     public DamageDealerInfo? AttackerCache => m_attackerCache;
     protected Vector2 Middle => (center ?? Object).Position;
 
+    /// <summary>What it shows while it does nothing.</summary>
+    protected virtual string RestClip => "idle";
+
     public virtual SceneObject GetCenter() => center ?? Object;
 
     protected override void Awake()
@@ -52,7 +55,7 @@ public abstract class STObjectInteractive : Component
 
     protected virtual void OnResumeAfterHit()
     {
-        if (skeleton != null && !isDead && bodyState != State.Attacking) skeleton.Play("idle", loop: true);
+        if (skeleton != null && !isDead && bodyState != State.Attacking) skeleton.Play(RestClip, loop: true);
     }
 
     public virtual void OnHit(DamageDealerInfo info)
