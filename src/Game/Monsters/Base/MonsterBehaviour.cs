@@ -52,7 +52,8 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
     public virtual void Init(bool isCommander, IReadOnlyDictionary<CommanderBuffType, CommanderBuffObject> buffDict, float attackScaling, float hpScaling)
     {
         (IsCommander, m_commanderBuff) = (isCommander, buffDict);
-        if (m_tier > 1) skeleton?.SetSkin($"t{m_tier}");
+        // Some look the same in every rank.
+        if (m_tier > 1 && skeleton?.Puppet.HasSkin($"t{m_tier}") == true) skeleton.SetSkin($"t{m_tier}");
         m_level = ModuleBridge.GetCurrentEnemyLevel();
         Object.GetAllInChildren(m_attacks, inactive: true);
         m_attacks.RemoveAll(attack => attack.FromTier > m_tier || ((Component)attack).Object.GetInParents<CommanderBuffObject>(inactive: true) != null);
@@ -79,7 +80,7 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
         }
     }
 
-    protected string SoundOf(string act) => Sounds.Exists($"mon-{m_enemyType}-{act}") ? $"mon-{m_enemyType}-{act}" : $"mon-any-{act}";
+    public string SoundOf(string act) => Sounds.Exists($"mon-{m_enemyType}-{act}") ? $"mon-{m_enemyType}-{act}" : $"mon-any-{act}";
 
     protected float GetFirstAttackCooldown() => Chance.Range(m_firstAttackRandomCooldownRange.X, m_firstAttackRandomCooldownRange.Y);
 

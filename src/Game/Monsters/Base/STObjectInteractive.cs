@@ -11,7 +11,7 @@ public abstract class STObjectInteractive : Component
     public enum State { Normal, Attacking, Move }
 
     /// <summary>Sent when it dies.</summary>
-    protected string deadKeyTrigger = "";
+    [Sends] protected string deadKeyTrigger = "";
     protected bool hitStopAttack;
     protected bool canBeKilled = true, canBeKnockback = true;
     protected bool onlyKnockbackUp = true;
