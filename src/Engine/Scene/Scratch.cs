@@ -1,7 +1,7 @@
 namespace Wickward.Engine;
 
 /// <summary>Lists that are lent for the time of a call, since callbacks may nest.</summary>
-static class Scratch<T>
+public static class Scratch<T>
 {
     static readonly Stack<List<T>> s_free = new();
 

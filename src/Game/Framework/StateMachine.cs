@@ -30,8 +30,12 @@ public sealed class StateMachine<T> where T : struct, Enum
 
     public void Set(T to)
     {
-        m_states[State].Exit?.Invoke();
-        State = to;
-        m_states[to].Enter?.Invoke();
+        // Whatever fails on the way out: nobody is held in a state for ever.
+        try { m_states[State].Exit?.Invoke(); }
+        finally
+        {
+            State = to;
+            m_states[to].Enter?.Invoke();
+        }
     }
 }

@@ -27,7 +27,10 @@ public sealed partial class RLPlayerController
         if (!m_stats.isGround) m_airDashCounter--;
         EndBounce();
         EndWallPush();
+        // A blow that goes on keeps its own clip.
+        if (m_stats.cancelAttackOnDash) m_stats.fsm!.Transition(RLPlayerState.Other);
         m_stats.Dash();
+        m_view.OnDash();
         m_weapon.OnPlayerDash();
         m_dashSteps = (int)MathF.Round(m_dashTimeDuration / Time.Step);
         m_baseVelocX = FaceDirection * m_dashSpeed;
@@ -37,7 +40,6 @@ public sealed partial class RLPlayerController
         m_stats.isWall = false;
         m_stats.lockChangeFaceDirection = true;
         MainController.UpdatePlayerDashState(true);
-        if (m_stats.cancelAttackOnDash) m_stats.fsm!.Transition(RLPlayerState.Other);
     }
 
     /// <summary>Level over holes and down slopes; up a slope the feet carry him.</summary>
@@ -67,6 +69,7 @@ public sealed partial class RLPlayerController
         m_stats.isDash = false;
         m_physicBody.FollowsGround = true;
         m_physicBody.GravityScale = m_gravityBeforeDash;
+        m_view.OnDashEnd();
         m_weapon.OnPlayerDashEnd();
         MainController.UpdatePlayerDashState(false);
         if (!m_fighting) m_stats.lockChangeFaceDirection = false;

@@ -13,8 +13,10 @@ public sealed partial class RLPlayerController
     /// <summary>Steps for which he has run and got nowhere. Whoever runs against a wall gives up and stands.</summary>
     int m_blocked;
     const int c_givesUp = 4;
-    /// <summary>What an attack leaves of the speed.</summary>
-    float m_velocityXMultiplier = 1;
+    /// <summary>What an attack leaves of the speed, and how much of it has been taken yet.</summary>
+    float m_fightMoveRatio = 1, m_velocityXMultiplier = 1;
+    /// <summary>Share of a dash's speed that a strike takes in a second.</summary>
+    const float c_dashBrake = 3;
 
     void OnMoveRight() => OnMove(MoveDirection.Right);
     void OnMoveLeft() => OnMove(MoveDirection.Left);

@@ -6,6 +6,8 @@ public sealed partial class RLPlayerController
     /// <summary>No fall gets faster: the eye has to follow.</summary>
     const float c_mostFallSpeed = 60;
 
+    const float c_driftKept = 0.85f;
+
     /// <summary>The area beside the chest in which he finds a wall, for a hero of normal size.</summary>
     static readonly Vector2 M_FACE_BOX = new(0.1f, 0.6f), M_FACE_BOX_OFFSET = new(0.35f, 0.5f);
 
@@ -35,10 +37,12 @@ public sealed partial class RLPlayerController
         FeelWall(velocity);
         if (m_stats.isGround || m_stats.isWall) Refresh(wasWall);
 
-        if (m_canMove && !m_hurting && !IsDashing)
+        if (!m_hurting && !IsDashing && !m_stop && !m_ignoreVelocity)
         {
             m_moveDirection = m_moveInput;
-            UpdateMove(true, false);
+            // Whoever is held on the spot can still turn.
+            if (m_canMove) UpdateMove(true, false);
+            else UpdateFaceDirection();
         }
         SetFallSpeed();
         if (m_stats.isGround)
@@ -51,9 +55,14 @@ public sealed partial class RLPlayerController
 
     Vector2 Steer(Vector2 velocity)
     {
+        // What carried him sideways ends softly as soon as he goes his own way.
+        if (m_moveInput != MoveDirection.None || IsDashing) m_physicBody.Drift *= c_driftKept;
         var x = 0f;
         if (!m_stats.isWall)
         {
+            // A strike out of a dash brakes him, but not at once.
+            if (!IsDashing) m_velocityXMultiplier = m_fightMoveRatio;
+            else m_velocityXMultiplier = MathF.Max(m_fightMoveRatio, m_velocityXMultiplier - c_dashBrake * Time.Step);
             x = m_velocityXMultiplier * (m_baseVelocX + m_extendVelocityX);
             if (m_useMonsterFriction && !IsDashing) x += PushOutOfMonsters(x);
         }

@@ -21,6 +21,10 @@ public sealed partial class RLPlayerController : Component
     float m_jumpGravityScale;
     float m_fallGravityScale;
 
+    /// <summary>The hero of this floor; null where there is none.</summary>
+    public static RLPlayerController? Current => s_current.IsAlive() ? s_current : null;
+    static RLPlayerController? s_current;
+
     public float FaceDirection => Object.LocalScale.X >= 0 ? 1 : -1;
     public bool IsGround => m_stats != null && m_stats.isGround;
     public bool IsDashing => m_stats.isDash;
@@ -54,6 +58,7 @@ public sealed partial class RLPlayerController : Component
         GameController.maskTeleClosedEvent += OnMaskTeleClosed;
         GameController.setPlayerPassiveStateEvent += SetPlayerPassiveState;
 
+        s_current = this;
         Object.GetAll(m_playerColliderBox);
         m_baseScale = Object.LocalScale;
         m_jumpGravityScale = m_physicBody.GravityScale;
@@ -64,6 +69,11 @@ public sealed partial class RLPlayerController : Component
         ApplyStats();
         OnAwakeJump();
         OnAwakeDash();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (s_current == this) s_current = null;
     }
 
     /// <summary>Whenever something changes the hero's stats.</summary>

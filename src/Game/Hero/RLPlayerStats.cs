@@ -78,7 +78,7 @@ public sealed class RLPlayerStats : Component
     {
         speedX = 0;
         isDash = true;
-        m_animator.SetTrigger(M_VARIABLE_DASH);
+        if (!isFight) m_animator.SetTrigger(M_VARIABLE_DASH);
     }
 
     public void FireSkill()

@@ -89,7 +89,7 @@ public sealed partial class RLPlayerView
 
     void SpawnHitEffect() => Scene.Instantiate(m_fxHit, OriginalParent, Object.Position + new Vector2(0, SPAWN_POS_Y_OFFSET));
 
-    void BeginDash()
+    public void OnDash()
     {
         Sounds.Play(m_clipDash);
         m_fxDash.SetActive(m_stats.isGround);
@@ -98,7 +98,7 @@ public sealed partial class RLPlayerView
         if (m_stats.isGround) Dust(-0.3f * m_controller.FaceDirection, -m_controller.FaceDirection, 1.1f);
     }
 
-    void EndDash()
+    public void OnDashEnd()
     {
         m_ghost.GhostingEnabled = false;
         m_fxDash.SetActive(false);

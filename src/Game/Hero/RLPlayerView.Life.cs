@@ -15,7 +15,7 @@ public sealed partial class RLPlayerView
         ModuleBridge.ClearAllTimeScaleRequest();
         ModuleBridge.StartSlowMotion(0.35f, c_deathSlow);
         StopAllRoutines();
-        EndDash();
+        OnDashEnd();
         EndBlink();
         SetDefaultAllColor();
         Sounds.Play(m_clipDead);

@@ -52,7 +52,6 @@ public sealed partial class RLPlayerView : Component
             case "Hurt-1": Object.SendMessage("OnHitStart"); break;
             case "Run": m_stats.isMove = true; break;
             case "Run-Flip": Dust(0.3f * m_controller.FaceDirection, -m_controller.FaceDirection, 0.8f); break;
-            case "Dash": BeginDash(); break;
             case "Slide": BeginSlide(); break;
             case "Dead": BeginDeath(); break;
             case "Finish": BeginWin(); break;
@@ -67,7 +66,6 @@ public sealed partial class RLPlayerView : Component
             case "Hurt-1": m_controller.EndHurt(); break;
             case "Run": m_stats.isMove = false; break;
             case "Run-Flip": Object.SendMessage("OnFlip"); break;
-            case "Dash": EndDash(); break;
             case "Slide": EndSlide(); break;
         }
     }

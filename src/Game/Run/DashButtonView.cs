@@ -8,7 +8,7 @@ public sealed class DashButtonView : Component
 
     protected override void Update()
     {
-        if (!m_player.IsAlive()) m_player = Scene.First<RLPlayerController>();
+        if (!m_player.IsAlive()) m_player = RLPlayerController.Current;
         var wait = m_player?.DashWait ?? 0;
         m_wait.Fill = wait;
         m_wait.Object.SetActive(wait > 0);

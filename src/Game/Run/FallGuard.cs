@@ -8,7 +8,7 @@ public sealed class FallGuard : Component
 
     protected override void Awake() => GameController.levelLoadedEvent += OnLevelLoaded;
 
-    void OnLevelLoaded() => (m_floor, m_hero) = (Scene.First<FloorView>(), Scene.First<RLPlayerController>());
+    void OnLevelLoaded() => (m_floor, m_hero) = (Scene.First<FloorView>(), RLPlayerController.Current);
 
     protected override void FixedUpdate()
     {

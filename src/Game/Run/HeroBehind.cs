@@ -13,7 +13,7 @@ public sealed class HeroBehind : Component
 
     protected override void LateUpdate()
     {
-        if (!m_hero.IsAlive()) m_hero = Scene.First<RLPlayerController>()?.Object;
+        if (!m_hero.IsAlive()) m_hero = RLPlayerController.Current?.Object;
         var behind = m_hero != null && m_area.Contains(UiCanvas.FromWorld(m_hero.DrawPosition + Vector2.UnitY));
         if (behind == m_faded) return;
         m_faded = behind;

@@ -77,7 +77,7 @@ public sealed class PopupRevive : Component
     public void ReviveByAdsOnClick() => ModuleBridge.ShowVideoReward(AdsRewardPlacement.REVIVE, () =>
     {
         if (!this.IsAlive() || !Choose()) return;
-        if (Scene.First<RLPlayerController>()?.Object is { } hero)
+        if (RLPlayerController.Current?.Object is { } hero)
             Scene.Instantiate(m_relicObject, hero.Parent, hero.Position + new Vector2(0, 3)).Get<Body>()?.AddImpulse(new(Chance.Roll(0.5f) ? 7 : -7, Chance.Range(10f, 15f)));
         Revive();
         Note("WATCH_AD_REVIVE");

@@ -69,7 +69,7 @@ public sealed partial class STCameraMovement : Component
     /// <summary>Every floor brings its own hero, border and background. The first look at them is without a way there.</summary>
     bool FindHero()
     {
-        if (Scene.First<RLPlayerController>() is not { } hero) return false;
+        if (RLPlayerController.Current is not { } hero) return false;
         m_player = hero.Object;
         m_playerStats = hero.Object.Need<RLPlayerStats>();
         m_playerBody = hero.Object.Need<Body>();

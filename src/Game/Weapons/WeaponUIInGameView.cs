@@ -1,8 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>The attack button and its key. While it is hidden nobody strikes.</summary>
+/// <summary>The attack button and its key. While it is hidden nobody strikes, and what was held is let go.</summary>
 public sealed class WeaponUIInGameView : Component
 {
+    [Live] bool m_isHeld;
+
     protected override void OnEnable()
     {
         Input.Pressed += OnPressed;
@@ -13,15 +15,20 @@ public sealed class WeaponUIInGameView : Component
     {
         Input.Pressed -= OnPressed;
         Input.Released -= OnReleased;
+        if (m_isHeld) OnReleased(GameAction.Attack);
     }
 
     void OnPressed(GameAction action)
     {
-        if (action == GameAction.Attack) WeaponController.FightAction();
+        if (action != GameAction.Attack) return;
+        m_isHeld = true;
+        WeaponController.FightAction();
     }
 
     void OnReleased(GameAction action)
     {
-        if (action == GameAction.Attack) WeaponController.CanceledFightButton();
+        if (action != GameAction.Attack) return;
+        m_isHeld = false;
+        WeaponController.CanceledFightButton();
     }
 }

@@ -19,7 +19,8 @@ public sealed class SavedRunTests : GameWorld
         Frames(60);
     }
 
-    static string Hero => $"{LevelManager.instance!.levelName} {ModuleBridge.playerHp}/{ModuleBridge.playerMaxHp}";
+    /// <summary>His floor and his health.</summary>
+    static string Hero => $"{ModuleBridge.worldLevelIndex} {ModuleBridge.playerHp}/{ModuleBridge.playerMaxHp}";
 
     [Fact]
     public void ABrokenOffRunGoesOnAtTheDoorOfItsFloor()
@@ -33,12 +34,12 @@ public sealed class SavedRunTests : GameWorld
         }
         ModuleBridge.UpdateHP(-30);
         ModuleBridge.CompleteLevel();
-        Assert.True(FramesUntil(() => Hero == "level-w1-combat-0 80/110"), Hero);
+        Assert.True(FramesUntil(() => Hero == "1 80/110"), Hero);
         Frames(60);
         ModuleBridge.UpdateHP(-50);
 
         StartGame();
-        Assert.Equal("level-w1-combat-0 80/110", Hero);
+        Assert.Equal("1 80/110", Hero);
         ModuleBridge.ShowCompleteRunner(new(MapCompleteGameType.Exit));
         Assert.False(MapBridge.HasRunToContinue);
     }

@@ -6,7 +6,8 @@ public sealed class SwingTests : WeaponRoom
     /// <summary>Two a second. Frames of the presses, and how many swings come of them.</summary>
     [Theory]
     [InlineData(1, 0)]
-    [InlineData(1, 0, 10, 20, 26)]
+    [InlineData(1, 0, 10, 20)]
+    [InlineData(2, 0, 10, 20, 26)]
     [InlineData(2, 0, 32)]
     [InlineData(3, 0, 12, 32, 40, 64)]
     public void OneSwingForAPressAndNoneWhileItLasts(int swings, params int[] presses)
@@ -92,6 +93,24 @@ public sealed class SwingTests : WeaponRoom
         var weapon = Hero.Object.Add<Plain>();
         weapon.Init(Flags, new());
         Assert.Equal(expected, weapon.Hit(damage, forced, luck, super));
+    }
+
+    [Theory]
+    [InlineData(4)]
+    [InlineData(12)]
+    [InlineData(24)]
+    public void ADashDuringABlowSetsHimFree(int frame)
+    {
+        EnterWithoutLuck();
+        Tap(GameAction.Attack);
+        Frames(frame);
+        Tap(GameAction.Dash);
+        Frames(70);
+        Assert.Equal(RLPlayerState.Other, Flags.fsm!.State);
+        var target = PutTarget(1.5f);
+        Tap(GameAction.Attack);
+        Frames(30);
+        Assert.Single(target.Hits);
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed class FloatingTextManager : Component
 
     void Show(string content, FloatingTextInfo info, Vector2 position)
     {
-        if (!m_hero.IsAlive()) m_hero = Scene.First<RLPlayerController>();
+        if (!m_hero.IsAlive()) m_hero = RLPlayerController.Current;
         if (m_hero == null || GameModel.m_isPlayerOnComplete) return;
         if (info.followPlayer) position = m_hero.Object.Position + new Vector2(0, HeroHeight);
         if (!info.hasOneItem) position = FreePlace(position, info);

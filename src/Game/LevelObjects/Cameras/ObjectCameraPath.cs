@@ -7,7 +7,7 @@ public sealed class ObjectCameraPath : HeroZone
 
     protected override void Start()
     {
-        if (Scene.First<RLPlayerController>() is { } hero) m_virtualCamera.Follow = hero.Object;
+        if (RLPlayerController.Current is { } hero) m_virtualCamera.Follow = hero.Object;
     }
 
     protected override void HeroEntered() => m_virtualCamera.Object.SetActive(true);

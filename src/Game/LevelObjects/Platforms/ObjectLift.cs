@@ -39,7 +39,7 @@ public sealed class ObjectLift : Component, ISized
 
     protected override void FixedUpdate()
     {
-        if ((m_hero ??= Scene.First<RLPlayerController>()) is not { } hero) return;
+        if ((m_hero ??= RLPlayerController.Current) is not { } hero) return;
         var to = hero.Object.Position - Object.Position;
         var way = to.Y < -Standing ? -1 : MathF.Abs(to.X) < m_width / 2 && to.Y < Headroom ? 1 : 0;
         var rest = way > 0 ? m_high.Y - Object.Position.Y : way < 0 ? Object.Position.Y - m_low.Y : 0;

@@ -18,7 +18,7 @@ public sealed class FloorVisitor : Component
     protected override void Start()
     {
         m_floor = Scene.First<FloorView>()!;
-        m_hero = Scene.First<RLPlayerController>()!;
+        m_hero = RLPlayerController.Current!;
         MonsterManager.Instance?.StartSpawn();
         GameController.LevelReady();
         GameController.ReadyPlay();

@@ -59,6 +59,6 @@ public sealed partial class PopupCheat
     static void Spotlight(string[] words)
     {
         if (words is [var word, ..] && bool.TryParse(word, out var active))
-            GameController.ToggleSpotlightEffect(active, Scene.First<RLPlayerController>()?.Object, new(0, 1), 3);
+            GameController.ToggleSpotlightEffect(active, RLPlayerController.Current?.Object, new(0, 1), 3);
     }
 }

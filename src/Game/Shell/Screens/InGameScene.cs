@@ -22,7 +22,7 @@ public sealed class InGameScene : Component
     /// <summary>Who looks elsewhere finds his run as he left it.</summary>
     void OnPause(bool paused)
     {
-        if (paused && !PopupManager.IsAnyOpen && !MainModel.inCutscene && ModuleBridge.playerHp > 0 && Scene.First<RLPlayerController>() != null)
+        if (paused && !PopupManager.IsAnyOpen && !MainModel.inCutscene && ModuleBridge.playerHp > 0 && RLPlayerController.Current != null)
             ModuleBridge.OpenPopup(PopupType.Pause);
     }
 

@@ -4,6 +4,6 @@ namespace Wickward.Game;
 public sealed class MeleeAttackInfo : WeaponAttackInfo
 {
     public AttackHitbox attackArea = new();
-    /// <summary>Seconds for which it strikes; from the clip that shows it.</summary>
+    /// <summary>Seconds for which it strikes; 0 = as the clip shows it.</summary>
     public float timeCheckingDamage;
 }

@@ -13,4 +13,6 @@ public class WeaponAttackInfo
     /// <summary>What a hit takes off the talent's wait.</summary>
     public float cooldownOnHit;
     public bool isHeavyAttack;
+    /// <summary>The game holds its breath when it lands. Off for shots and for blows that follow each other without end.</summary>
+    public bool isFelt = true;
 }

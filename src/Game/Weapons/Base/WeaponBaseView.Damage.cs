@@ -18,7 +18,7 @@ public abstract partial class WeaponBaseView
 
     public DamageDealerInfo GetDamageInfo(STObjectInteractive target, WeaponAttackInfo attackInfo, WeaponStatusEffectInfo statusEffectInfo)
     {
-        var forced = attackInfo.isWeaponCrit || IsKillable(target) && (statusEffectInfo.isCriticalHit || CheckCritOnMonster((IMonsterStatusEffect)target));
+        var forced = attackInfo.isWeaponCrit || Struck.IsKillable(target) && (statusEffectInfo.isCriticalHit || CheckCritOnMonster((IMonsterStatusEffect)target));
         var hit = GetDamageAfterCalculated(attackInfo.damageModifier, forced);
         hit.knockbackStrength = attackInfo.knockbackStrength;
         hit.statusEffects = statusEffectInfo.statusEffects;

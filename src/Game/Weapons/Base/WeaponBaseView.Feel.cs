@@ -43,7 +43,7 @@ public abstract partial class WeaponBaseView
     void Feel(DamageDealerInfo hit, STObjectInteractive target)
     {
         if (m_hitSfx != "") SoundManager.PlaySound(m_hitSfx);
-        var isHard = hit.isCritical || hit.isHeavyAttack || IsKillable(target) && target.isDead;
+        var isHard = hit.isCritical || hit.isHeavyAttack || Struck.IsKillable(target) && target.isDead;
         ModuleBridge.StartSlowMotion(StoppedTime, isHard ? HardHitStop : HitStop);
         if (isHard) GameController.ShakeCamera();
         else GameController.ShakeCameraCustom(0.15f, 0.9f);

@@ -5,6 +5,11 @@ namespace Wickward.Game;
 /// <summary>From a press to the end of a blow: steps, one kept press, and the moments that the clips name.</summary>
 public abstract partial class WeaponBaseView
 {
+    /// <summary>A press so shortly before the end of a blow means the next one.</summary>
+    protected const double AttackWish = 0.12;
+    static readonly WeaponMeleeComboProperty s_noStep = new();
+    static readonly MeleeAttackInfo s_noBlow = new();
+
     protected List<WeaponMeleeComboProperty> m_weaponCombos = [];
     /// <summary>Seconds after a blow for which the next press goes on with the combo.</summary>
     protected float m_timeSaveCombo = 1;
@@ -16,15 +21,17 @@ public abstract partial class WeaponBaseView
     [Live] protected bool m_bonusFight;
     [Live] protected int m_combo;
     [Live] Routine? m_timerListenFight, m_timerCombo;
-    [Live] TrackEntry? m_blow;
+    [Live] protected TrackEntry? m_blow { get; private set; }
+    [Live] double m_pressedAt = double.NegativeInfinity;
 
     protected bool isOnFightingState => player.fsm?.Is(RLPlayerState.Fight) == true;
     protected virtual bool HasCombo => m_weaponCombos.Count > 1;
-    protected int ComboIndex => Math.Max(m_combo, 0) % m_weaponCombos.Count;
+    protected int ComboIndex => Math.Max(m_combo, 0) % Math.Max(m_weaponCombos.Count, 1);
     /// <summary>Another step can follow.</summary>
     protected virtual bool ValidCombo => !HasCombo || m_combo < m_weaponCombos.Count - 1;
-    protected virtual WeaponMeleeComboProperty AttackProperty => m_weaponCombos[HasCombo ? ComboIndex : 0];
-    protected virtual MeleeAttackInfo AttackInfo => m_meleeAttackInfos[ComboIndex];
+    /// <summary>Bows have no steps.</summary>
+    protected virtual WeaponMeleeComboProperty AttackProperty => m_weaponCombos.Count == 0 ? s_noStep : m_weaponCombos[HasCombo ? ComboIndex : 0];
+    protected virtual MeleeAttackInfo AttackInfo => ComboIndex < m_meleeAttackInfos.Length ? m_meleeAttackInfos[ComboIndex] : s_noBlow;
     protected virtual string AttackAnimation =>
         player.isDash && AttackProperty.dashAnimation != "" ? AttackProperty.dashAnimation
         : !player.isGround && AttackProperty.airAnimation != "" ? AttackProperty.airAnimation
@@ -35,6 +42,9 @@ public abstract partial class WeaponBaseView
         m_bonusFight = false;
         m_combo = HasCombo ? -1 : 0;
     }
+
+    /// <summary>For weapons that keep no press: the last one counts a moment longer.</summary>
+    protected void Wish() => m_pressedAt = Time.Now;
 
     public virtual void OnFight()
     {
@@ -47,23 +57,38 @@ public abstract partial class WeaponBaseView
     protected virtual void Fight()
     {
         m_bonusFight = m_hasRepeated = false;
+        m_pressedAt = double.NegativeInfinity;
         m_isFighting = true;
         m_timerCombo?.Stop();
         m_timerListenFight?.Stop();
         m_combo = HasCombo ? m_combo + 1 : 0;
         player.cancelAttackOnDash = AttackProperty.cancelOnDash;
         player.lockJump = AttackProperty.lockJump;
-        var clip = AttackAnimation;
         skeleton.TimeScale = weaponSkeleton.TimeScale = GetSkeletonTimeScale();
+        PlayBlow();
+    }
+
+    /// <summary>Hero and weapon move as the current step asks.</summary>
+    protected void PlayBlow()
+    {
+        var clip = AttackAnimation;
         if (m_blow != null)
         {
             m_blow.Event -= OnAttackEvent;
             m_blow.Completed -= OnAttackComplete;
+            m_blow.Interrupted -= OnAttackInterrupted;
         }
         m_blow = skeleton.Play(clip, AttackProperty.loop);
         m_blow.Event += OnAttackEvent;
         m_blow.Completed += OnAttackComplete;
+        m_blow.Interrupted += OnAttackInterrupted;
         weaponSkeleton.Play(clip, AttackProperty.loop, mix: 0);
+    }
+
+    /// <summary>Something else moves him now. A blow that nobody sees must not hold him.</summary>
+    void OnAttackInterrupted(TrackEntry blow)
+    {
+        if (m_isFighting && isOnFightingState) player.fsm!.Transition(RLPlayerState.Other);
     }
 
     /// <summary>The first step lasts as long as the weapon's speed says; all others go as much faster or slower.</summary>
@@ -135,6 +160,8 @@ public abstract partial class WeaponBaseView
             }
             player.fsm!.Transition(RLPlayerState.Other);
             if (IsActiveAndEnabled) m_timerCombo = StartRoutine(ICombo());
+            if (Time.Now - m_pressedAt <= AttackWish && !player.isDead) OnFight();
+            if (m_isFighting) return;
         }
         player.lockJump = player.cancelAttackOnDash = false;
     }

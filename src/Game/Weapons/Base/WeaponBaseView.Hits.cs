@@ -5,16 +5,13 @@ namespace Wickward.Game;
 /// <summary>Who is struck while a blow is out, and what that does to him, to the hero and to the picture.</summary>
 public abstract partial class WeaponBaseView
 {
-    const int Enemies = 1 << GameLayer.MonsterHit | 1 << GameLayer.Strikable, EnemyBullets = 1 << GameLayer.EnemyShot;
-
-    [Live] readonly HashSet<SceneObject> m_hitAttackTrigger = [];
+    /// <summary>What only answers to blows does so once for each time that the hero begins to fight, or that a weapon forgets them.</summary>
+    [Live] protected readonly HashSet<SceneObject> m_hitAttackTrigger = [];
     [Live] readonly List<Collider> m_found = [];
 
     protected virtual void OnAttack(MeleeAttackInfo attackInfo)
     {
-        if (!IsActiveAndEnabled) return;
-        attackInfo.timeCheckingDamage = GetMeleeAttackTime(m_blow!.Clip);
-        StartRoutine(IHit(attackInfo, GetWeaponStatusEffectInfo(attackInfo)));
+        if (IsActiveAndEnabled) StartRoutine(IHit(attackInfo, GetWeaponStatusEffectInfo(attackInfo)));
     }
 
     /// <summary>From the moment in which the clip strikes to the one in which it is over; without such an end, to the end of the clip.</summary>
@@ -24,23 +21,20 @@ public abstract partial class WeaponBaseView
         return attack < 0 ? 0 : (end > attack ? end : skeleton.Duration(clip)) - attack;
     }
 
-    /// <summary>One target for each sixtieth of a second, so that a blow through a crowd is seen to go through it.</summary>
+    /// <summary>One target for each step, so that a blow through a crowd is seen to go through it.</summary>
     IEnumerator IHit(MeleeAttackInfo attackInfo, WeaponStatusEffectInfo statusEffectInfo)
     {
         var struck = new HashSet<SceneObject>();
-        var due = 1f;
-        for (var time = 0f; m_isFighting && m_canHit && time < attackInfo.timeCheckingDamage - Time.Step / 2; time += Time.Delta)
+        var touch = new DamageDealerInfo { attacker = player.Object };
+        var left = attackInfo.timeCheckingDamage > 0 ? attackInfo.timeCheckingDamage : GetMeleeAttackTime(m_blow!.Clip);
+        CameraEffect(attackInfo.isHeavyAttack);
+        for (; m_isFighting && m_canHit && left > Time.Step / 2; left -= Time.Step)
         {
-            for (; due > 0.5f; due--)
-            {
-                attackInfo.attackArea.Overlap(player.Object, Enemies, m_found);
-                OnHit(m_found, attackInfo, statusEffectInfo, struck);
-            }
-            CheckAttackTrigger(m_found);
-            CheckEnemyBulletHit(attackInfo);
-            if (time == 0) CameraEffect(attackInfo.isHeavyAttack);
-            yield return null;
-            due += Time.Delta / Time.Step;
+            attackInfo.attackArea.Overlap(player.Object, AttackHitbox.Enemies, m_found);
+            OnHit(m_found, attackInfo, statusEffectInfo, struck);
+            attackInfo.attackArea.Trip(player.Object, touch, m_hitAttackTrigger);
+            attackInfo.attackArea.Block(player.Object, m_projectileBlockingTier);
+            yield return Wait.NextStep;
         }
     }
 
@@ -49,11 +43,11 @@ public abstract partial class WeaponBaseView
     {
         foreach (var collider in results)
         {
-            if (FindTarget(collider) is not { isDead: false } target || !struck.Add(target.Object)) continue;
+            if (Struck.By(collider) is not { isDead: false } target || !struck.Add(target.Object)) continue;
             var hit = GetDamageInfo(target, attackInfo, statusEffectInfo);
             target.OnHit(hit);
-            if (IsKillable(target)) Reward(attackInfo, hit);
-            if (struck.Count == 1) Feel(hit, target);
+            if (Struck.IsKillable(target)) Reward(attackInfo, hit);
+            if (struck.Count == 1 && attackInfo.isFelt) Feel(hit, target);
             ModuleBridge.RemovePlayerStatusByInteractOnFirstStrike();
             GameController.PlayerAttack();
             return hit;
@@ -61,42 +55,10 @@ public abstract partial class WeaponBaseView
         return null;
     }
 
-    /// <summary>Who answers for a struck body: something on it, or the one to whom it belongs.</summary>
-    static STObjectInteractive? FindTarget(Collider collider)
-    {
-        var components = collider.Object.Components;
-        var any = false;
-        for (var i = 0; i < components.Count; i++)
-        {
-            if (components[i] is not STObjectInteractive target || !target.IsAlive()) continue;
-            if (target.Enabled) return target;
-            any = true;
-        }
-        return !any && collider.Object.GetInParents<STObjectInteractive>() is { Enabled: true } owner ? owner : null;
-    }
-
-    /// <summary>Blows give life and mana back only where there is something to kill.</summary>
-    static bool IsKillable(STObjectInteractive target) => target is IMonsterStatusEffect { IsKillable: true };
-
     static void Reward(WeaponAttackInfo attackInfo, DamageDealerInfo hit)
     {
         if (attackInfo.manaHealPerAttack > 0) ModuleBridge.UpdateMana(attackInfo.manaHealPerAttack);
         var life = ModuleBridge.GetOutputStat(OutputCharacterStatType.LifestealRate, 0) * hit.physicalDamage;
         if (life > 0) ModuleBridge.UpdateHP(life);
-    }
-
-    /// <summary>What only answers to blows does so once for each time that the hero begins to fight.</summary>
-    void CheckAttackTrigger(List<Collider> found)
-    {
-        DamageDealerInfo? hit = null;
-        foreach (var collider in found)
-            if (collider.Object.Get<AttackHitTriggerHelper>() is { } relay && m_hitAttackTrigger.Add(collider.Object))
-                relay.OnHit(hit ??= new() { attacker = player.Object });
-    }
-
-    void CheckEnemyBulletHit(MeleeAttackInfo attackInfo)
-    {
-        attackInfo.attackArea.Overlap(player.Object, EnemyBullets, m_found);
-        foreach (var shot in m_found) shot.Object.GetInParents<ICanBeBlocked>()?.Blocked(m_projectileBlockingTier);
     }
 }

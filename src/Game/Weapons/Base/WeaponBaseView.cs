@@ -22,8 +22,6 @@ public abstract partial class WeaponBaseView : Component
     [Live] protected Dictionary<string, (float mul, float add)> propertyConfigs { get; private set; } = [];
 
     public float GetFightMoveRatio() => m_fightMoveRatio;
-    /// <summary>Seconds after a dash in which a blow still comes out of it.</summary>
-    [Live] public float DashAttackExtension { protected get; set; }
 
     /// <summary>Whenever the weapon is taken up. Nothing may add up when that happens again.</summary>
     public virtual void Init(RLPlayerStats playerStats, WeaponStatsInfo weaponStatsInfo)
@@ -38,6 +36,7 @@ public abstract partial class WeaponBaseView : Component
         GetEquipmentPerkProperty();
         ResetCombo();
         InitMeleeAttackInfo();
+        m_isDashAttack = false;
         Glow(false);
     }
 
@@ -51,12 +50,10 @@ public abstract partial class WeaponBaseView : Component
     public virtual void OnPlayerHurt() => ResetCombo();
     public virtual void OnPlayerLock() { }
     public virtual void OnPlayerJump() { }
-    public virtual void OnPlayerDash() { }
-    public virtual void OnDashEnd() { }
     /// <summary>Each physics step on the ground. What is left of a blow from the air ends there.</summary>
     public virtual void OnTouchGround()
     {
-        if (m_isFighting && m_hasRepeated && m_blow!.Clip == AttackProperty.airAnimation) OnAttackComplete(m_blow);
+        if (m_isFighting && m_hasRepeated && m_blow?.Clip == AttackProperty.airAnimation) OnAttackComplete(m_blow!);
     }
 
     /// <summary>Each physics step on a wall.</summary>

@@ -1,16 +1,12 @@
-using System.Collections;
-
 namespace Wickward.Game;
 
 /// <summary>
-/// A single swing for each press; presses during a swing are ignored. Out of a dash it is critical. The steps of the template are one and
-/// the same swing: each comes from where the last one ended.
+/// A single swing for each press; presses during a swing are ignored, but for one right before its end. Out of a dash it is critical.
+/// The steps of the template are one and the same swing: each comes from where the last one ended.
 /// Values: mana for each hit, damage, (free), what a hit takes off the talent's wait.
 /// </summary>
 public class WeaponScytheView : WeaponBaseView
 {
-    [Live] bool m_isDashAttack;
-    [Live] Routine? m_dashAttackExtensionRoutine;
     /// <summary>Seconds after a swing in which the next one comes from where it ended.</summary>
     const double c_swingOn = 0.5;
     [Live] int m_swing;
@@ -34,6 +30,7 @@ public class WeaponScytheView : WeaponBaseView
 
     public override void OnFight()
     {
+        Wish();
         if (isOnFightingState || !player.fsm!.Transition(RLPlayerState.Fight)) return;
         m_isDashAttack |= player.isDash;
         m_swing = Time.Now - m_lastSwing < c_swingOn ? m_swing + 1 : 0;
@@ -41,35 +38,10 @@ public class WeaponScytheView : WeaponBaseView
         Fight();
     }
 
-    public override void OnPlayerDash()
-    {
-        m_dashAttackExtensionRoutine?.Stop();
-        m_isDashAttack = true;
-        DisplayCriticalEffect();
-    }
-
-    public override void OnDashEnd()
-    {
-        m_dashAttackExtensionRoutine?.Stop();
-        if (IsActiveAndEnabled) m_dashAttackExtensionRoutine = StartRoutine(IDashAttackExtension());
-    }
-
-    IEnumerator IDashAttackExtension()
-    {
-        if (DashAttackExtension > 0) yield return Wait.Seconds(DashAttackExtension);
-        // A swing that began critical stays so.
-        while (m_isFighting) yield return null;
-        m_isDashAttack = false;
-        DisplayCriticalEffect();
-    }
-
     public override void OnFightExit()
     {
         base.OnFightExit();
         m_lastSwing = Time.Now;
-        if (player.isDash) return;
-        m_isDashAttack = false;
-        m_dashAttackExtensionRoutine?.Stop();
-        DisplayCriticalEffect();
+        if (!player.isDash) EndDashAttack();
     }
 }

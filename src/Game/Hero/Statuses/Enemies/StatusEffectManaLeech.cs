@@ -13,7 +13,7 @@ public sealed class StatusEffectManaLeech : StatusEffectOverTime
         m_manaRestoreOnKilled = (int)Value(1, m_manaRestoreOnKilled);
         m_tickDuration = Value(2, m_tickDuration);
         // Not his feet.
-        if (Scene.First<RLPlayerController>() is { } hero) m_manaLeechParticle.Target = hero.Object.Find("figure") ?? hero.Object;
+        if (RLPlayerController.Current is { } hero) m_manaLeechParticle.Target = hero.Object.Find("figure") ?? hero.Object;
     }
 
     protected override void Tick() => ModuleBridge.UpdateMana(m_manaRestorePerTick);

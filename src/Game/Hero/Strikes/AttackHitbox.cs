@@ -1,0 +1,63 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// Where an attack of the hero strikes: a shape that asks who is inside, given as its owner sees it when he looks right. It turns, is
+/// mirrored and grows with him. Weapons, spells, talents, relics and what they send out all strike through it.
+/// </summary>
+public sealed class AttackHitbox
+{
+    /// <summary>All that the hero's attacks hurt.</summary>
+    public const int Enemies = 1 << GameLayer.MonsterHit | 1 << GameLayer.Strikable;
+
+    public Vector2 offset, size = new(2, 2);
+    /// <summary>Above 0 it is a circle.</summary>
+    public float radius;
+    /// <summary>Degrees, from right to up.</summary>
+    public float angle;
+
+    /// <summary>The list is emptied first.</summary>
+    public void Overlap(SceneObject owner, int layers, List<Collider> into)
+    {
+        if (radius > 0)
+        {
+            Physics.OverlapCircle(owner.ToWorld(offset), radius * MathF.Abs(owner.WorldScale.Y), layers, into);
+            return;
+        }
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+        var (right, up) = (new Vector2(cos, sin) * (size.X / 2), new Vector2(-sin, cos) * (size.Y / 2));
+        Physics.OverlapPolygon([owner.ToWorld(offset - right - up), owner.ToWorld(offset + right - up), owner.ToWorld(offset + right + up), owner.ToWorld(offset - right + up)], layers, into);
+    }
+
+    /// <summary>One strike of everything inside: it hurts each owner once, destroys shots and trips what answers to blows. Gives back how many it hurt.</summary>
+    public int Strike(SceneObject owner, DamageDealerInfo hit, ProjectileBlockingTier tier = ProjectileBlockingTier.None, int layers = Enemies)
+    {
+        var found = Scratch<Collider>.Take();
+        Overlap(owner, layers, found);
+        var count = Struck.Hit(found, hit);
+        Scratch<Collider>.Give(found);
+        Trip(owner, hit);
+        Block(owner, tier);
+        return count;
+    }
+
+    /// <summary>Destroys enemy shots up to this size.</summary>
+    public void Block(SceneObject owner, ProjectileBlockingTier tier)
+    {
+        if (tier == ProjectileBlockingTier.None) return;
+        var found = Scratch<Collider>.Take();
+        Overlap(owner, 1 << GameLayer.EnemyShot, found);
+        foreach (var shot in found)
+            if (shot.IsAlive()) shot.Object.GetInParents<ICanBeBlocked>()?.Blocked(tier);
+        Scratch<Collider>.Give(found);
+    }
+
+    /// <summary>Tells what answers to blows without having health. Whoever strikes for longer remembers whom he has told.</summary>
+    public void Trip(SceneObject owner, DamageDealerInfo hit, HashSet<SceneObject>? tripped = null)
+    {
+        var found = Scratch<Collider>.Take();
+        Overlap(owner, 1 << GameLayer.Strikable, found);
+        foreach (var trigger in found)
+            if (trigger.IsAlive() && trigger.Object.Get<AttackHitTriggerHelper>() is { } relay && tripped?.Add(trigger.Object) != false) relay.OnHit(hit);
+        Scratch<Collider>.Give(found);
+    }
+}

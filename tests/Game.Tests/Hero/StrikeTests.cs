@@ -1,0 +1,25 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>Areas in which everything that the hero does strikes, and his magic.</summary>
+public sealed class StrikeTests : WeaponRoom
+{
+    /// <summary>A long beam, up to the right of him: whom it meets while he looks each way.</summary>
+    [Theory]
+    [InlineData(GameAction.Right, 3, 3, true)]
+    [InlineData(GameAction.Right, 3, 0, false)]
+    [InlineData(GameAction.Right, -3, 3, false)]
+    [InlineData(GameAction.Left, -3, 3, true)]
+    [InlineData(GameAction.Left, 3, 3, false)]
+    public void ATurnedAreaIsMirroredWithHim(GameAction side, float x, float y, bool struck)
+    {
+        EnterWithoutLuck();
+        Tap(side);
+        Frames(2);
+        var target = PutTarget(x, y);
+        // A body of two parts is struck once.
+        target.Object.Add<BoxCollider>().IsTrigger = true;
+        var beam = new AttackHitbox { offset = new(3, 3), size = new(8, 0.5f), angle = 45 };
+        Assert.Equal(struck ? 1 : 0, beam.Strike(Hero.Object, HeroMagic.Now.Hit(12.5f, AttackType.Spell)));
+        if (struck) Assert.Equal((12, false), (Assert.Single(target.Hits).hit.magicalDamage, target.Hits[0].hit.isCritical));
+    }
+}
