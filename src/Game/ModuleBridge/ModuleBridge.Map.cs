@@ -31,7 +31,13 @@ public static partial class ModuleBridge
     public static void GainExpFromKillMonster() => ClassBridge.GainExpFromKillMonster(GetCurrentEnemyLevel());
     public static void UpdateEnemyWorldDeadLevelData(BridgeEnemyWorldDeadDeadData deadData) => EnemyBridge.UpdateEnemyWorldDeadLevelData(deadData, worldLevelIndex);
 
-    public static BridgeMapCompleteGameProgressData GetCompleteGameProgressData(int completeGameTime) => MapBridge.GetCompleteGameProgressData(completeGameTime);
+    public static BridgeMapCompleteGameProgressData GetCompleteGameProgressData(int completeGameTime)
+    {
+        var progress = MapBridge.GetCompleteGameProgressData(completeGameTime);
+        return new(progress.highestWorld, progress.worldProgresses.ToDictionary(static world => world.Key,
+            static world => (Math.Max(world.Value, 0), Math.Max(world.Value, 0) + 1 >= MapBridge.GetWorldLevelUnlockBoss(world.Key))));
+    }
+
     /// <summary>The world is open in the next tier: that is how finishing it shows.</summary>
     public static bool IsThisModeStageCompleted(int difficultIndex, int stageIndex) =>
         GetCompleteGameProgressData(difficultIndex + 1).worldProgresses.ContainsKey(stageIndex);

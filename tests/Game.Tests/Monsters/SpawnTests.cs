@@ -74,4 +74,16 @@ public class SpawnTests : HeroRoom
         Frames(120);
         Assert.Equal(2, deaths);
     }
+
+    /// <summary>A species with two kinds of behaviour is one monster, whoever brings it.</summary>
+    [Fact]
+    public void WhoComesLaterIsOneOfTheRoom()
+    {
+        Room("#  @                #", """{"use": "object-spawner", "at": [14.5, 8], "m_spawnDuration": 0.5, "m_maxAmount": 1, "m_objectToSpawn": "w1-soldier"}""");
+        Frames(120);
+        var soldier = Assert.Single(MonsterManager.Instance!.monsters).CurrentBehavior!;
+        Assert.True(soldier.startBehaviour);
+        soldier.Object.SendMessage("OnHit", new DamageDealerInfo { physicalDamage = 60, attacker = Hero.Object });
+        Assert.Equal(soldier.MaxHP - 60, soldier.currentHP);
+    }
 }

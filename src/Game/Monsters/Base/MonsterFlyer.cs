@@ -12,7 +12,7 @@ public abstract class MonsterFlyer : MonsterBehaviour
     /// <summary>It hovers around a place so much above the hero's feet.</summary>
     protected float m_hoverHeight = 2;
 
-    [Live] protected bool m_playerInRange, m_canFlip;
+    [Live] protected bool m_canFlip;
     [Live] bool m_isKnockback;
     [Live] float m_wanderTimer, m_firstAttackDelay;
     [Live] Vector2 m_moveDirection;
@@ -61,25 +61,19 @@ public abstract class MonsterFlyer : MonsterBehaviour
 
     protected abstract void TryAttack();
 
-    protected void Begin(IAttackModule attack, SceneObject parent)
+    protected override Vector2 AttackDirection => Aim.Unit(HeroPlace + Vector2.UnitY - Middle);
+
+    protected override bool Begin(IAttackModule attack, SceneObject parent)
     {
         m_body.Velocity = Vector2.Zero;
-        UpdateDirection();
-        Attack();
-        attack.CompleteCallback = AttackComplete;
-        if (!attack.ExecuteAttack(Aim.Unit(HeroPlace + Vector2.UnitY - Middle), player?.Object, parent)) AttackComplete();
+        return base.Begin(attack, parent);
     }
 
     protected override void AttackComplete()
     {
-        if (isDead) return;
         base.AttackComplete();
         m_canFlip = false;
-        if (startBehaviour) Show("idle");
     }
-
-    protected override void PlayerInRange(Collider other) => m_playerInRange = true;
-    protected override void PlayerOutRange(Collider other) => m_playerInRange = false;
 
     /// <summary>Even a hit that does not push it makes it reel.</summary>
     protected override void Knockback(SceneObject attacker, Vector2 position, float knockbackStrength)
