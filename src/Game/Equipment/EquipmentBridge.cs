@@ -18,8 +18,9 @@ public static partial class EquipmentBridge
             var provider = new EquipmentModifierProvider(piece.weaponType);
             provider.Refresh(piece, s_slots[piece.weaponType]);
             s_providers.Add(provider);
-            ModuleBridge.AddModifierProvider(provider, true);
+            ModuleBridge.AddModifierProvider(provider, false);
         }
+        ModuleBridge.ReCalculateAllStats();
     }
 
     public static EquipSlotData GetSlotData(int weaponTypeId) => s_slots[weaponTypeId];

@@ -22,6 +22,8 @@ public abstract partial class WeaponBaseView
         var isCritical = AttackInfo.isWeaponCrit || m_isRandomCrit;
         if (isCritical && m_canHit) weaponSkeleton.Play(GameAssetManager.api.gameConfig.criticalColorMixAnimation, track: 2);
         else weaponSkeleton.Empty(2, 0);
+        // Some blows always are; the weapon rests between them.
+        isCritical &= m_isFighting || m_isDashAttack;
         if (isCritical != m_isHot) Glow(isCritical);
     }
 

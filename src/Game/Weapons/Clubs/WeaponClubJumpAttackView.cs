@@ -14,9 +14,9 @@ public sealed class WeaponClubJumpAttackView : WeaponLabrysView
 
     public override void Init(RLPlayerStats playerStats, WeaponStatsInfo weaponStatsInfo)
     {
+        base.Init(playerStats, weaponStatsInfo);
         var spin = m_weaponCombos[1];
         if (m_radius == 0) m_radius = spin.attackHitbox.radius;
-        base.Init(playerStats, weaponStatsInfo);
         spin.attackHitbox.radius = m_radius * (1 + Share("JumpAtkRadius"));
         if (Has("JumpAtkRadius")) spin.animation = m_jumpAttackAlternateAnim;
     }

@@ -49,8 +49,8 @@ public class WeaponLabrysView : WeaponBaseView
         Wish();
         if (isOnFightingState || !player.fsm!.Transition(RLPlayerState.Fight)) return;
         m_kind = player.isDash ? Blow.DashSpin : player.isGround ? Blow.Slam : Blow.AirSpin;
-        DisplayCriticalEffect();
         Fight();
+        DisplayCriticalEffect();
     }
 
     protected override void Fight()
