@@ -62,12 +62,13 @@ public sealed partial class Body
         return false;
     }
 
-    void StayOnGround()
+    /// <summary>Unless something lifts the body that is stronger than its weight.</summary>
+    void StayOnGround(bool lifted)
     {
         _onGround = false;
         if (!FollowsGround) return;
         var speed = _own.X;
-        var n = _velocity.Y > 0.1f || _gravityScale <= 0 ? Vector2.Zero : WalkNormal(speed);
+        var n = lifted || _velocity.Y > 0.1f || _gravityScale <= 0 ? Vector2.Zero : WalkNormal(speed);
         _below = Vector2.Zero;
         if (n == Vector2.Zero) return;
         _onGround = true;

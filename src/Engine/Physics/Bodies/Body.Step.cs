@@ -49,8 +49,9 @@ public sealed partial class Body
         _fall = _rising ? 0 : Physics.Gravity * _gravityScale * h / 2;
         _own = (_velocity + _force * (h / _mass)) / (1 + h * Drag) - new Vector2(0, _fall + _owedFall);
         _owedFall = 0;
+        var lifted = _force.Y * (h / _mass) > _fall * 2;
         _force = Vector2.Zero;
-        StayOnGround();
+        StayOnGround(lifted);
         if (FreezeX) _own.X = 0;
         if (FreezeY) _own.Y = 0;
         _ride += _push / h;
