@@ -14,6 +14,7 @@ public sealed class SafeGround : Component
 
     int m_squeezeDamage = 15;
     RLPlayerStats m_stats = null!;
+    Body m_body = null!;
     [Live] readonly List<Collider> m_found = [];
     /// <summary>The newer one may still lie at the edge of what hurt him.</summary>
     [Live] Vector2 m_newer, m_older;
@@ -25,13 +26,13 @@ public sealed class SafeGround : Component
     public void BringBack()
     {
         GameController.SetPlayerPos(true, m_older);
-        Object.Need<Body>().Velocity = Vector2.Zero;
+        m_body.Velocity = Vector2.Zero;
         m_newer = m_older;
     }
 
     protected override void FixedUpdate()
     {
-        if (m_stats.isDead) return;
+        if (m_stats.isDead || m_body.Kind != BodyKind.Dynamic) return;
         Physics.OverlapBox(Object.Position + Vector2.UnitY, s_core, 0, Squeezing, m_found, Triggers.Leave);
         m_squeezed = m_found.Count > 0 ? m_squeezed + 1 : 0;
         if (m_squeezed > MostSqueezed) Squeeze(m_found[0].Object);
