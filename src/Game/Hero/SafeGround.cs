@@ -8,26 +8,34 @@ public sealed class SafeGround : Component
 {
     const int Firm = 1 << GameLayer.Ground | 1 << GameLayer.OneWay, Squeezing = 1 << GameLayer.Mover | 1 << GameLayer.Barrier;
     const int Hazards = 1 << GameLayer.EnemyHit;
-    const int StepsBetween = 15, MostSqueezed = 4;
+    const int StepsBetween = 15, MostSqueezed = 4, Kept = 4;
+    /// <summary>Places that are remembered lie so far apart.</summary>
+    const float Apart = 3;
     /// <summary>So much of him is never reached by what only touches him.</summary>
-    static readonly Vector2 s_core = new(0.3f, 1), s_around = new(3, 2);
+    static readonly Vector2 s_core = new(0.3f, 1), s_whole = new(0.8f, 1.9f), s_around = new(3, 2);
 
     int m_squeezeDamage = 15;
     RLPlayerStats m_stats = null!;
     Body m_body = null!;
     [Live] readonly List<Collider> m_found = [];
-    /// <summary>The newer one may still lie at the edge of what hurt him.</summary>
-    [Live] Vector2 m_newer, m_older;
+    /// <summary>The last one first.</summary>
+    [Live] readonly List<Vector2> m_places = [];
     [Live] int m_step, m_squeezed;
 
-    protected override void Awake() => m_newer = m_older = Object.Position;
+    protected override void Awake() => m_places.Add(Object.Position);
 
-    /// <summary>There he stands again, at rest.</summary>
-    public void BringBack()
+    /// <summary>He stands again where he was safe, at rest, and so far from here at least.</summary>
+    public void BringBack(float away = 0)
     {
-        GameController.SetPlayerPos(true, m_older);
+        var place = m_places[^1];
+        foreach (var candidate in m_places)
+        {
+            if (Vector2.Distance(candidate, Object.Position) < away || Physics.AnyInBox(candidate + Vector2.UnitY, s_whole, 0, Squeezing)) continue;
+            place = candidate;
+            break;
+        }
+        GameController.SetPlayerPos(true, place);
         m_body.Velocity = Vector2.Zero;
-        m_newer = m_older;
     }
 
     protected override void FixedUpdate()
@@ -36,14 +44,22 @@ public sealed class SafeGround : Component
         Physics.OverlapBox(Object.Position + Vector2.UnitY, s_core, 0, Squeezing, m_found, Triggers.Leave);
         m_squeezed = m_found.Count > 0 ? m_squeezed + 1 : 0;
         if (m_squeezed > MostSqueezed) Squeeze(m_found[0].Object);
-        if (m_stats.isGround && ++m_step % StepsBetween == 0 && IsSafe()) (m_older, m_newer) = (m_newer, Object.Position);
+        if (m_stats.isGround && ++m_step % StepsBetween == 0 && IsSafe()) Remember(Object.Position);
+    }
+
+    void Remember(Vector2 place)
+    {
+        // Near the one before it, it takes its place.
+        if (m_places.Count > 1 && Vector2.Distance(m_places[1], place) < Apart) m_places.RemoveAt(0);
+        m_places.Insert(0, place);
+        if (m_places.Count > Kept) m_places.RemoveAt(Kept);
     }
 
     void Squeeze(SceneObject by)
     {
         m_squeezed = 0;
         GameController.HitPlayer(new() { physicalDamage = ModuleBridge.GetTrapDamage(m_squeezeDamage), attacker = by, lastPos = Object.Position });
-        BringBack();
+        BringBack(Apart);
     }
 
     bool IsSafe()

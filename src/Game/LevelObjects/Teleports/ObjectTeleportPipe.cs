@@ -15,7 +15,7 @@ public sealed class ObjectTeleportPipe : Component, IGate
     /// <summary>The tube from the first hatch to the second.</summary>
     LineRenderer m_pipeShape = null!;
     Vector2[] localNodes = [Vector2.Zero];
-    Template m_smokeEffect = null!;
+    Template m_smokeEffect = null!, m_joint = null!;
     /// <summary>The capsule that the hidden hero travels in.</summary>
     SceneObject m_charEffect = null!;
     string m_clipEnterExit = "obj-pipe-enter", m_clipTeleport = "obj-pipe-loop";
@@ -29,6 +29,7 @@ public sealed class ObjectTeleportPipe : Component, IGate
         m_path = Array.ConvertAll(localNodes, Object.ToWorld);
         m_pipeShape.Points = [.. localNodes];
         (m_firstGate.Object.Position, m_secondGate.Object.Position) = (m_path[0], m_path[^1]);
+        for (var i = 1; i < m_path.Length - 1; i++) Scene.Instantiate(m_joint, Object, m_path[i]);
         m_charEffect.SetActive(false);
         ToggleGate(m_firstGateActive, m_secondGateActive);
     }
