@@ -65,9 +65,9 @@ public sealed class LoadingScene : Component
         yield return Wait.EndOfFrame;
         SystemController.InitBundle();
         yield return Wait.EndOfFrame;
-        SystemController.InitFirebase();
+        SystemController.InitAnalytics();
         yield return Wait.EndOfFrame;
-        SystemController.InitAppsflyer();
+        SystemController.InitAttribution();
         yield return Wait.EndOfFrame;
         SystemController.InitAds();
         yield return Wait.EndOfFrame;
