@@ -18,9 +18,17 @@ public sealed class STObjectDealDamage : DamageByTouch
 
     protected override void Touch(SceneObject other)
     {
-        if (other.Tag != GameTag.PLAYER || !IsActiveAndEnabled) return;
+        if (other.Tag != GameTag.PLAYER || !IsActiveAndEnabled || IsBehindADoor(other.Position)) return;
         Hit.lastPos = other.Position;
         GameController.HitPlayer(Hit);
         onDamage.Raise();
+    }
+
+    /// <summary>An arm does not reach through a shut door. What has left its owner, like a shot, finds its own way.</summary>
+    bool IsBehindADoor(Vector2 hero)
+    {
+        if (Object.GetInParents<STObjectInteractive>() is not { } owner) return false;
+        var chest = hero + Vector2.UnitY;
+        return Physics.Line(chest with { X = owner.Object.Position.X }, chest, 1 << GameLayer.Barrier).Hit;
     }
 }
