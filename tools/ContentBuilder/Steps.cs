@@ -17,5 +17,6 @@ static class Steps
         new ConfigStep(),
         new EnemyStep(),
         new CheckStep(),
+        new FloorCheckStep(),
     ];
 }

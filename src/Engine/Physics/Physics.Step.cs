@@ -41,6 +41,9 @@ public static partial class Physics
         World.Step(h);
         foreach (var body in s_bodies) body.Finish(h);
         Sync(bySolver: true);
+        Contacts.Link();
+        foreach (var body in s_bodies)
+            if (body.Kind == BodyKind.Dynamic) body.Board();
 
         TriggerSearch.Run(s_fresh);
         Contacts.Report();

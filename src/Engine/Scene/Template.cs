@@ -81,8 +81,8 @@ public sealed class Template
         s_files = null;
     }
 
-    /// <summary>The tree that is copied; it hangs nowhere and never wakes.</summary>
-    internal SceneObject Prototype
+    /// <summary>The tree that is copied; it hangs nowhere and never wakes. Others ask it what it is and leave it as it is.</summary>
+    public SceneObject Prototype
     {
         get
         {

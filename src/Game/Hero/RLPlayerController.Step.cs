@@ -6,6 +6,8 @@ public sealed partial class RLPlayerController
     /// <summary>No fall gets faster: the eye has to follow.</summary>
     const float c_mostFallSpeed = 60;
 
+    const float c_driftKept = 0.85f;
+
     /// <summary>The area beside the chest in which he finds a wall, for a hero of normal size.</summary>
     static readonly Vector2 M_FACE_BOX = new(0.1f, 0.6f), M_FACE_BOX_OFFSET = new(0.35f, 0.5f);
 
@@ -53,6 +55,8 @@ public sealed partial class RLPlayerController
 
     Vector2 Steer(Vector2 velocity)
     {
+        // What carried him sideways ends softly as soon as he goes his own way.
+        if (m_moveInput != MoveDirection.None || IsDashing) m_physicBody.Drift *= c_driftKept;
         var x = 0f;
         if (!m_stats.isWall)
         {

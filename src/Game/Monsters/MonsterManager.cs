@@ -77,9 +77,64 @@ public sealed class MonsterManager : Component
         foreach (var monster in m_monsters)
         {
             var tier = leading-- > 0 ? 2 : second-- > 0 ? 1 : 0;
-            monster.UpdateTier(tier, tier == 2 && monster.CanUpgradeToCommander && commanders-- > 0);
+            Admit(monster, tier, tier == 2 && monster.CanUpgradeToCommander && commanders-- > 0);
+        }
+    }
+
+    /// <summary>Whoever cannot be set up is no monster: no fight may wait for it.</summary>
+    static void Admit(MonsterController monster, int tier, bool isCommander)
+    {
+        try
+        {
+            monster.UpdateTier(tier, isCommander);
             monster.Init();
         }
+        catch (Exception e)
+        {
+            Log.Error(monster.Object.FullPath, e);
+            Scene.Destroy(monster.Object);
+        }
+    }
+
+    /// <summary>
+    /// Into a floor that runs: for chutes, summons, event rooms and bosses. A monster acts at once, counts as one of the room, and has the
+    /// rank that is asked for; anything else just stands there.
+    /// </summary>
+    public static SceneObject Bring(Template template, Vector2 at, SceneObject? parent, int tier = 0, bool isCommander = false)
+    {
+        var made = Scene.Instantiate(template, parent, at);
+        if (made.Get<MonsterController>() is not { } monster) return made;
+        Instance?.m_monsters.Add(monster);
+        Admit(monster, tier, isCommander);
+        return made;
+    }
+
+    /// <summary>
+    /// A portal opens where the monster is to stand; half of the time later it steps out, and fights when the time is over. It knows where
+    /// the hero is: who comes like this is shut in with him.
+    /// </summary>
+    public static IEnumerator LetIn(SceneObject monster, float seconds, Template? portalLayout = null, string audio = "portal")
+    {
+        if (monster.Get<MonsterController>()?.CurrentBehavior is not { } behaviour) yield break;
+        behaviour.PauseBehaviour();
+        behaviour.IsInClosedFight = true;
+        monster.SetActive(false);
+        var portal = Scene.Instantiate(portalLayout ?? Template.Load("enemy-portal"), monster.Parent);
+        portal.Position = behaviour.GetCenter().Position;
+        SoundManager.PlaySoundAt(audio, portal.Position);
+        var size = portal.LocalScale;
+        portal.LocalScale = Vector2.Zero;
+        portal.Scale(size, seconds / 2).SetEase(Ease.OutBack);
+        yield return Wait.Seconds(seconds / 2);
+        behaviour.MakeRoom();
+        monster.SetActive(true);
+        var scale = monster.LocalScale;
+        monster.LocalScale = scale * 0.05f;
+        monster.Scale(scale, seconds / 2).SetEase(Ease.OutBack);
+        yield return Wait.Seconds(seconds / 2);
+        behaviour.StartBehaviour();
+        portal.Scale(0, 0.2f).SetEase(Ease.InBack);
+        Scene.Destroy(portal, 0.25f);
     }
 
     static (int Leading, int Second) CalculateMonsterTier(int count)

@@ -35,7 +35,15 @@ public static partial class GameController
     public static void OnProjectileDestroyed(Body projectile) => onProjectileDestroyedEvent.Raise(projectile);
 
     const int DeepestTrigger = 32;
+    static readonly Dictionary<string, Signal<bool, SceneObject?>> s_keys = [];
     static int s_triggerDepth;
+
+    /// <summary>Tells a component whenever this key is sent, as long as the component lives. An empty key never comes.</summary>
+    public static void ListenFor(string key, Action<bool, SceneObject?> heard)
+    {
+        if (!s_keys.TryGetValue(key, out var signal)) s_keys[key] = signal = new();
+        signal += heard;
+    }
 
     /// <summary>
     /// An empty key belongs to nobody. A listener may send further keys; a thing whose last word is its own key would never end.
@@ -49,7 +57,11 @@ public static partial class GameController
             return;
         }
         s_triggerDepth++;
-        try { triggerEvent.Raise(key, state, triggerSource); }
+        try
+        {
+            triggerEvent.Raise(key, state, triggerSource);
+            if (s_keys.TryGetValue(key, out var signal)) signal.Raise(state, triggerSource);
+        }
         finally { s_triggerDepth--; }
     }
 

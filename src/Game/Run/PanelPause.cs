@@ -6,7 +6,6 @@ public sealed class PanelPause : Component
     Toggle m_music = null!, m_sound = null!;
     Button m_buttonSkip = null!;
 
-    [Live] int m_pauseId;
     /// <summary>The run is being left, or nobody is looking.</summary>
     [Live] bool m_stop = true;
 
@@ -19,7 +18,6 @@ public sealed class PanelPause : Component
     protected override void OnEnable()
     {
         m_stop = false;
-        m_pauseId = ModuleBridge.Pause();
         MainModel.paused = true;
         m_music.SetWithoutEvent(SoundManager.IsMusicOn());
         m_sound.SetWithoutEvent(SoundManager.IsSoundOn());
@@ -31,8 +29,6 @@ public sealed class PanelPause : Component
     {
         m_stop = true;
         MainModel.paused = false;
-        ModuleBridge.UnPause(m_pauseId);
-        m_pauseId = 0;
     }
 
     public void CloseOnclick() => ModuleBridge.ClosePopup(PopupType.Pause);

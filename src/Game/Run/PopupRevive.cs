@@ -17,10 +17,10 @@ public sealed class PopupRevive : Component
     UiImage m_countdownCircleFill = null!, m_flame = null!;
     UiText m_countdownText = null!, m_goldText = null!;
     Button m_goldButton = null!;
+    HoldsGame m_hold = null!;
     /// <summary>A sponsor's present, which jumps out of the hero.</summary>
     Template m_relicObject = null!;
 
-    [Live] int m_pauseId;
     [Live] float m_timeRevive = -1;
     [Live] bool m_reviving;
     [Live] int m_reviveGold;
@@ -30,7 +30,6 @@ public sealed class PopupRevive : Component
     protected override void OnEnable()
     {
         m_reviving = m_canvasGroup.Interactable = false;
-        m_pauseId = ModuleBridge.Pause();
         m_timeRevive = Longest;
         m_reviveGold = (int)(m_playerReviveCoinPercentage * ModuleBridge.playerGold);
         m_goldText.Text = $"<sprite=0> x{m_reviveGold}";
@@ -38,8 +37,6 @@ public sealed class PopupRevive : Component
         m_goldButton.Interactable = ModuleBridge.playerGold >= m_reviveGold;
         ShowTime();
     }
-
-    protected override void OnDisable() => Resume();
 
     /// <summary>In real time. Nobody loses a run while he watches a sponsor for it, or looks elsewhere.</summary>
     protected override void Update()
@@ -125,11 +122,6 @@ public sealed class PopupRevive : Component
         Close();
     }
 
-    void Hide(Action onComplete) => ModulePopupUtils.PopupCustomHide(m_canvasGroup, m_panel, Resume, onComplete);
-
-    void Resume()
-    {
-        ModuleBridge.UnPause(m_pauseId);
-        m_pauseId = 0;
-    }
+    /// <summary>The world goes on while the popup still leaves.</summary>
+    void Hide(Action onComplete) => ModulePopupUtils.PopupCustomHide(m_canvasGroup, m_panel, () => m_hold.Enabled = false, onComplete);
 }

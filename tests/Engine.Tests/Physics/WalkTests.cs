@@ -170,6 +170,71 @@ public sealed class WalkTests : PhysicsWorld
         Assert.Equal(0.15f, hero.Position.Y, 0.03f);
     }
 
+    /// <summary>Also slow coins, and whoever comes down with his feet already lower than the plank.</summary>
+    [Fact]
+    public void Planks_hold_what_falls_on_them_and_nobody_by_his_belly()
+    {
+        Ground("", "", "", "", "", "########");
+        var plank = Put("plank", 0, 4);
+        plank.Add<EdgeCollider>().Points = [Vector2.Zero, new(8, 0)];
+        plank.Add<OneWay>();
+        for (var i = 0; i < 60; i++)
+        {
+            var coin = Put("coin", 0.5f + i * 0.1f, 4.3f + i * 0.03f);
+            coin.Add<CircleCollider>().Radius = 0.2f;
+            var body = Body(coin);
+            Frames(40);
+            Assert.True(coin.Position.Y > 4.1f, $"fell from {0.1f + i * 0.03f} above");
+            Scene.Destroy(coin);
+        }
+        var hero = Walker(4, 3.6f);
+        Frames(40);
+        Assert.Equal(1, hero.Position.Y, 0.02f);
+    }
+
+    [Fact]
+    public void Landing_on_what_moves_is_landing()
+    {
+        Ground("####################");
+        var car = Box<Body>("car", 4, 3, 4, 0.5f);
+        (car.Kind, car.Velocity) = (BodyKind.Kinematic, new Vector2(0, 4));
+        var hero = Walker(4, 5);
+        Frames(30);
+        for (var i = 0; i < 30; i++)
+        {
+            Frames();
+            Assert.True(hero.Velocity.Y <= 0.1f && hero.GroundNormal != Vector2.Zero, $"{i}: {hero.Velocity} {hero.Position.Y - car.Position.Y}");
+        }
+        // A jump on the spot ends on the spot.
+        car.Velocity = new Vector2(4, 0);
+        Frames(30);
+        var at = hero.Position.X - car.Position.X;
+        hero.Rise(31, 0.1f);
+        Run(hero, 0, 20);
+        Assert.True(hero.Position.Y > car.Position.Y + 4);
+        Run(hero, 0, 60);
+        Assert.Equal(at, hero.Position.X - car.Position.X, 0.15f);
+    }
+
+    [Fact]
+    public void What_bounces_comes_to_rest()
+    {
+        Ground("", "####");
+        var coin = Put("coin", 2, 4);
+        var shape = coin.Add<CircleCollider>();
+        (shape.Radius, shape.Bounce) = (0.2f, 0.4f);
+        var body = Body(coin);
+        var top = 0f;
+        Frames(15);
+        for (var i = 0; i < 200; i++)
+        {
+            Frames();
+            top = MathF.Max(top, coin.Position.Y);
+            if (i > 100) Assert.Equal(1.2f, coin.Position.Y, 0.03f);
+        }
+        Assert.True(top > 1.4f);
+    }
+
     [Fact]
     public void A_belt_moves_who_stands_on_it_and_a_wall_stops_him()
     {

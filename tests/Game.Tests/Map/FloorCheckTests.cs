@@ -4,10 +4,8 @@ using Wickward.ContentBuilder;
 namespace Wickward.Game.Tests;
 
 /// <summary>A floor that cannot be played never reaches a player.</summary>
-public sealed class FloorCheckTests
+public sealed class FloorCheckTests : GameWorld
 {
-    static readonly FloorPictures s_pictures = new("w1-sword", "combat-door", "door", "st-switch", "loot-chest");
-
     /// <summary>A fight behind doors under a lintel, between start and exit; the parts that a case breaks stand in it once.</summary>
     const string Sound = """
         {"season": "Ship", "music": "music-w1", "rows": [
@@ -31,14 +29,15 @@ public sealed class FloorCheckTests
     [InlineData("\"doors\": \"D\"", "\"doors\": [10, 2]", "do not shut off the exit")]
     [InlineData("\"zone\": \"PQ\"", "\"zone\": \"P\"", "can get past the zone of wave-1")]
     [InlineData("{\"fight\"", "{\"use\": \"door\", \"at\": [44, 2], \"m_key\": \"door-1\"}, {\"fight\"", "nobody sends the key 'door-1'")]
-    [InlineData("{\"fight\"", "{\"use\": \"door\", \"at\": [44, 2], \"m_key\": \"door-1\"}, {\"use\": \"st-switch\", \"at\": [48, 2], \"m_keys\": [\"door-1\"]}, {\"fight\"", "the exit cannot be reached")]
+    [InlineData("{\"fight\"", "{\"use\": \"door\", \"at\": [44, 2], \"m_key\": \"door-1\"}, {\"use\": \"trigger\", \"at\": [48, 2], \"m_key\": \"door-1\"}, {\"fight\"", "the exit cannot be reached")]
     [InlineData("{\"fight\"", "{\"use\": \"loot-chest\", \"at\": [20, 7]}, {\"fight\"", "loot-chest stands inside the ground")]
     [InlineData("  @", " @~", "row 7 from the top, column 5: the sign '~' means nothing")]
     public void FindsWhatSpoilsAFloor(string part, string change, string? finding)
     {
         Assert.Contains(part, Sound);
         var text = part == "" ? Sound : Sound.Replace(part, change);
-        var check = FloorCheck.Run(FloorReader.Read("level-w1-combat-9", Encoding.UTF8.GetBytes(text), s_pictures.Floats), s_pictures);
+        ConfigObject.Load<LayersConfigObject>().Apply();
+        var check = FloorCheck.Run(FloorReader.Read("level-w1-combat-9", Encoding.UTF8.GetBytes(text)), ThingKinds.Read());
         if (finding == null) Assert.Equal("", string.Join('\n', check.Wrong));
         else Assert.Contains(check.Wrong, wrong => wrong.Contains(finding));
     }

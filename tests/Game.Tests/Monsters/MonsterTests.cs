@@ -5,8 +5,11 @@ public class MonsterTests : HeroRoom
 {
     static T One<T>() where T : Component => Scene.First<T>() ?? throw new Xunit.Sdk.XunitException($"no {typeof(T).Name}");
 
-    [Fact]
-    public void AGuardDiesOnceOfFiveBlows()
+    /// <summary>A blow that leaves hardly anything kills.</summary>
+    [Theory]
+    [InlineData(49, 4)]
+    [InlineData(44, 5)]
+    public void AGuardDiesOnceOfWholeBlows(int damage, int expected)
     {
         Room("#  @ g                  #", """{"spawn": "w1-sword", "at": "g"}""");
         var guard = One<MonsterSword>();
@@ -15,10 +18,10 @@ public class MonsterTests : HeroRoom
         var blows = 0;
         for (; blows < 9 && !guard.isDead; blows++)
         {
-            guard.OnHit(new() { physicalDamage = 49, attacker = Hero.Object, knockbackStrength = 16 });
+            guard.OnHit(new() { physicalDamage = damage, attacker = Hero.Object, knockbackStrength = 16 });
             Frames(5);
         }
-        Assert.Equal(5, blows);
+        Assert.Equal(expected, blows);
         guard.OnHit(new() { physicalDamage = 49 });
         Assert.Equal(1, deaths);
         Assert.Equal(GameTag.DEAD_MONSTER, guard.Object.Tag);

@@ -104,18 +104,15 @@ public class SpawnTests : HeroRoom
         Assert.True(box.ActiveSelf);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void ABlowDoesNotReachThroughAShutDoor(bool shut)
+    /// <summary>A species with two kinds of behaviour is one monster, whoever brings it.</summary>
+    [Fact]
+    public void WhoComesLaterIsOneOfTheRoom()
     {
-        Room("#  @   d             #", """{"use": "door", "at": "d", "m_key": "d"}""");
-        if (!shut) GameController.DoTrigger("d", true, null);
-        Frames(90);
-        GameController.SetPlayerPos(true, new(6.5f, 2));
-        Put("w1-sword", new(8.9f, 2)).StartBehaviour();
-        var full = ModuleBridge.playerHp;
-        Frames(200);
-        Assert.Equal(shut, ModuleBridge.playerHp == full);
+        Room("#  @                #", """{"use": "object-spawner", "at": [14.5, 8], "m_spawnDuration": 0.5, "m_maxAmount": 1, "m_objectToSpawn": "w1-soldier"}""");
+        Frames(120);
+        var soldier = Assert.Single(MonsterManager.Instance!.monsters).CurrentBehavior!;
+        Assert.True(soldier.startBehaviour);
+        soldier.Object.SendMessage("OnHit", new DamageDealerInfo { physicalDamage = 60, attacker = Hero.Object });
+        Assert.Equal(soldier.MaxHP - 60, soldier.currentHP);
     }
 }

@@ -20,7 +20,6 @@ sealed class CheckStep : IStep
         CheckConfigs(build);
         if (Assets.Exists($"{ConfigObject.Folder}/{nameof(LayersConfigObject)}.json")) ConfigObject.Load<LayersConfigObject>().Apply();
         CheckTemplates(build);
-        CheckFloors(build);
     }
 
     static void CheckConfigs(Build build)
@@ -54,20 +53,8 @@ sealed class CheckStep : IStep
     /// <summary>Everything that is wrong with a template.</summary>
     public static IEnumerable<string> Faults(string key) => Template.Check(key) is { Count: > 0 } faults ? faults : NameCheck.Run(Template.Load(key).Prototype);
 
-    static void CheckFloors(Build build)
-    {
-        var missing = new SortedSet<string>(StringComparer.Ordinal);
-        foreach (var file in build.Files("level-*.json", "Map/Floors"))
-        {
-            var key = Path.GetFileNameWithoutExtension(file);
-            Tell(build, file, key + ".json", FloorBuilder.Check(key, missing));
-            if (FloorFile.Load(key).Music is { } music && !Music.Names.Contains(music)) build.Error(file, "music", $"there is no music '{music}'{Spelling.Hint(music, Music.Names)}");
-        }
-        if (missing.Count > 0) Console.WriteLine($"  note: floors use templates that do not exist yet: {string.Join(", ", missing)}");
-    }
-
     /// <summary>The engine names the file that it reads; people know it by its place under content.</summary>
-    static void Tell(Build build, string file, string name, IEnumerable<string> lines)
+    public static void Tell(Build build, string file, string name, IEnumerable<string> lines)
     {
         foreach (var line in lines)
             build.Error(file, "", line.StartsWith(name + ": ", StringComparison.Ordinal) ? line[(name.Length + 2)..] : line);

@@ -39,7 +39,7 @@ sealed partial class FloorCheck
         }
         foreach (var boss in m_floor.Things)
         {
-            if (!boss.Use.StartsWith("boss-", StringComparison.Ordinal) || boss.Use == "boss-range") continue;
+            if (!m_kinds.Of(boss).IsBoss) continue;
             stops.Add(new(boss.X, boss.Y));
             break;
         }
@@ -50,7 +50,7 @@ sealed partial class FloorCheck
     {
         var exit = m_floor.ExitPlace!.Value;
         var doors = fight.Doors.SelectMany(door => Enumerable.Range(0, (int)door.Size!).Select(i => ((int)door.X, (int)door.Y + i)));
-        var inner = new HeroReach(m_floor, doors.Concat(Cells(closed)));
+        var inner = new HeroReach(m_floor, m_kinds, doors.Concat(Cells(closed)));
         var inside = inner.StandAt(zone.Middle.X, zone.Bottom + 0.5f);
         if (inside < 0)
         {
@@ -64,7 +64,7 @@ sealed partial class FloorCheck
         if (fight.Doors.Count > 0 && arena.Contains(inner.StandAt(exit.X, exit.Y))) Say($"the doors of {fight.Key} do not shut off the exit");
         if (fight.Doors.Count == 0) Say($"{fight.Key} ends the floor but has no doors: the hero can leave without it");
         var curtain = Enumerable.Range((int)zone.Left, (int)zone.Right - (int)zone.Left).SelectMany(x => Enumerable.Range((int)zone.Bottom, (int)zone.Top - (int)zone.Bottom).Select(y => (x, y)));
-        var past = new HeroReach(m_floor, Cells(closed).Concat(curtain));
+        var past = new HeroReach(m_floor, m_kinds, Cells(closed).Concat(curtain));
         var start = past.StandAt(m_floor.StartPlace!.Value.X, m_floor.StartPlace.Value.Y);
         if (start >= 0 && past.Walk(start, hurt: true).Contains(past.StandAt(exit.X, exit.Y))) Say($"the hero can get past the zone of {fight.Key} without starting it");
         foreach (var monster in fight.Waves[^1].Monsters)
@@ -86,7 +86,7 @@ sealed partial class FloorCheck
     {
         var waves = m_floor.Fights.Sum(fight => fight.Waves.Count);
         var monsters = m_floor.Things.Count(thing => thing.Pool != null);
-        var bosses = m_floor.Things.Count(thing => thing.Use.StartsWith("boss-", StringComparison.Ordinal) && thing.Use != "boss-range");
+        var bosses = m_floor.Things.Count(thing => m_kinds.Of(thing).IsBoss);
         if (Wanted > 0 && !m_test && Math.Abs(monsters - Wanted) > 1) Hint($"{monsters} monsters; {Wanted} are right");
         if (!safe.Contains(end)) return;
         var (at, place, time, units) = (start, (int)(5 * m_floor.StartPlace!.Value.X), 0.0, 0.0);

@@ -26,13 +26,12 @@ sealed partial class FloorCheck
         foreach (var thing in m_floor.Things)
         {
             if (thing.Fight != null) continue;
-            var boss = thing.Use.StartsWith("boss-", StringComparison.Ordinal) && thing.Use != "boss-range" || thing.Fields.TryGetValue("m_isMiniboss", out var mini) && mini.ValueKind == JsonValueKind.True;
-            Note(sent, thing.Text("deadKeyTrigger") ?? (boss ? Reward : null), thing.Use);
-            foreach (var key in Keys(thing, "m_keys")) Note(sent, key, thing.Use);
-            Note(FloorWords.Senders.Contains(thing.Use) ? sent : heard, thing.Text("m_key"), thing.Use);
-            foreach (var field in (string[])["m_closeKey", "m_openKey", "m_keyTrigger"]) Note(heard, thing.Text(field), thing.Use);
-            foreach (var key in Keys(thing, "keys")) Note(heard, key, thing.Use);
+            var boss = m_kinds.Of(thing).IsBoss || thing.Fields.TryGetValue("m_isMiniboss", out var mini) && mini.ValueKind == JsonValueKind.True;
+            if (boss && !thing.Fields.ContainsKey("deadKeyTrigger")) Note(sent, Reward, thing.Use);
+            foreach (var (key, isSent) in Keys(thing)) Note(isSent ? sent : heard, key, thing.Use);
         }
+        // Who has not been made yet may be the one that sends it.
+        if (m_floor.Things.Exists(thing => !m_kinds.Of(thing).Known)) return;
         foreach (var (key, who) in heard)
             if (!sent.ContainsKey(key)) Say($"nobody sends the key '{key}' that {who[0]} waits for{Engine.Spelling.Hint(key, sent.Keys)}");
         foreach (var (key, who) in sent)
@@ -49,6 +48,16 @@ sealed partial class FloorCheck
         list.Add(who);
     }
 
-    static IEnumerable<string> Keys(FloorThing thing, string field) =>
-        thing.Fields.TryGetValue(field, out var keys) && keys.ValueKind == JsonValueKind.Array ? keys.EnumerateArray().Select(key => key.ToString()) : [];
+    /// <summary>All keys that the floor gives to a thing.</summary>
+    IEnumerable<(string Key, bool Sent)> Keys(FloorThing thing)
+    {
+        foreach (var (field, value) in thing.Fields)
+        {
+            if (!ThingKind.KeyField().IsMatch(field)) continue;
+            var sent = m_kinds.Of(thing).DoesSend(field);
+            if (value.ValueKind == JsonValueKind.String) yield return (value.GetString()!, sent);
+            if (value.ValueKind != JsonValueKind.Array) continue;
+            foreach (var key in value.EnumerateArray()) yield return (key.ToString(), sent);
+        }
+    }
 }

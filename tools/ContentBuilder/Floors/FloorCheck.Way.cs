@@ -6,13 +6,13 @@ namespace Wickward.ContentBuilder;
 /// <summary>The way to the exit, and everything on the floor that the hero should be able to reach or to leave.</summary>
 sealed partial class FloorCheck
 {
-    static IEnumerable<(int X, int Y)> Cells(IEnumerable<FloorThing> doors) =>
-        doors.SelectMany(door => Enumerable.Range(0, FloorWords.Shut.GetValueOrDefault(door.Use, 4)).Select(i => ((int)door.X, (int)door.Y + i)));
+    IEnumerable<(int X, int Y)> Cells(IEnumerable<FloorThing> doors) =>
+        doors.SelectMany(door => Enumerable.Range(0, m_kinds.Of(door).Shut).Select(i => ((int)door.X, (int)door.Y + i)));
 
     void CheckWay()
     {
         Vector2 begin = m_floor.StartPlace!.Value, exit = m_floor.ExitPlace!.Value;
-        var closed = m_floor.Things.Where(thing => FloorWords.Shut.ContainsKey(thing.Use)).ToList();
+        var closed = m_floor.Things.Where(thing => m_kinds.Of(thing).Shut > 0).ToList();
         var keys = new HashSet<string>();
         HeroReach reach;
         HashSet<int> safe;
@@ -20,7 +20,7 @@ sealed partial class FloorCheck
         // Keyed doors open one after the other, each with what lies before it.
         while (true)
         {
-            reach = new(m_floor, Cells(closed));
+            reach = new(m_floor, m_kinds, Cells(closed));
             (start, end) = (reach.StandAt(begin.X, begin.Y), reach.StandAt(exit.X, exit.Y));
             if (start < 0 || end < 0)
             {
@@ -39,13 +39,13 @@ sealed partial class FloorCheck
         }
         else
         {
-            var weak = new HeroReach(m_floor, Cells(closed), weak: true);
+            var weak = new HeroReach(m_floor, m_kinds, Cells(closed), weak: true);
             if (!weak.Walk(start).Contains(end)) Hint("the exit needs a perfect jump: with 85 % of speed and height it cannot be reached");
         }
-        if (closed.Exists(door => door.Use == "energy-door")) Hint("an energy door opens only to the dash: never on the main way");
+        if (closed.Exists(door => m_kinds.Of(door).WantsDash)) Hint("an energy door opens only to the dash: never on the main way");
         CheckGoods(reach, safe);
         CheckTraps(reach, start, end);
-        var plain = new HeroReach(m_floor, Cells(closed), airJump: false, climb: false);
+        var plain = new HeroReach(m_floor, m_kinds, Cells(closed), airJump: false, climb: false);
         var ways = plain.Walk(plain.StandAt(begin.X, begin.Y));
         Facts.Add($"single jumps alone reach {(ways.Contains(plain.StandAt(exit.X, exit.Y)) ? "the exit" : $"{100 * ways.Count / Math.Max(safe.Count, 1)} % of the stands")}");
         var stops = CheckFights(closed);
@@ -57,8 +57,8 @@ sealed partial class FloorCheck
         var found = new HashSet<string>();
         foreach (var thing in m_floor.Things)
         {
-            if (thing.Wave >= 0 || FloorWords.Shut.ContainsKey(thing.Use)) continue;
-            var keys = Keys(thing, "m_keys").Append(thing.Text("m_key")).Append(thing.Text("deadKeyTrigger")).OfType<string>().ToList();
+            if (thing.Wave >= 0 || m_kinds.Of(thing).Shut > 0) continue;
+            var keys = Keys(thing).Where(key => key.Sent).Select(key => key.Key).ToList();
             if (keys.Count == 0) continue;
             var (x, y) = thing.Zone is { } zone ? (zone.Middle.X, zone.Bottom + 1) : (thing.X, thing.Y + 0.5f);
             if (reach.Touches(safe, x, y, 1.5f)) found.UnionWith(keys);
@@ -73,9 +73,9 @@ sealed partial class FloorCheck
         foreach (var thing in m_floor.Things)
         {
             var height = thing.Y + (thing.Use == "coin" ? 0 : 0.5f);
-            if ((thing.Pool != null || FloorWords.Goods().IsMatch(thing.Use)) && !reach.Touches(safe, thing.X, height, thing.Pool != null ? 1.5f : 0.8f))
+            if ((thing.Pool != null || m_kinds.Of(thing).IsGood) && !reach.Touches(safe, thing.X, height, thing.Pool != null ? 1.5f : 0.8f))
                 Say($"{thing.Use} cannot be reached at {Place(thing.X, thing.Y)}");
-            if (thing.Pool == null || !FloorWords.Walkers.Overlaps(thing.Pool.Keys)) continue;
+            if (thing.Pool == null || !thing.Pool.Keys.Any(name => m_kinds.Of(name).Walks)) continue;
             var stand = reach.StandAt(thing.X, thing.Y);
             if (stand >= 0 && reach.Stands[stand].Places.Count is < 34 and var count) Hint($"{thing.Use} has only {Text(count / 5f)} units to walk at {Place(thing.X, thing.Y)}: it will stand there");
         }

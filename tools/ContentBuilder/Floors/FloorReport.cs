@@ -1,3 +1,4 @@
+using Wickward.Engine;
 using Wickward.Game;
 
 namespace Wickward.ContentBuilder;
@@ -7,12 +8,14 @@ static class FloorReport
 {
     public static int Write(string content, string[] files)
     {
-        var pictures = FloorPictures.Read(new Build(content, Path.GetTempPath()));
+        Assets.Folder = content;
+        ConfigObject.Load<LayersConfigObject>().Apply();
+        var kinds = ThingKinds.Read();
         var wrong = 0;
         foreach (var file in files)
         {
             var key = Path.GetFileNameWithoutExtension(file);
-            var check = FloorCheck.Run(FloorReader.Read(key, File.ReadAllBytes(file), pictures.Floats), pictures);
+            var check = FloorCheck.Run(FloorReader.Read(key, File.ReadAllBytes(file)), kinds);
             Console.WriteLine($"{key}: {(check.Facts.Count == 0 ? "cannot be judged" : string.Join("; ", check.Facts))}");
             foreach (var text in check.Wrong) Console.WriteLine($"  WRONG  {text}");
             foreach (var text in check.Hints) Console.WriteLine($"  hint   {text}");

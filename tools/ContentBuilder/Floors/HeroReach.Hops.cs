@@ -22,7 +22,7 @@ sealed partial class HeroReach
             if (!carrier.Any(c => c.Level == level && c.Places.Meets(places))) continue;
             foreach (var (y, at) in carrier) Reach(to, y, at);
         }
-        var gates = m_floor.Things.Where(t => FloorWords.Gates.Contains(t.Use)).Select(t => StandAt(t.X, t.Y)).ToList();
+        var gates = m_floor.Things.Where(t => m_kinds.Of(t).IsGate).Select(t => StandAt(t.X, t.Y)).ToList();
         if (gates.Contains(stand)) foreach (var gate in gates) if (gate >= 0) to[gate] = Stands[gate].Places;
         to.Remove(stand);
         return m_hops[stand] = (to, touched);

@@ -16,6 +16,7 @@ sealed partial class HeroReach
     const int Apex = 8;
 
     readonly FloorFile m_floor;
+    readonly ThingKinds m_kinds;
     readonly bool m_airJump, m_climb, m_weak;
     readonly int m_size, m_height;
     readonly int[] m_up;
@@ -29,9 +30,9 @@ sealed partial class HeroReach
 
     /// <param name="walls">Cells that are shut.</param>
     /// <param name="weak">With 85 % of the speed and height: what works only so just is no way.</param>
-    public HeroReach(FloorFile floor, IEnumerable<(int X, int Y)>? walls = null, bool airJump = true, bool climb = true, bool weak = false)
+    public HeroReach(FloorFile floor, ThingKinds kinds, IEnumerable<(int X, int Y)>? walls = null, bool airJump = true, bool climb = true, bool weak = false)
     {
-        (m_floor, m_airJump, m_climb, m_weak, m_height, m_size) = (floor, airJump, climb, weak, floor.Height + 24, 5 * floor.Width + 8);
+        (m_floor, m_kinds, m_airJump, m_climb, m_weak, m_height, m_size) = (floor, kinds, airJump, climb, weak, floor.Height + 24, 5 * floor.Width + 8);
         m_up = weak ? s_weakUp : s_up;
         m_all = Bits.Range(m_size, 2, 5 * floor.Width - 2);
         var shut = (walls ?? []).ToLookup(cell => cell.Y, cell => cell.X);
@@ -82,9 +83,10 @@ sealed partial class HeroReach
     /// <summary>Surfaces that move: all their places belong together.</summary>
     void AddCarrier(FloorThing thing)
     {
-        var lift = FloorWords.Lifts.GetValueOrDefault(thing.Use);
-        if (lift == 0 && !FloorWords.Carriers().IsMatch(thing.Use)) return;
-        var width = thing.Size ?? (lift == 0 ? 3 : 2);
+        var kind = m_kinds.Of(thing);
+        var lift = kind.Lifts == 0 ? 0 : thing.Number("m_height") ?? kind.Lifts;
+        if (lift == 0 && kind.Surface.X == 0) return;
+        var (half, top) = lift == 0 ? (thing.Scale * (thing.Size ?? kind.Surface.X) / 2, thing.Scale * kind.Surface.Y) : (1, 0);
         var places = new List<(float X, float Y)>();
         if (lift == 0) places.Add((thing.X, thing.Y));
         else for (var d = 1; d < lift - 6; d += 3) places.Add((thing.X, thing.Y + d));
@@ -94,7 +96,7 @@ sealed partial class HeroReach
             var n = (int)(Math.Max(Math.Abs(b.X - a.X), Math.Abs(b.Y - a.Y)) / 2) + 1;
             for (var k = 0; k <= n; k++) places.Add((a.X + (b.X - a.X) * k / n, a.Y + (b.Y - a.Y) * k / n));
         }
-        var surfaces = places.Select(p => (Level: (int)Math.Round(p.Y), Places: Bits.Range(m_size, (int)Math.Round(5 * (p.X - width / 2)), (int)Math.Round(5 * (p.X + width / 2))) & m_all))
+        var surfaces = places.Select(p => (Level: (int)Math.Round(p.Y + top), Places: Bits.Range(m_size, (int)Math.Round(5 * (p.X - half)), (int)Math.Round(5 * (p.X + half))) & m_all))
             .Where(s => s.Level > 0 && s.Level < m_height).ToArray();
         m_carriers.Add(surfaces);
         foreach (var (level, at) in surfaces) m_ground[level] |= at;

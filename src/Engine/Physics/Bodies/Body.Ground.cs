@@ -8,7 +8,8 @@ public sealed partial class Body
     bool _onGround;
     /// <summary>What the feet found below after the last step.</summary>
     Vector2 _below;
-    int _rideStep;
+    OneWay? _plank;
+    int _plankStep = -2;
 
     /// <summary>The first of its touches in <see cref="Contacts"/>; -1 for none.</summary>
     internal int FirstTouch = -1;
@@ -18,9 +19,6 @@ public sealed partial class Body
     /// vertical speed above 0 takes off. Best with colliders without friction: two circles below, a box above them.
     /// </summary>
     public bool FollowsGround { get; set; }
-
-    /// <summary>Which layers are taken along when they stand on this body.</summary>
-    public LayerMask Riders { get; set; } = Physics.AllLayers;
 
     /// <summary>Straight up from the ground as of the last step; zero in the air and on steep walls.</summary>
     public Vector2 GroundNormal
@@ -123,22 +121,8 @@ public sealed partial class Body
         return false;
     }
 
-    /// <summary>Speed of what the body stands on.</summary>
-    Vector2 FindRide()
-    {
-        if (_rideStep == Physics.Steps) return _ride;
-        _rideStep = Physics.Steps;
-        _ride = Vector2.Zero;
-        var best = Vector2.Zero;
-        foreach (var touch in new TouchList(this))
-        {
-            if (touch.Normal.Y < 0.5f) continue;
-            var below = touch.Other.Holder;
-            if (!below.Riders.Has(touch.Own.Layer)) continue;
-            var speed = below._kind == BodyKind.Dynamic ? below.FindRide() : below.VelocityAt(touch.Point);
-            if (touch.Other.Push is { } push) speed += push.Along(touch.Normal);
-            if (speed.LengthSquared() > best.LengthSquared()) best = speed;
-        }
-        return _ride = best;
-    }
+    /// <summary>Whoever stands on a one-way platform goes on standing, even if he sinks in a little.</summary>
+    internal bool StandsOn(OneWay platform) => _plank == platform && _plankStep >= Physics.Steps - 1;
+
+    internal void NoteStanding(OneWay platform) => (_plank, _plankStep) = (platform, Physics.Steps);
 }

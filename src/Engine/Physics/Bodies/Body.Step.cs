@@ -42,7 +42,7 @@ public sealed partial class Body
     /// <summary>After everything else knows where it goes, as some of it may carry this one.</summary>
     internal void PrepareFalling(float h)
     {
-        _ride = Physics.SomethingCarries ? FindRide() : Vector2.Zero;
+        _ride = FindRide();
         // What hangs below a moving platform and stands on it is carried by it, not by its place in the tree.
         if ((_start != _place || Object.Rotation != _turn) && (Above == null || _ride == Vector2.Zero)) PutSolver(_start, Object.Rotation);
         _rising = _riseTime > h / 2;

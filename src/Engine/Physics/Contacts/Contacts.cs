@@ -15,6 +15,8 @@ static class Contacts
         public int NextA, NextB;
     }
 
+    const float LeastBounce = 3;
+
     static readonly PairBook s_pairs = new(solid: true);
     static Note[] s_notes = new Note[64];
     static int s_count;
@@ -41,24 +43,34 @@ static class Contacts
             return;
         }
         contact.Friction = MathF.Sqrt(a.Friction * b.Friction);
-        contact.Restitution = MathF.Max(a.Bounce, b.Bounce);
         contact.TangentSpeed = (a.Push?.Speed ?? 0) + (b.Push?.Speed ?? 0);
         contact.GetWorldManifold(out var normal, out var points);
+        // What only lies there and is pulled down in each step must come to rest.
+        contact.Restitution = Vector2.Dot(relative, normal.ToOurs()) > LeastBounce ? MathF.Max(a.Bounce, b.Bounce) : 0;
         var point = points[0].ToOurs();
         if (contact.Manifold.PointCount == 2) point = (point + points[1].ToOurs()) / 2;
         if (s_count == s_notes.Length) Array.Resize(ref s_notes, s_count * 2);
         s_notes[s_count++] = new Note { Pair = new Pair { A = a, B = b, Point = point, Normal = normal.ToOurs(), Relative = relative }, BodyA = a.Holder, BodyB = b.Holder };
     }
 
-    public static void Report()
+    /// <summary>After the step each body knows its touches.</summary>
+    public static void Link()
     {
-        s_pairs.Begin();
         // From the back, as each becomes the first of its bodies.
         for (var i = s_count - 1; i >= 0; i--)
         {
             ref var note = ref s_notes[i];
             (note.NextA, note.BodyA.FirstTouch) = (note.BodyA.FirstTouch, i);
             (note.NextB, note.BodyB.FirstTouch) = (note.BodyB.FirstTouch, i);
+        }
+    }
+
+    public static void Report()
+    {
+        s_pairs.Begin();
+        for (var i = 0; i < s_count; i++)
+        {
+            ref var note = ref s_notes[i];
             // PERF: most things lie about without anybody who listens.
             if (!Hears(note.Pair.A) && !Hears(note.Pair.B)) continue;
             var pair = note.Pair;

@@ -32,7 +32,16 @@ public sealed class OneWay : Component
         var up = WorldUp;
         var (height, normal) = Surface(platform, child, up);
         if (Vector2.Dot(normal, up) < MathF.Cos(Arc / 2 * SolverTypes.Radians) - 1e-3f) return true;
-        return Vector2.Dot(relative, normal) > 0.01f || Foot(rider, normal) < height - 0.05f;
+        if (Vector2.Dot(relative, normal) > 0.01f) return true;
+        var body = (Body)rider.Body.Tag;
+        if (!body.StandsOn(this))
+        {
+            // What came from above may have sunk in on the way of its last step.
+            var sunk = MathF.Max(-Vector2.Dot(body.Way - ((Body)platform.Body.Tag).Way, normal), 0);
+            if (Foot(rider.Body, normal) < height - 0.05f - sunk) return true;
+        }
+        body.NoteStanding(this);
+        return false;
     }
 
     /// <summary>The side that faces up most.</summary>
@@ -55,14 +64,19 @@ public sealed class OneWay : Component
         return best;
     }
 
-    static float Foot(Fixture rider, Vector2 normal)
+    /// <summary>The lowest point of the whole body: nobody lands on his belly while his feet hang through.</summary>
+    static float Foot(nkast.Aether.Physics2D.Dynamics.Body rider, Vector2 normal)
     {
-        rider.Body.GetTransform(out var place);
-        if (rider.Shape is CircleShape circle) return Vector2.Dot(Transform.Multiply(circle.Position, ref place).ToOurs(), normal) - circle.Radius;
-        if (rider.Shape is not PolygonShape polygon) return float.MaxValue;
+        rider.GetTransform(out var place);
         var low = float.MaxValue;
-        for (var i = 0; i < polygon.Vertices.Count; i++)
-            low = MathF.Min(low, Vector2.Dot(Transform.Multiply(polygon.Vertices[i], ref place).ToOurs(), normal));
+        for (var f = 0; f < rider.FixtureList.Count; f++)
+        {
+            var shape = rider.FixtureList[f].Shape;
+            if (shape is CircleShape circle) low = MathF.Min(low, Vector2.Dot(Transform.Multiply(circle.Position, ref place).ToOurs(), normal) - circle.Radius);
+            if (shape is not PolygonShape polygon) continue;
+            for (var i = 0; i < polygon.Vertices.Count; i++)
+                low = MathF.Min(low, Vector2.Dot(Transform.Multiply(polygon.Vertices[i], ref place).ToOurs(), normal));
+        }
         return low;
     }
 }

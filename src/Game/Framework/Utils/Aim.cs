@@ -15,14 +15,17 @@ public static class Aim
     /// <summary>Degrees counter-clockwise from the right.</summary>
     public static float Angle(Vector2 way) => float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
 
+    /// <summary>Degrees between two ways, 0 to 180; none where one of them leads nowhere.</summary>
+    public static float Between(Vector2 a, Vector2 b) => a == Vector2.Zero || b == Vector2.Zero ? 0 : MathF.Abs(MathF.IEEERemainder(Angle(a) - Angle(b), 360));
+
     /// <summary>Between neighbours of a fan; the last of a full ring does not repeat the first.</summary>
     public static float Step(float totalAngle, int count) =>
         totalAngle == 360 ? 360f / Math.Max(count, 1) : count > 1 ? totalAngle / (count - 1) : 0;
 
     /// <summary>Speed at the start of a throw that rises to the height above its end.</summary>
-    public static Vector2 Throw(Vector2 from, Vector2 to, float height)
+    public static Vector2 Throw(Vector2 from, Vector2 to, float height, float gravityScale = 1)
     {
-        var g = MathF.Abs(Physics.Gravity);
+        var g = Physics.Gravity * gravityScale;
         var (up, down) = to.Y + height < from.Y ? (0, from.Y - to.Y) : (to.Y + height - from.Y, height);
         var time = MathF.Max(MathF.Sqrt(2 * up / g) + MathF.Sqrt(2 * down / g), 0.02f);
         return new((to.X - from.X) / time, (to.Y - from.Y) / time + g * time / 2);

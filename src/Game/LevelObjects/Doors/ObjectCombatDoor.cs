@@ -21,16 +21,11 @@ public sealed class ObjectCombatDoor : Component, ISized
         m_goal = m_closeKey == "" ? m_height : 0;
         UpdateHeight(m_goal);
         m_effect?.SetActive(m_closeKey == "");
-        GameController.triggerEvent += OnTrigger;
+        GameController.ListenFor(m_closeKey, (_, _) => UpdateDoorState(m_height, m_clipClose, m_activeCameraOnClose));
+        GameController.ListenFor(m_openKey, (_, _) => UpdateDoorState(0, m_clipOpen, m_activeCameraOnOpen));
     }
 
     protected override void OnDestroy() => m_sequence?.Kill();
-
-    void OnTrigger(string key, bool state, SceneObject? triggerSource)
-    {
-        if (key == m_closeKey) UpdateDoorState(m_height, m_clipClose, m_activeCameraOnClose);
-        else if (key == m_openKey) UpdateDoorState(0, m_clipOpen, m_activeCameraOnOpen);
-    }
 
     void UpdateDoorState(float end, string sound, bool show)
     {

@@ -13,7 +13,10 @@ public sealed class STMovingPlatform : Component
     [Live] Vector2[] m_worldNode = [];
     /// <summary>Arrival and departure at each node, in seconds from the start of the round.</summary>
     [Live] (float Arrive, float Leave)[] m_plan = [];
-    [Live] float m_time, m_way, m_ratio = 1;
+    /// <summary>Way: 1 forward, -1 back, 0 held.</summary>
+    [Live] float m_time, m_way, m_lastWay = 1, m_ratio = 1;
+    /// <summary>Where the first leg begins: a new round leads on from wherever the platform stands.</summary>
+    [Live] Vector2 m_from;
     Body m_body = null!;
 
     public Vector2[] worldNodes => m_worldNode;
@@ -40,20 +43,29 @@ public sealed class STMovingPlatform : Component
             time = arrive + (last && platformType == MovingPlatformType.Loop ? 0 : WaitAt(i) * (last ? 0.5f : 1));
             m_plan[i] = (arrive, time);
         }
-        if (autoPlay && platformType != MovingPlatformType.Elevator) m_way = 1;
+        m_from = m_worldNode[0];
+        // What goes back and forth comes from the far end.
+        if (platformType == MovingPlatformType.PingPong)
+        {
+            (m_time, m_lastWay) = (Length, -1);
+            Object.Position = m_worldNode[^1];
+        }
+        if (autoPlay && platformType != MovingPlatformType.Elevator) ResumeMove();
     }
 
-    public void MoveForward() => m_way = 1;
-    public void MoveBackward() => m_way = -1;
+    public void MoveForward() => Move(1);
+    public void MoveBackward() => Move(-1);
     public void StopMove() => m_way = 0;
-    public void ResumeMove() => m_way = 1;
+    public void ResumeMove() => Move(m_lastWay);
     public void UpdateVelocity(float speedRatio) => m_ratio = speedRatio;
 
     public void RestartMove()
     {
-        m_time = 0;
-        m_way = autoPlay ? 1 : 0;
+        (m_time, m_from) = (0, Object.Position);
+        (m_way, m_lastWay) = (autoPlay ? 1 : 0, 1);
     }
+
+    void Move(float way) => m_way = m_lastWay = way;
 
     float WaitAt(int node) => waitTimes.Length == 0 ? 0 : waitTimes[Math.Clamp(node, 0, waitTimes.Length - 1)];
 
@@ -73,7 +85,7 @@ public sealed class STMovingPlatform : Component
             case MovingPlatformType.Loop: m_time += end ? -Length : Length; break;
             case MovingPlatformType.PingPong:
                 m_time = end ? 2 * Length - m_time : -m_time;
-                m_way = -m_way;
+                Move(-m_way);
                 break;
             default:
                 m_time = end ? Length : 0;
@@ -86,10 +98,14 @@ public sealed class STMovingPlatform : Component
     {
         for (var i = m_plan.Length - 1; i > 0; i--)
         {
-            if (time >= m_plan[i].Arrive) return m_worldNode[i];
+            if (time >= m_plan[i].Arrive)
+            {
+                m_from = m_worldNode[0];
+                return m_worldNode[i];
+            }
             var left = m_plan[i - 1].Leave;
-            if (time > left) return Vector2.Lerp(m_worldNode[i - 1], m_worldNode[i], (time - left) / (m_plan[i].Arrive - left));
+            if (time > left) return Vector2.Lerp(i == 1 ? m_from : m_worldNode[i - 1], m_worldNode[i], (time - left) / (m_plan[i].Arrive - left));
         }
-        return m_worldNode[0];
+        return m_from;
     }
 }

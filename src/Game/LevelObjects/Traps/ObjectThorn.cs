@@ -19,12 +19,11 @@ public sealed class ObjectThorn : ObjectTrapBase, ISized
             thorn.GetInChildren<STObjectDealDamage>(inactive: true)?.UpdateDamage(damage, Object);
             thorns.Add(thorn.Need<ObjectThornChild>());
         }
-        GameController.triggerEvent += OnTrigger;
+        GameController.ListenFor(m_key, OnTrigger);
     }
 
-    void OnTrigger(string key, bool state, SceneObject? triggerSource)
+    void OnTrigger(bool state, SceneObject? triggerSource)
     {
-        if (key != m_key) return;
         foreach (var thorn in thorns)
         {
             if (state) thorn.Revive();

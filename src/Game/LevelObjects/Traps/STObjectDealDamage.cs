@@ -5,6 +5,8 @@ public sealed class STObjectDealDamage : DamageByTouch
 {
     bool m_isStaticSpike;
     float m_knockbackStrength;
+    /// <summary>A blow does not reach through walls and shut doors.</summary>
+    bool m_stopsAtWalls;
 
     /// <summary>After every hit that was handed on, whatever came of it.</summary>
     public event Action? onDamage;
@@ -18,17 +20,16 @@ public sealed class STObjectDealDamage : DamageByTouch
 
     protected override void Touch(SceneObject other)
     {
-        if (other.Tag != GameTag.PLAYER || !IsActiveAndEnabled || IsBehindADoor(other.Position)) return;
+        if (other.Tag != GameTag.PLAYER || !IsActiveAndEnabled || m_stopsAtWalls && IsBehindWall(other)) return;
         Hit.lastPos = other.Position;
         GameController.HitPlayer(Hit);
         onDamage.Raise();
     }
 
-    /// <summary>An arm does not reach through a shut door. What has left its owner, like a shot, finds its own way.</summary>
-    bool IsBehindADoor(Vector2 hero)
+    /// <summary>From the middle of whoever strikes to the chest of the hero.</summary>
+    bool IsBehindWall(SceneObject hero)
     {
-        if (Object.GetInParents<STObjectInteractive>() is not { } owner) return false;
-        var chest = hero + Vector2.UnitY;
-        return Physics.Line(chest with { X = owner.Object.Position.X }, chest, 1 << GameLayer.Barrier).Hit;
+        var from = Source?.Get<STObjectInteractive>()?.GetCenter() ?? Object;
+        return Physics.Line(from.Position, hero.Position + Vector2.UnitY, GameLayer.Opaque).Hit;
     }
 }

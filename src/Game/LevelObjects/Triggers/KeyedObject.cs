@@ -7,12 +7,7 @@ public abstract class KeyedObject : Component
 
     protected bool HasKey => m_key != "";
 
-    protected override void Awake() => GameController.triggerEvent += Hear;
-
-    void Hear(string key, bool state, SceneObject? triggerSource)
-    {
-        if (key == m_key) OnKey(state, triggerSource);
-    }
+    protected override void Awake() => GameController.ListenFor(m_key, OnKey);
 
     protected abstract void OnKey(bool state, SceneObject? triggerSource);
 }

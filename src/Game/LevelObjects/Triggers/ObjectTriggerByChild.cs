@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>Sends its key when the last of its monsters is gone.</summary>
 public sealed class ObjectTriggerByChild : Component
 {
-    string m_key = "";
+    [Sends] string m_key = "";
     /// <summary>Monsters, or places where one may stand.</summary>
     List<SceneObject> m_childs = [];
 

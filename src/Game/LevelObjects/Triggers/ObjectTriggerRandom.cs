@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>Sends some keys of a pool, each at most once.</summary>
 public class ObjectTriggerRandom : ZoneTrigger
 {
-    string[] m_keys = [];
+    [Sends] string[] m_keys = [];
     /// <summary>Least and most keys that are sent.</summary>
     (int Least, int Most) m_randomCountRange;
     bool m_value = true;

@@ -49,32 +49,11 @@ public sealed class ObjectMonsterWave : KeyedObject
         m_releasing = true;
         Send(wave.startKey);
         wave.monsters.RemoveAll(monster => !monster.IsAlive() || monster.Get<MonsterController>()?.CurrentBehavior == null);
-        foreach (var monster in wave.monsters) StartRoutine(Enter(monster, wave.readySpawnTime / 2));
+        foreach (var monster in wave.monsters) StartRoutine(MonsterManager.LetIn(monster, wave.readySpawnTime, m_portalLayout, m_audioSpawn));
         yield return Wait.Seconds(wave.readySpawnTime);
         foreach (var o in wave.mapObjects) o.SetActive(true);
         m_releasing = false;
         if (wave.monsters.Count == 0) StartNextWave();
-    }
-
-    IEnumerator Enter(SceneObject monster, float half)
-    {
-        var behaviour = monster.Need<MonsterController>().CurrentBehavior!;
-        behaviour.PauseBehaviour();
-        var portal = Scene.Instantiate(m_portalLayout, Object.Parent);
-        portal.Position = behaviour.GetCenter().Position;
-        SoundManager.PlaySoundAt(m_audioSpawn, portal.Position);
-        var size = portal.LocalScale;
-        portal.LocalScale = Vector2.Zero;
-        portal.Scale(size, half).SetEase(Ease.OutBack);
-        yield return Wait.Seconds(half);
-        monster.SetActive(true);
-        var scale = monster.LocalScale;
-        monster.LocalScale = scale * 0.05f;
-        monster.Scale(scale, half).SetEase(Ease.OutBack);
-        yield return Wait.Seconds(half);
-        behaviour.StartBehaviour();
-        portal.Scale(0, 0.2f).SetEase(Ease.InBack);
-        Scene.Destroy(portal, 0.25f);
     }
 
     void OnMonsterDead(SceneObject monster, DamageDealerInfo killingHit) => OnGone(monster);

@@ -52,8 +52,6 @@ public sealed class ObjectSpawner : KeyedObject
     {
         yield return Wait.Seconds(Warning);
         m_drops = false;
-        var made = Scene.Instantiate(m_objectToSpawn, Object.Parent);
-        made.Position = m_spawnPoint.Position;
-        SpawnedObjectList.Add(made);
+        SpawnedObjectList.Add(MonsterManager.Bring(m_objectToSpawn, m_spawnPoint.Position, Object.Parent));
     }
 }

@@ -1,13 +1,22 @@
-using System.Text.Json;
-
 namespace Wickward.Game;
 
-/// <summary>Things whose picture has its origin in the middle: they fly or float, so a floor puts them into the middle of a cell.</summary>
-static class FloatingThings
+/// <summary>Things whose body lies around their origin fly or float, so a floor puts them into the middle of a cell.</summary>
+public static class FloatingThings
 {
-    static HashSet<string>? s_names;
+    public static bool Contains(string use)
+    {
+        if (!Template.Exists(use)) return false;
+        try { return Contains(Template.Load(use).Prototype); }
+        // Told where it is built.
+        catch (DataException) { return false; }
+    }
 
-    /// <summary>The content builder finds them among the pictures.</summary>
-    public static bool Contains(string use) =>
-        (s_names ??= JsonSerializer.Deserialize<HashSet<string>>(File.ReadAllBytes(Assets.PathOf("floors/floating.json")))!).Contains(use);
+    public static bool Contains(SceneObject prototype)
+    {
+        var colliders = new List<Collider>();
+        prototype.GetAllInChildren(colliders, inactive: true);
+        if (colliders.Find(collider => collider.Enabled) is not { } body) return false;
+        var (min, max) = body.Bounds;
+        return MathF.Abs(min.Y + max.Y - 2 * prototype.Position.Y) < 0.1f * (max.Y - min.Y);
+    }
 }

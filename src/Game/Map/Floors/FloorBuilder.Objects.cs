@@ -11,6 +11,8 @@ public sealed partial class FloorBuilder
     /// <summary>Things of features that are still to come.</summary>
     static readonly HashSet<string> s_coming = ["relic-reward", "npc-booster", "boss-lighthouse", "ads-weapon"];
 
+    public static bool IsComing(string template) => s_coming.Contains(template) && !Template.Exists(template);
+
     readonly List<(SceneObject Object, string Field, JsonElement Value, string Path)> m_fields = [];
 
     void BuildObjects()
@@ -28,7 +30,7 @@ public sealed partial class FloorBuilder
     /// <summary>A copy of a template; null when that is broken, or the feature that it belongs to does not exist yet. The rest of the floor can be played.</summary>
     SceneObject? Place(string template, Vector2 at, SceneObject? parent = null, string path = "")
     {
-        if (s_coming.Contains(template) && !Template.Exists(template)) m_missing.Add(template);
+        if (IsComing(template)) m_missing.Add(template);
         else if (!Template.Exists(template)) m_errors.Unknown(path, "template", template, Template.Keys);
         else
         {

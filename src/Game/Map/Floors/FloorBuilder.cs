@@ -21,9 +21,9 @@ public sealed partial class FloorBuilder
     public static SceneObject Build(FloorFile floor, SceneObject? parent = null) => new FloorBuilder(floor, parent).Build();
 
     /// <summary>What of a floor does not fit the templates that it uses. Nothing of it wakes.</summary>
-    public static IReadOnlyList<string> Check(string key, ISet<string> missing)
+    public static IReadOnlyList<string> Check(FloorFile floor, ISet<string> missing)
     {
-        var builder = new FloorBuilder(FloorFile.Load(key), null);
+        var builder = new FloorBuilder(floor, null);
         builder.BuildObjects();
         Scene.TearDown(builder.m_root);
         missing.UnionWith(builder.m_missing);

@@ -49,7 +49,7 @@ public sealed partial class FloorReader
     }
 
     void Put(string use, Vector2 place, JsonElement entry, Dictionary<string, JsonElement> fields, string source, FloorArea? zone = null, Vector2[]? path = null, float? size = null, Dictionary<string, int>? pool = null) =>
-        m_floor.Things.Add(new(use, place.X, place.Y + (m_floats(use) ? 0.5f : 0))
+        m_floor.Things.Add(new(use, place.X, place.Y + (FloatingThings.Contains(use) ? 0.5f : 0))
         {
             Name = Text(entry, "name"),
             Flip = entry.TryGetProperty("flip", out var flip) && flip.GetBoolean(),
@@ -105,7 +105,7 @@ public sealed partial class FloorReader
                 var pool = Pool(word.Value);
                 var use = Likeliest(pool);
                 foreach (var place in Cells(word.Name[0]))
-                    wave.Monsters.Add(new(use, place.X, place.Y + (m_floats(use) ? 0.5f : 0)) { Flip = place.X > m_floor.Width / 2f, Pool = pool, Fight = fight, Wave = fight.Waves.Count, Source = source });
+                    wave.Monsters.Add(new(use, place.X, place.Y + (FloatingThings.Contains(use) ? 0.5f : 0)) { Flip = place.X > m_floor.Width / 2f, Pool = pool, Fight = fight, Wave = fight.Waves.Count, Source = source });
             }
             fight.Waves.Add(wave);
             m_floor.Things.AddRange(wave.Monsters);

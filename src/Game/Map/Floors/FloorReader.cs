@@ -10,21 +10,15 @@ public sealed partial class FloorReader
     static readonly string[] s_head = ["name", "season", "music", "landmark", "weather", "rows", "objects"];
 
     readonly FloorFile m_floor;
-    readonly Func<string, bool> m_floats;
     readonly Dictionary<char, List<Vector2>> m_marks = [];
     readonly HashSet<char> m_used = [];
 
-    FloorReader(FloorFile floor, Func<string, bool> floats)
-    {
-        m_floor = floor;
-        m_floats = floats;
-    }
+    FloorReader(FloorFile floor) => m_floor = floor;
 
-    /// <summary><paramref name="floats"/> tells which things have their origin in the middle and so stand in the middle of their cell.</summary>
-    public static FloorFile Read(string key, ReadOnlyMemory<byte> json, Func<string, bool> floats)
+    public static FloorFile Read(string key, ReadOnlyMemory<byte> json)
     {
         var floor = new FloorFile(key);
-        var reader = new FloorReader(floor, floats);
+        var reader = new FloorReader(floor);
         try
         {
             // The document lives as long as the floor, which keeps fields as they were written.
@@ -107,7 +101,7 @@ public sealed partial class FloorReader
                 var begin = x;
                 while (x < row.Length && row[x] == sign) x++;
                 // What hangs is turned around: its row begins at the right end.
-                m_floor.Things.Add(new(use, (hangs ? x - 1 : begin) + 0.5f, y + (hangs ? 1 : 0) + (m_floats(use) ? 0.5f : 0)) { Size = x - begin, Hangs = hangs });
+                m_floor.Things.Add(new(use, (hangs ? x - 1 : begin) + 0.5f, y + (hangs ? 1 : 0) + (FloatingThings.Contains(use) ? 0.5f : 0)) { Size = x - begin, Hangs = hangs });
                 if (x >= row.Length) break;
             }
         }

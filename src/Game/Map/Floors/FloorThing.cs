@@ -37,5 +37,6 @@ public sealed class FloorThing(string use, float x, float y)
     public string Source { get; init; } = "rows";
 
     public string? Text(string field) => Fields.TryGetValue(field, out var value) && value.ValueKind == JsonValueKind.String ? value.GetString() : null;
+    public float? Number(string field) => Fields.TryGetValue(field, out var value) && value.ValueKind == JsonValueKind.Number ? value.GetSingle() : null;
     public override string ToString() => FormattableString.Invariant($"{Use} at {X}, {Y}");
 }

@@ -7,7 +7,6 @@ public sealed class FloorVisitPause : Component
     SceneObject m_popup = null!;
     string[] m_floors = [];
     string[] m_titles = [];
-    int m_pause;
 
     protected override void Awake()
     {
@@ -15,8 +14,6 @@ public sealed class FloorVisitPause : Component
         m_floors = [.. FloorFile.Keys];
         m_titles = Array.ConvertAll(m_floors, key => FloorFile.Load(key).Title);
     }
-
-    protected override void OnDestroy() => TimeScaleArbiter.ClearAll();
 
     void OnPressed(GameAction action)
     {
@@ -26,7 +23,6 @@ public sealed class FloorVisitPause : Component
 
     void Open()
     {
-        m_pause = ModuleBridge.Pause();
         m_popup.SetActive(true);
         Ui.PushModal(m_popup);
         m_list.Show(m_floors.Length, Fill);
@@ -36,7 +32,6 @@ public sealed class FloorVisitPause : Component
     {
         Ui.PopModal(m_popup);
         m_popup.SetActive(false);
-        ModuleBridge.UnPause(m_pause);
     }
 
     void Fill(SceneObject row, int index)

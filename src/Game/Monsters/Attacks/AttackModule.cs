@@ -8,8 +8,8 @@ namespace Wickward.Game;
 /// </summary>
 public abstract class AttackModule : Component, IAttackModule
 {
-    /// <summary>Whoever was kept from striking tries again soon.</summary>
-    const float BrokenOff = 0.25f;
+    /// <summary>Whoever is further away does not feel the ground shake.</summary>
+    const float Felt = 12;
 
     protected int m_fromTier = 1;
     protected float m_cooldownDuration = 1.2f;
@@ -39,6 +39,7 @@ public abstract class AttackModule : Component, IAttackModule
     [Live] bool m_firstAttackDelay;
     [Live] float m_pace = 1;
     [Live] double m_readyAt;
+    [Live] string m_warningAudio = "";
 
     public int FromTier => m_fromTier;
     public Action? LoopEndCallback { protected get; set; }
@@ -52,6 +53,7 @@ public abstract class AttackModule : Component, IAttackModule
         (m_damage, m_monsterBehavior) = (damage, attacker);
         m_skeleton ??= attacker.Object.GetInChildren<Skeleton>(inactive: true)!;
         m_warningPlace ??= m_skeleton?.Object.Find("tip");
+        m_warningAudio = attacker is MonsterBehaviour monster ? monster.SoundOf("ready") : "mon-any-ready";
     }
 
     public virtual void ApplyCommanderBuff(float movementSpeedBonus, float attackRateBonus) => m_pace = Math.Max(1 - attackRateBonus, 0);
@@ -117,20 +119,20 @@ public abstract class AttackModule : Component, IAttackModule
     /// <summary>It hurts from here on, or flies off.</summary>
     protected abstract void Release();
 
-    protected void Recover()
+    protected virtual void Recover()
     {
         if (m_endAttackAnim == "") OnAttackComplete();
         else Play(m_endAttackAnim, null, OnAttackComplete);
     }
 
-    void Play(string clip, Action? atAttack, Action? atEnd, bool loop = false)
+    protected void Play(string clip, Action? atAttack, Action? atEnd, bool loop = false)
     {
         var stage = ++m_stage;
         var entry = m_skeleton.Play(clip, loop);
         entry.Event += (_, name) =>
         {
             if (stage != m_stage) return;
-            if (name == "glint") Scene.Instantiate("attack-glint", m_warningPlace ?? Object);
+            if (name == "glint") Warn();
             else if (name == "attack")
             {
                 m_indicator?.Deactivate();
@@ -142,7 +144,19 @@ public abstract class AttackModule : Component, IAttackModule
         entry.Interrupted += _ => { if (stage == m_stage && !(IgnoresDeath && m_monsterBehavior.isDead)) StopAttack(); };
     }
 
-    protected virtual void OnClipEvent(string name) { }
+    void Warn()
+    {
+        Scene.Instantiate("attack-glint", m_warningPlace ?? Object);
+        SoundManager.PlaySoundAt(m_warningAudio, Object.Position);
+    }
+
+    protected virtual void OnClipEvent(string name)
+    {
+        if (name == "shake" && m_target.IsAlive() && Vector2.Distance(m_target.Position, Object.Position) < Felt) GameController.ShakeCameraWeak();
+    }
+
+    /// <summary>Nothing holds the attacker: no hit, no ice.</summary>
+    protected bool Acts => m_monsterBehavior is not MonsterBehaviour { startBehaviour: false, isDead: false };
 
     /// <summary>Seconds in which the attacker acts: what a hit holds waits with it.</summary>
     protected IEnumerator IWait(float seconds)
@@ -150,27 +164,39 @@ public abstract class AttackModule : Component, IAttackModule
         for (var passed = 0f; passed < seconds - Time.Step / 2;)
         {
             yield return Wait.NextStep;
-            if (m_monsterBehavior is not MonsterBehaviour { startBehaviour: false, isDead: false }) passed += Time.Step;
+            if (Acts) passed += Time.Step;
         }
     }
 
-    protected virtual void OnAttackComplete() => End(1);
+    protected virtual void OnAttackComplete() => End();
 
-    public virtual void StopAttack() => End(BrokenOff);
+    public virtual void StopAttack() => End();
 
-    void End(float rest)
+    void End()
     {
         if (!m_attackActive) return;
         m_attackActive = false;
         m_indicator?.Deactivate();
         m_stage++;
-        m_readyAt = Time.Now + m_cooldownDuration * m_pace * rest;
+        StartCooldown();
         CompleteCallback?.Invoke();
+    }
+
+    /// <summary>The wait for the next one begins; once it runs, it runs.</summary>
+    protected void StartCooldown()
+    {
+        if (Time.Now >= m_readyAt) m_readyAt = Time.Now + m_cooldownDuration * m_pace;
     }
 
     public virtual void EndBehavior()
     {
+        if (IgnoresDeath) return;
         m_behaviorEnded = true;
         StopAttack();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (!Scene.TearingDown) EndBehavior();
     }
 }

@@ -2,11 +2,13 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>A charge along the ground. It stops before a ledge and at a wall, or turns there.</summary>
+/// <summary>A charge along the ground. It stops dead before a ledge, and where it is told to, it turns at walls.</summary>
 public sealed class MeleeAttackDashModule : MeleeAttackModule
 {
     /// <summary>Below 0 it ends by time alone.</summary>
     float m_dashDistance = -1;
+    /// <summary>Straight along the ground, wherever the blow was aimed.</summary>
+    bool m_levelDashDirectionToGround = true;
     bool m_changeDirectionOnHitWall, m_preventFallOffCliff = true;
     /// <summary>Shown as long as it lasts.</summary>
     SceneObject? m_dashEffect;
@@ -17,21 +19,23 @@ public sealed class MeleeAttackDashModule : MeleeAttackModule
     {
         var owner = (MonsterBehaviour)m_monsterBehavior;
         var from = owner.Object.Position.X;
-        var way = m_direction.X >= 0 ? 1 : -1;
+        var way = m_levelDashDirectionToGround ? new(m_direction.X >= 0 ? 1 : -1, 0) : m_direction;
+        var cliff = false;
         m_dashEffect?.SetActive(true);
         for (var time = 0f; time < m_attackColliderActiveTime && (m_dashDistance < 0 || MathF.Abs(owner.Object.Position.X - from) < m_dashDistance);)
         {
             if (owner.startBehaviour)
             {
                 time += Time.Step;
-                if (m_preventFallOffCliff && owner.CheckGrounded() && owner.CheckAbyss(way)) break;
-                if (owner.CheckWall(way))
+                var side = Math.Sign(way.X);
+                cliff |= m_preventFallOffCliff && !owner.KnockedBack && owner.CheckGrounded() && owner.CheckAbyss(side);
+                if (m_changeDirectionOnHitWall && !owner.KnockedBack && owner.CheckWall(side))
                 {
-                    if (!m_changeDirectionOnHitWall) break;
-                    way = -way;
+                    way.X = -way.X;
                     owner.ReverseDirection();
                 }
-                if (!owner.KnockedBack) m_body!.Velocity = m_body.Velocity with { X = way * LaunchForce };
+                if (cliff) m_body.Velocity = m_body.Velocity with { X = 0 };
+                else if (!owner.KnockedBack) m_body.Velocity = m_levelDashDirectionToGround ? m_body.Velocity with { X = way.X * LaunchForce } : way * LaunchForce;
             }
             yield return Wait.NextStep;
         }

@@ -11,7 +11,7 @@ public class MeleeAttackModule : AttackModule
     protected float m_attackColliderActiveTime;
     protected SceneObject m_attackCollider = null!;
 
-    [Live] protected Body? m_body;
+    [Live] protected Body m_body = null!;
     [Live] Routine? m_attackRoutine;
     [Live] float m_force = 1;
 
@@ -20,6 +20,7 @@ public class MeleeAttackModule : AttackModule
     public override void Init(int damage, STObjectInteractive attacker)
     {
         base.Init(damage, attacker);
+        m_body = attacker.Object.Need<Body>();
         m_attackCollider.SetActive(false);
         m_attackCollider.Need<STObjectDealDamage>().UpdateDamage(damage, attacker.Object);
     }
@@ -35,32 +36,34 @@ public class MeleeAttackModule : AttackModule
     protected virtual void DoMeleeAttack()
     {
         if (m_attackAudio != "") SoundManager.PlaySoundAt(m_attackAudio, Object.Position);
-        m_body ??= m_parent.Need<Body>();
         AttackCallback?.Invoke();
         m_attackCollider.SetActive(true);
         Push();
-        if (m_attackColliderActiveTime > 0) m_attackRoutine = StartRoutine(IHit());
+        if (IAttack() is { } hit) m_attackRoutine = StartRoutine(IHit(hit));
     }
 
     protected virtual void Push()
     {
-        if (m_attackLaunchForce != 0) m_body!.Velocity += m_direction * LaunchForce;
+        if (m_attackLaunchForce != 0) m_body.Velocity += m_direction * LaunchForce;
     }
 
-    IEnumerator IHit()
+    IEnumerator IHit(IEnumerator hit)
     {
-        yield return StartRoutine(IAttack());
+        yield return StartRoutine(hit);
         m_attackRoutine = null;
         EndHit();
-        if (!m_useAnimation || !m_useAttackEvent) Recover();
+        if (!m_useAnimation || !m_useAttackEvent) AfterHit();
     }
 
-    /// <summary>As long as it runs, the area hurts.</summary>
-    protected virtual IEnumerator IAttack() => IWait(m_attackColliderActiveTime);
+    /// <summary>As long as it runs, the area hurts. Without it the clip tells the end.</summary>
+    protected virtual IEnumerator? IAttack() => m_attackColliderActiveTime > 0 ? IWait(m_attackColliderActiveTime) : null;
+
+    protected virtual void AfterHit() => Recover();
 
     protected override void OnClipEvent(string name)
     {
-        if (name == "end_attack" && m_attackColliderActiveTime <= 0) EndHit();
+        if (name == "end_attack" && m_attackRoutine == null) EndHit();
+        else base.OnClipEvent(name);
     }
 
     protected void EndHit()

@@ -26,10 +26,5 @@ public sealed class ShootProjectileArcModule : ShootProjectileModule
         for (var i = 0; i < m_radialCount; i++) m_directions.Add(Aim.Clockwise(way, step * i - m_totalAngle / 2));
     }
 
-    protected override void Launch(Vector2 direction, float speed, int wave)
-    {
-        var shot = Make(m_launchOrigin.Position, ProjectileParent);
-        shot.Init(Vector2.Zero, 0);
-        shot.Object.Need<Body>().Velocity = direction;
-    }
+    protected override void Launch(Vector2 direction, float speed, int wave) => Throw(direction);
 }

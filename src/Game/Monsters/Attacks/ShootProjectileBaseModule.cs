@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Wickward.Game;
 
 /// <summary>Everything that shoots: clips, wait, the shots in the air. Which way and in what rhythm, the kinds below decide.</summary>
@@ -13,6 +15,9 @@ public abstract class ShootProjectileBaseModule : AttackModule
 
     [Live] protected readonly List<Vector2> m_directions = [];
     [Live] readonly List<EnemyProjectile> m_spawnedProjectiles = [];
+    /// <summary>Shots that are still to come.</summary>
+    [Live] Routine? m_series;
+    [Live] bool m_clipOver;
 
     protected override bool IgnoresDeath => m_ignoreDead;
 
@@ -21,6 +26,7 @@ public abstract class ShootProjectileBaseModule : AttackModule
 
     protected override void AttackWarmUpAnimation()
     {
+        m_clipOver = false;
         m_directions.Clear();
         GetDirection(m_direction);
         base.AttackWarmUpAnimation();
@@ -29,6 +35,29 @@ public abstract class ShootProjectileBaseModule : AttackModule
     protected override void Release() => LaunchProjectile();
 
     protected virtual void LaunchProjectile() => AttackCallback?.Invoke();
+
+    /// <summary>Shots one after another. The attack is over when both they and its clip are.</summary>
+    protected void LaunchSeries(IEnumerator shots) => m_series = StartRoutine(ISeries(shots));
+
+    IEnumerator ISeries(IEnumerator shots)
+    {
+        yield return StartRoutine(shots);
+        m_series = null;
+        if (m_clipOver || !m_useAttackEvent || !m_useAnimation) Recover();
+    }
+
+    protected override void Recover()
+    {
+        m_clipOver = true;
+        if (m_series == null) base.Recover();
+    }
+
+    public override void StopAttack()
+    {
+        m_series?.Stop();
+        m_series = null;
+        base.StopAttack();
+    }
 
     /// <summary>Fills the directions of this attack.</summary>
     protected abstract void GetDirection(Vector2 baseDirection);
@@ -42,6 +71,15 @@ public abstract class ShootProjectileBaseModule : AttackModule
         shot.Target = m_target;
         shot.Init(direction, speed);
         AttackEventCallback?.Invoke();
+    }
+
+    /// <summary>Thrown, not shot: from here on it falls by itself. What is heavier is thrown harder and takes the same way.</summary>
+    protected void Throw(Vector2 velocity)
+    {
+        var shot = Make(m_launchOrigin.Position, ProjectileParent);
+        shot.Init(Vector2.Zero, 0);
+        var body = shot.Object.Need<Body>();
+        body.Velocity = velocity * MathF.Sqrt(body.GravityScale);
     }
 
     /// <summary>Each shot carries the force of its own shooter.</summary>
@@ -64,12 +102,11 @@ public abstract class ShootProjectileBaseModule : AttackModule
         base.EndBehavior();
         if (m_ignoreDead) return;
         foreach (var shot in m_spawnedProjectiles)
+        {
             if (shot.IsAlive()) shot.Blocked(ProjectileBlockingTier.Special);
+            // It had not set out yet.
+            if (shot.IsAlive()) Scene.Destroy(shot.Object);
+        }
         m_spawnedProjectiles.Clear();
-    }
-
-    protected override void OnDestroy()
-    {
-        if (!Scene.TearingDown) EndBehavior();
     }
 }

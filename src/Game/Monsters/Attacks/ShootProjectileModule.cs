@@ -21,7 +21,6 @@ public class ShootProjectileModule : ShootProjectileBaseModule
     float m_barrageWaveDelay = 0.3f;
     bool m_useSpeedVariation;
     float[] m_speedVariations = [];
-    [Live] Routine? m_barrageRoutine;
 
     protected override void GetDirection(Vector2 baseDirection)
     {
@@ -51,7 +50,7 @@ public class ShootProjectileModule : ShootProjectileBaseModule
         base.LaunchProjectile();
         if (m_useBarrage)
         {
-            m_barrageRoutine = StartRoutine(ILaunchBarrage());
+            LaunchSeries(ILaunchBarrage());
             return;
         }
         for (var i = 0; i < m_directions.Count; i++) Launch(m_directions[i], Speed(i), 0);
@@ -72,20 +71,5 @@ public class ShootProjectileModule : ShootProjectileBaseModule
             foreach (var direction in m_directions) Launch(direction, Speed(wave), wave);
             yield return StartRoutine(IWait(m_barrageWaveDelay));
         }
-        m_barrageRoutine = null;
-        OnAttackComplete();
-    }
-
-    /// <summary>While waves are still to come, the clip does not end the attack.</summary>
-    protected override void OnAttackComplete()
-    {
-        if (m_barrageRoutine == null) base.OnAttackComplete();
-    }
-
-    public override void StopAttack()
-    {
-        m_barrageRoutine?.Stop();
-        m_barrageRoutine = null;
-        base.StopAttack();
     }
 }

@@ -15,9 +15,8 @@ public abstract partial class MonsterBehaviour
     {
         if (m_deathTold) return;
         m_deathTold = true;
-        m_stops = StopReason.None;
-        m_body.GravityScale = M_NORMAL_GRAVITY_SCALE;
-        if (skeleton != null) skeleton.TimeScale = 1;
+        m_gravity = M_NORMAL_GRAVITY_SCALE;
+        LetGo();
         UpdateDirection();
         Object.Tag = GameTag.DEAD_MONSTER;
         foreach (var attack in m_attacks) attack.EndBehavior();

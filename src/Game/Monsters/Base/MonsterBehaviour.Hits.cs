@@ -1,43 +1,38 @@
-using System.Collections;
-
 namespace Wickward.Game;
 
-/// <summary>A hit and all that it sets going: number, flash, stop, bar.</summary>
+/// <summary>What a hit does to a monster of a room beyond what it does to all enemies.</summary>
 public abstract partial class MonsterBehaviour
 {
-    const float Shake = 0.09f;
-
-    protected float m_hitLightAttackTimeSlowMotion = 0.1f, m_hitHeavyAttackTimeSlowMotion = 0.15f;
-    [Live] Routine? m_hitStop;
-
-    public virtual bool HasStatusEffect(int statusId) => m_statuses?.HasStatusEffect(statusId) == true;
+    /// <summary>A blow that leaves less than this share of its health, and less than half of itself, kills: nobody stands there with four points.</summary>
+    const float HardlyAlive = 0.1f;
 
     public override void OnHit(DamageDealerInfo info)
     {
-        if (!Enabled || isDead) return;
-        m_attackerCache = info;
-        if (audiosHit.Length > 0) SoundManager.PlaySoundAt(Chance.Pick(audiosHit), Object.Position);
-        info = Strengthen(info);
-        // Ice holds until the next blow.
-        if (HasStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN)) m_statuses!.EndMonsterStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
-        var blocked = ApplyCommanderBuffEffects() || Shielded;
-        if (!blocked) UpdateHealth(info);
-        foreach (var (status, seconds) in info.statusEffects) ApplyStatus(status, seconds);
+        base.OnHit(info);
+        if (IsBlow(info)) m_blows++;
+    }
+
+    /// <summary>Flames and poison hurt, but nobody reels from them.</summary>
+    static bool IsBlow(DamageDealerInfo info) => info.type != AttackType.StatusEffect;
+
+    protected override bool Blocks(DamageDealerInfo info) => ApplyCommanderBuffEffects() | Shielded;
+
+    protected override void UpdateHealth(DamageDealerInfo info)
+    {
+        var before = m_currentHP;
+        base.UpdateHealth(info);
+        if (info.type == AttackType.Weapon && m_currentHP < Math.Min(maxHP * HardlyAlive, (before - m_currentHP) / 2f)) m_currentHP = Math.Min(m_currentHP, 0);
+    }
+
+    protected override void OnHurt(DamageDealerInfo info, bool blocked)
+    {
         TakeLastStand();
         if (RelicBridge.IsRelicDeathGambitActive())
         {
             m_currentHP = Math.Min(m_currentHP, 0);
             RelicBridge.ActiveRelicDeathGambit(false);
         }
-        if (isDead) Dead();
-        else if (hitStopAttack && !StandsFirm && !blocked) BreakOffAttacks();
-        if (info.attacker is { Alive: true, Tag: GameTag.PLAYER }) HoldForHit(info.isHeavyAttack || info.isCritical);
-        if (blocked) ShowBlock();
-        else ShowHit(info);
-        if (info.attacker.IsAlive() && !HasStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN)) Knockback(info.attacker, info.attacker.Position, info.knockbackStrength);
-        m_blows++;
-        if (!blocked) ShowHealth();
-        TalentBridge.ReduceTalentCooldownHit(info.cooldownOnHit);
+        if (!isDead && hitStopAttack && !StandsFirm && !blocked && IsBlow(info)) BreakOffAttacks();
     }
 
     /// <summary>Out of the floor, or into something that nothing survives: no shelter and no last word helps there.</summary>
@@ -49,87 +44,25 @@ public abstract partial class MonsterBehaviour
         OnHit(new() { physicalDamage = m_currentHP, lastPos = Object.Position });
     }
 
-    /// <summary>Two relics make hits stronger: on the afflicted, and from afar. What strikes several at once brings one record for all.</summary>
-    DamageDealerInfo Strengthen(DamageDealerInfo info)
+    protected override void ShowBlock()
     {
-        var wrath = m_statuses?.HasStatusEffect() == true ? RelicBridge.GetRelicAmountByID("relic-wraith-wrath") : 0;
-        var reach = IsFar ? RelicBridge.GetRelicAmountByID("relic-death-reach") : 0;
-        if (wrath + reach == 0) return info;
-        info = new(info) { cooldownOnHit = info.cooldownOnHit, type = info.type };
-        Multiply(info, 1 + 0.2f * wrath);
-        Multiply(info, 1 + 0.125f * reach);
-        return info;
+        if (effectOnHitShield == null) base.ShowBlock();
+        else Scene.Instantiate(effectOnHitShield, Object.Parent).Position = Middle;
     }
 
-    bool IsFar => Vector2.Distance(Middle, HeroPlace) >= RelicBridge.relicDeathReachRadius;
-
-    static void Multiply(DamageDealerInfo info, float by)
-    {
-        info.physicalDamage = (int)(info.physicalDamage * by);
-        info.magicalDamage = (int)(info.magicalDamage * by);
-    }
-
-    protected override void UpdateHealth(DamageDealerInfo info)
-    {
-        if (!canBeKilled) return;
-        var physical = Opened(info.physicalDamage, StatusEffectBridge.STATUS_EFFECT_MONSTER_ARMOR_BREAK);
-        var magical = Opened(info.magicalDamage, StatusEffectBridge.STATUS_EFFECT_MONSTER_MAGIC_BREAK);
-        m_currentHP -= physical + magical;
-        if (physical + magical <= 0 || TraitBridge.HasTrait("trait-alexithymia")) return;
-        var kind = info.isSuperCritical ? "monster-super-crit-damage-received" : info.isCritical ? "monster-crit-damage-received" : "monster-damage-received";
-        ModuleBridge.CreateFloatingText(new($"-{physical + magical}{HitSigns.Of(info, m_statuses?.HasStatusEffect() == true, IsFar)}", (m_damageTextOrigin ?? Object).Position, kind));
-    }
-
-    /// <summary>More of it gets through where the status lies.</summary>
-    int Opened(int damage, int status) =>
-        HasStatusEffect(status) ? (int)(damage * (1 + StatusEffectBridge.GetEnemyStatusEffectInfo(status)!.customValue[0])) : damage;
-
-    void ApplyStatus(int status, float seconds)
-    {
-        if (isDead || m_statuses == null) return;
-        m_statuses.ApplyMonsterStatusEffects(status, seconds);
-        if (status == StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN) ActiveFrozen(true);
-    }
-
-    void ShowHit(DamageDealerInfo info)
-    {
-        if (info.physicalDamage + info.magicalDamage <= 0) return;
-        if (GameAssetManager.api.gameConfig.GetMonsterHitEffect(WeaponBridge.GetCurrentWeaponId()) is { } effect) Scene.Instantiate(effect, Object.Parent).Position = Middle;
-        if (info.isCritical || info.isSuperCritical)
-        {
-            var critical = Scene.Instantiate("monster-hit-critical", Object.Parent);
-            critical.Position = Middle;
-            critical.LocalScale = new(info.attacker.IsAlive() && info.attacker.Position.X > Middle.X ? -1 : 1, 1);
-        }
-        HitAnimation();
-        InitEffectBlood();
-        skeleton?.Get<HurtFlashEffect>()?.Fade();
-    }
-
-    /// <summary>The blow glances off.</summary>
-    void ShowBlock() => Scene.Instantiate(effectOnHitShield ?? Template.Load("monster-shielded"), Object.Parent).Position = Middle;
-
-    void ShowHealth()
+    protected override void ShowHealth()
     {
         if (!m_activeHpBar || TraitBridge.HasTrait("trait-alexithymia")) return;
         GameController.UpdateEnemyHp(new(MonsterName, m_level, Math.Max(m_currentHP, 0), maxHP));
         m_healthBar?.UpdateHealthBar((float)m_currentHP / maxHP);
     }
 
-    /// <summary>A moment of stillness in which only its picture trembles.</summary>
-    void HoldForHit(bool heavy)
+    /// <summary>Ice breaks off what it was about to do, and takes the last shove out of it.</summary>
+    protected override void OnFrozen()
     {
-        var seconds = heavy ? m_hitHeavyAttackTimeSlowMotion : m_hitLightAttackTimeSlowMotion;
-        skeleton?.Object.Shake(seconds, heavy ? Shake * 1.6f : Shake, 40).SetUnscaled();
-        if (isDead) return;
-        m_hitStop?.Stop();
-        m_hitStop = StartRoutine(IHold(seconds));
-    }
-
-    IEnumerator IHold(float seconds)
-    {
-        Stop(StopReason.HitStop);
-        yield return Wait.RealSeconds(seconds);
-        Resume(StopReason.HitStop);
+        BreakOffAttacks();
+        m_push?.Stop();
+        m_push = null;
+        m_isKnockedBack = false;
     }
 }

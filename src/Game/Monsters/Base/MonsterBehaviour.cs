@@ -4,7 +4,7 @@ namespace Wickward.Game;
 /// A monster of a room. This part brings it to life: its numbers, its looks, what makes it stand still. Each species adds what it does
 /// on every step.
 /// </summary>
-public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterStatusEffect, IFreezable, IArmourTearing
+public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
 {
     const float CommanderHealth = 0.6f;
     protected const float M_NORMAL_GRAVITY_SCALE = 5;
@@ -13,41 +13,31 @@ public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterSt
     protected string m_enemyType = "";
     protected bool m_activeHpBar = true, m_isAirborneMonster;
     protected MonsterHealthBar? m_healthBar;
-    protected SceneObject? m_damageTextOrigin;
     /// <summary>Seconds before the first attack, drawn anew for each monster.</summary>
     protected Vector2 m_firstAttackRandomCooldownRange;
 
-    [Live] protected RLPlayerController? player;
-    [Live] protected Body m_body = null!;
-    [Live] StatusEffectMonsterView? m_statuses;
     [Live] protected int m_level, m_tier = 1;
     [Live] protected float m_movementSpeedBonus, m_attackRateBonus;
-    /// <summary>Those that its rank knows, in the order in which they stand in the template.</summary>
-    [Live] protected readonly List<IAttackModule> m_attacks = [];
+    [Live] protected bool m_playerInRange;
     [Live] EnemyTypeBase m_type = new();
 
     /// <summary>Rank, from 1. The higher ones have numbers, attacks and a skin of their own.</summary>
     [Live] public int Tier { get => m_tier; set => m_tier = value; }
     public string MonsterName => $"{Texts.Get(m_type.name)} (T{m_tier})";
     public bool IsCommander { get; private set; }
-    public bool IsKillable => canBeKilled;
     public bool KnockedBack => m_isKnockedBack;
-    protected Vector2 HeroPlace => player.IsAlive() ? player.Object.Position : Object.Position;
+    /// <summary>Shut in with him: it comes for him wherever he is.</summary>
+    [Live] public bool IsInClosedFight { get; set; }
+    protected bool Hunts => m_playerInRange || IsInClosedFight;
 
     protected override void Awake()
     {
         base.Awake();
-        skeleton ??= Object.GetInChildren<Skeleton>(inactive: true);
-        center ??= Object.Find("middle");
         m_healthBar ??= Object.GetInChildren<MonsterHealthBar>(inactive: true);
-        m_damageTextOrigin ??= Object.Find("numbers");
         if (audiosHit.Length == 0) audiosHit = [SoundOf("hit")];
         effDead ??= Template.Load("monster-burst");
         if (deadAnimation == "") deadAnimation = "dead";
         if (hitAnimations.Length == 0) hitAnimations = ["hurt"];
-        m_body = Object.Need<Body>();
-        m_statuses = Get<StatusEffectMonsterView>();
-        player = RLPlayerController.Current;
         Measure();
         if (TraitBridge.HasTrait("trait-associative-agnosia") && skeleton != null) skeleton.Color = Color.Black;
     }
@@ -62,7 +52,8 @@ public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterSt
     public virtual void Init(bool isCommander, IReadOnlyDictionary<CommanderBuffType, CommanderBuffObject> buffDict, float attackScaling, float hpScaling)
     {
         (IsCommander, m_commanderBuff) = (isCommander, buffDict);
-        if (m_tier > 1) skeleton?.SetSkin($"t{m_tier}");
+        // Some look the same in every rank.
+        if (m_tier > 1 && skeleton?.Puppet.HasSkin($"t{m_tier}") == true) skeleton.SetSkin($"t{m_tier}");
         m_level = ModuleBridge.GetCurrentEnemyLevel();
         Object.GetAllInChildren(m_attacks, inactive: true);
         m_attacks.RemoveAll(attack => attack.FromTier > m_tier || ((Component)attack).Object.GetInParents<CommanderBuffObject>(inactive: true) != null);
@@ -89,29 +80,13 @@ public abstract partial class MonsterBehaviour : STObjectInteractive, IMonsterSt
         }
     }
 
-    protected string SoundOf(string act) => Sounds.Exists($"mon-{m_enemyType}-{act}") ? $"mon-{m_enemyType}-{act}" : $"mon-any-{act}";
-
-    protected virtual void Attack() => bodyState = State.Attacking;
-
-    protected virtual void AttackComplete()
-    {
-        bodyState = State.Normal;
-        m_blows = 0;
-    }
-
-    protected void BreakOffAttacks()
-    {
-        // Only a blow that came makes up for those that it took.
-        var blows = m_blows;
-        foreach (var attack in m_attacks) attack.StopAttack();
-        m_blows = blows;
-    }
+    public string SoundOf(string act) => Sounds.Exists($"mon-{m_enemyType}-{act}") ? $"mon-{m_enemyType}-{act}" : $"mon-any-{act}";
 
     protected float GetFirstAttackCooldown() => Chance.Range(m_firstAttackRandomCooldownRange.X, m_firstAttackRandomCooldownRange.Y);
 
     /// <summary>The hero comes near, or goes.</summary>
-    protected virtual void PlayerInRange(Collider other) { }
-    protected virtual void PlayerOutRange(Collider other) { }
+    protected virtual void PlayerInRange(Collider other) => m_playerInRange = true;
+    protected virtual void PlayerOutRange(Collider other) => m_playerInRange = false;
 
     /// <summary>Shows a clip that goes on, without beginning it anew at every step.</summary>
     protected void Show(string clip)

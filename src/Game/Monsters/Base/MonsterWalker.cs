@@ -15,10 +15,10 @@ public abstract class MonsterWalker : MonsterBehaviour
     protected Vector2 m_wanderDurationRange = new(0.4f, 0.9f), m_wanderCooldownDurationRange = new(0.2f, 0.6f);
     /// <summary>It looks around at the end of its way before it turns.</summary>
     protected Vector2 m_restDurationRange = new(0.3f, 1.2f);
-    protected string m_animWalk = "walk", m_animIdle = "idle", m_animRetreat = "retreat";
+    protected string m_animWalk = "walk", m_animRetreat = "retreat";
 
     [Live] protected float m_moveSpeed;
-    [Live] protected bool m_playerInRange, m_playerInMeleeRange;
+    [Live] protected bool m_playerInMeleeRange;
     [Live] float m_firstAttackDelay, m_wanderTime, m_restTime;
     /// <summary>Way of the step that it takes within the band; 0 = it stands.</summary>
     [Live] int m_wanderWay;
@@ -40,7 +40,7 @@ public abstract class MonsterWalker : MonsterBehaviour
             StepAttack();
             return;
         }
-        if (m_playerInRange) Hunt();
+        if (Hunts) Hunt();
         else Patrol();
         if (m_playerInRange && (m_firstAttackDelay -= Time.Step) <= 0) TryAttack();
     }
@@ -112,7 +112,7 @@ public abstract class MonsterWalker : MonsterBehaviour
     protected void Stand()
     {
         Speed = 0;
-        Show(m_animIdle);
+        Show(RestClip);
     }
 
     void Walk(int way)
@@ -123,39 +123,12 @@ public abstract class MonsterWalker : MonsterBehaviour
 
     protected abstract void TryAttack();
 
-    /// <summary>Draws among the attacks that are ready.</summary>
-    protected void DrawAttack(SceneObject parent)
-    {
-        var ready = 0;
-        foreach (var attack in m_attacks) if (!attack.InCooldown) ready++;
-        var chosen = Chance.Range(0, ready);
-        foreach (var attack in m_attacks)
-        {
-            if (attack.InCooldown || chosen-- > 0) continue;
-            Begin(attack, parent);
-            return;
-        }
-    }
-
-    /// <summary>What it shoots hangs below the parent, so that it does not go with the shooter.</summary>
-    protected void Begin(IAttackModule attack, SceneObject parent)
+    protected override bool Begin(IAttackModule attack, SceneObject parent)
     {
         if (CheckGrounded()) Speed = 0;
-        UpdateDirection();
-        Attack();
-        attack.CompleteCallback = AttackComplete;
-        if (!attack.ExecuteAttack(new(m_direction, 0), player?.Object, parent)) AttackComplete();
+        return base.Begin(attack, parent);
     }
 
-    protected override void AttackComplete()
-    {
-        if (isDead) return;
-        base.AttackComplete();
-        if (!m_isKnockedBack && startBehaviour) Show(m_animIdle);
-    }
-
-    protected override void PlayerInRange(Collider other) => m_playerInRange = true;
-    protected override void PlayerOutRange(Collider other) => m_playerInRange = false;
     protected virtual void PlayerInAttackRange(Collider other) => m_playerInMeleeRange = true;
     protected virtual void PlayerOutAttackRange(Collider other) => m_playerInMeleeRange = false;
 }

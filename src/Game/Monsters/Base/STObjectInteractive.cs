@@ -11,7 +11,7 @@ public abstract class STObjectInteractive : Component
     public enum State { Normal, Attacking, Move }
 
     /// <summary>Sent when it dies.</summary>
-    protected string deadKeyTrigger = "";
+    [Sends] protected string deadKeyTrigger = "";
     protected bool hitStopAttack;
     protected bool canBeKilled = true, canBeKnockback = true;
     protected bool onlyKnockbackUp = true;
@@ -42,6 +42,9 @@ public abstract class STObjectInteractive : Component
     public DamageDealerInfo? AttackerCache => m_attackerCache;
     protected Vector2 Middle => (center ?? Object).Position;
 
+    /// <summary>What it shows while it does nothing.</summary>
+    protected virtual string RestClip => "idle";
+
     public virtual SceneObject GetCenter() => center ?? Object;
 
     protected override void Awake()
@@ -52,7 +55,7 @@ public abstract class STObjectInteractive : Component
 
     protected virtual void OnResumeAfterHit()
     {
-        if (skeleton != null && !isDead && bodyState != State.Attacking) skeleton.Play("idle", loop: true);
+        if (skeleton != null && !isDead && bodyState != State.Attacking) skeleton.Play(RestClip, loop: true);
     }
 
     public virtual void OnHit(DamageDealerInfo info)

@@ -3,11 +3,7 @@ namespace Wickward.Game;
 /// <summary>Follows its target in wide turns.</summary>
 public sealed class EnemyFollowProjectile : EnemyProjectile
 {
-    /// <summary>Seconds after which it turns as sharply as it can.</summary>
-    const float Patience = 3, Sharpest = 0.2f;
-
     float m_smoothTime = 0.5f;
-    [Live] float m_flown;
     [Live] Vector2 m_currentDirection, m_turn;
 
     public override void Init(Vector2 direction, float speed)
@@ -19,11 +15,8 @@ public sealed class EnemyFollowProjectile : EnemyProjectile
     protected override void FixedUpdate()
     {
         if (!m_start) return;
-        m_flown += Time.Step;
-        // Ever sharper, or it would circle around whoever stands still.
-        var smooth = m_smoothTime * Math.Max(1 - m_flown / Patience, Sharpest);
         // At his chest, not at his feet.
-        if (m_target.IsAlive()) m_currentDirection = Aim.Unit(Aim.Smooth(m_currentDirection, Aim.Unit(m_target.Position + Vector2.UnitY - Object.Position), ref m_turn, smooth));
+        if (m_target.IsAlive()) m_currentDirection = Aim.Unit(Aim.Smooth(m_currentDirection, Aim.Unit(m_target.Position + Vector2.UnitY - Object.Position), ref m_turn, m_smoothTime));
         m_rigidbody.Velocity = m_currentDirection * m_speed;
         Object.Rotation = Aim.Angle(m_currentDirection);
     }

@@ -87,16 +87,15 @@ public sealed partial class MonsterSkeleton
         m_body.GravityScale = m_gravity;
         m_jumpAttackRange.SetActive(false);
         skeleton!.Empty(1);
-        if (bodyState != State.Attacking && !m_isKnockedBack) Show(m_animIdle);
+        if (bodyState != State.Attacking && !m_isKnockedBack) Show(RestClip);
     }
 
     /// <summary>The hero came within its reach in the air, or it lands.</summary>
     void JumpAttack(Collider? other)
     {
-        if (m_jumpAttacked || isDead || bodyState == State.Attacking) return;
+        if (m_jumpAttacked || isDead || bodyState == State.Attacking || !Strike()) return;
         m_jumpAttacked = true;
         m_jumpAttackRange.SetActive(false);
-        Strike();
     }
 
     /// <summary>Thrown up by springs.</summary>

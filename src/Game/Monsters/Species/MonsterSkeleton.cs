@@ -32,12 +32,14 @@ public sealed partial class MonsterSkeleton : MonsterWalker
         if (m_attackTimer >= m_attackCooldownDuration && m_playerInMeleeRange) Strike();
     }
 
-    void Strike()
+    /// <summary>False when none of its attacks is ready yet.</summary>
+    bool Strike()
     {
-        m_attackTimer = 0;
         m_jumpMix = Jumps;
-        DrawAttack(Object);
+        if (!DrawAttack(Object)) return m_jumpMix = false;
+        m_attackTimer = 0;
         if (Jumps) PlayJumpAnimation();
+        return true;
     }
 
     protected override void AttackComplete()

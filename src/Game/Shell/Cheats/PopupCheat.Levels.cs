@@ -18,7 +18,6 @@ public sealed partial class PopupCheat
     void GoExactLevel(string name)
     {
         if (!IsOnGameScene() || name == "") return;
-        Resume();
         CheatBridge.UpdateLevelLayoutName(name);
         CheatBridge.UpdateIsActiveLoadExactLevel(true);
         CloseOnClick();

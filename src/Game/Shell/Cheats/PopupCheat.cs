@@ -10,7 +10,6 @@ public sealed partial class PopupCheat : Component
     TextInput m_inputField = null!;
     Button m_confirmButton = null!, m_closeButton = null!;
 
-    [Live] int m_pauseId;
     [Live] readonly List<CheatCommand> m_cheatCommands = [];
 
     protected override void Awake()
@@ -23,17 +22,8 @@ public sealed partial class PopupCheat : Component
 
     protected override void OnEnable()
     {
-        m_pauseId = ModuleBridge.Pause();
         Show(warning: false, success: false);
         m_inputField.Focus();
-    }
-
-    protected override void OnDisable() => Resume();
-
-    void Resume()
-    {
-        ModuleBridge.UnPause(m_pauseId);
-        m_pauseId = 0;
     }
 
     void CloseOnClick() => Object.SetActive(false);

@@ -11,13 +11,11 @@ public sealed class InternetUI : Component
     const float Every = 5;
 
     SceneObject m_panel = null!;
-    [Live] int m_pauseId;
     [Live] bool m_seen;
 
     static int m_levelShowNoInternet => ModuleBridge.GetRemoteConfig<int>("SHOW_NO_INTERNET") is > 0 and var runs ? runs : int.MaxValue;
 
     protected override void Start() => StartRoutine(ICheck());
-    protected override void OnDestroy() => Hide();
 
     IEnumerator ICheck()
     {
@@ -39,16 +37,9 @@ public sealed class InternetUI : Component
     void Show()
     {
         m_seen = true;
-        m_pauseId = ModuleBridge.Pause();
         m_panel.SetActive(true);
     }
 
     /// <summary>Also the close button.</summary>
-    public void Hide()
-    {
-        if (m_pauseId == 0) return;
-        ModuleBridge.UnPause(m_pauseId);
-        m_pauseId = 0;
-        m_panel.SetActive(false);
-    }
+    public void Hide() => m_panel.SetActive(false);
 }

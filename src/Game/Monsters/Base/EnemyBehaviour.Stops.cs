@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
 /// <summary>What holds it where it is. It goes on when the last reason is gone, in the middle of whatever it did.</summary>
-public abstract partial class MonsterBehaviour
+public abstract partial class EnemyBehaviour
 {
     [Live] StopReason m_stops = StopReason.Paused;
     [Live] Vector2 m_heldVelocity;
     /// <summary>Its weight while nothing holds it; a jump may be lighter.</summary>
-    [Live] protected float m_gravity = M_NORMAL_GRAVITY_SCALE;
+    [Live] protected float m_gravity;
 
     /// <summary>It acts: nothing holds it.</summary>
     public bool startBehaviour => m_stops == StopReason.None;
@@ -21,10 +21,13 @@ public abstract partial class MonsterBehaviour
         if (!active) Resume(StopReason.Frozen);
         else if (!isDead)
         {
-            BreakOffAttacks();
+            OnFrozen();
             Stop(StopReason.Frozen);
         }
     }
+
+    /// <summary>Whatever it was about to do is over.</summary>
+    protected virtual void OnFrozen() { }
 
     public void Stop(StopReason reason)
     {
@@ -50,6 +53,14 @@ public abstract partial class MonsterBehaviour
         if (skeleton != null) skeleton.TimeScale = 1;
     }
 
+    /// <summary>Nothing holds the dead.</summary>
+    protected void LetGo()
+    {
+        m_stops = StopReason.None;
+        Weigh();
+        if (skeleton != null) skeleton.TimeScale = 1;
+    }
+
     /// <summary>What is struck in the air hangs there for the moment; ice falls.</summary>
-    void Weigh() => m_body.GravityScale = m_isAirborneMonster || (m_stops & StopReason.HitStop) != 0 ? 0 : m_gravity;
+    void Weigh() => m_body.GravityScale = (m_stops & StopReason.HitStop) != 0 ? 0 : m_gravity;
 }

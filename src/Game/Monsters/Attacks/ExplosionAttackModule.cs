@@ -1,0 +1,25 @@
+namespace Wickward.Game;
+
+/// <summary>Bursts around itself, after a warning that is long enough to get away.</summary>
+public sealed class ExplosionAttackModule : AreaAttackModule
+{
+    SceneObject[] m_explosionObjects = [];
+
+    public override void Init(int damage, STObjectInteractive attacker)
+    {
+        base.Init(damage, attacker);
+        SetDamage(m_explosionObjects, damage, attacker);
+    }
+
+    protected override void AttackStartUp() => AttackCallback?.Invoke();
+
+    protected override void Release()
+    {
+        foreach (var area in m_explosionObjects) area.SetActive(true);
+    }
+
+    protected override void TakeBack()
+    {
+        foreach (var area in m_explosionObjects) area.SetActive(false);
+    }
+}

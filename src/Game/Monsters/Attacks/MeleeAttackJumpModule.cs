@@ -1,0 +1,70 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>One leap or several, each aimed anew at where the target stands as it takes off. It hurts from there until it lands.</summary>
+public class MeleeAttackJumpModule : MeleeAttackModule
+{
+    /// <summary>Whoever has not left the ground by then never will: something lies on its head.</summary>
+    const float TakeOff = 0.2f;
+
+    /// <summary>Without it, it leaps along the blow, to a place as high as its own.</summary>
+    bool m_followTarget = true;
+    /// <summary>Highest point of the way, above its end.</summary>
+    float m_jumpHeight = 2.5f;
+    int m_jumpCount = 1;
+    /// <summary>Shortest and furthest leap, and the same for how much higher or lower it ends.</summary>
+    Vector2 m_jumpHorizontalDistanceLimit = new(0, 8), m_jumpVerticalDistanceLimit = new(0, 4);
+    Template? m_onJumpEffect;
+
+    [Live] protected Vector2 m_targetPos;
+    [Live] int m_currentJumpCount;
+
+    public override bool ExecuteAttack(Vector2 direction, SceneObject? target, SceneObject parent)
+    {
+        if (!base.ExecuteAttack(direction, target, parent)) return false;
+        m_currentJumpCount = 0;
+        return true;
+    }
+
+    /// <summary>It loops until the landing; no event of it means anything.</summary>
+    protected override void AttackAnimation()
+    {
+        if (m_useAnimation) Play(m_loopAttackAnim, null, null, loop: true);
+        Release();
+    }
+
+    protected virtual void UpdateTargetPosition()
+    {
+        if (m_target.IsAlive()) m_targetPos = m_target.Position;
+    }
+
+    protected override void DoMeleeAttack()
+    {
+        UpdateTargetPosition();
+        if (m_onJumpEffect != null) Scene.Instantiate(m_onJumpEffect, m_body.Object.Parent).Position = Object.Position;
+        base.DoMeleeAttack();
+    }
+
+    protected override void Push()
+    {
+        var from = m_body.Position;
+        var way = m_targetPos - from;
+        var far = Math.Clamp(MathF.Abs(way.X), m_jumpHorizontalDistanceLimit.X, m_jumpHorizontalDistanceLimit.Y);
+        var high = Math.Clamp(MathF.Abs(way.Y), m_jumpVerticalDistanceLimit.X, m_jumpVerticalDistanceLimit.Y);
+        var to = from + (m_followTarget ? new(way.X >= 0 ? far : -far, way.Y >= 0 ? high : -high) : new Vector2(m_direction.X * far, 0));
+        m_body.Velocity = Aim.Throw(from, to, m_jumpHeight, m_body.GravityScale);
+    }
+
+    protected override IEnumerator IAttack()
+    {
+        for (var time = 0f; time < TakeOff && m_body.GroundNormal != Vector2.Zero; time += Time.Step) yield return Wait.NextStep;
+        while (m_body.GroundNormal == Vector2.Zero) yield return Wait.NextStep;
+    }
+
+    protected override void AfterHit()
+    {
+        if (++m_currentJumpCount < m_jumpCount) AttackWarmUpAnimation();
+        else Recover();
+    }
+}

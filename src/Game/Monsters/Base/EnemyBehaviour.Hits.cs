@@ -1,0 +1,114 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>A hit and all that it sets going: number, flash, stop, bar.</summary>
+public abstract partial class EnemyBehaviour
+{
+    const float Shake = 0.09f;
+
+    protected float m_hitLightAttackTimeSlowMotion = 0.1f, m_hitHeavyAttackTimeSlowMotion = 0.15f;
+    [Live] Routine? m_hitStop;
+
+    bool Frozen => HasStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
+
+    public override void OnHit(DamageDealerInfo info)
+    {
+        if (!Enabled || isDead) return;
+        m_attackerCache = info;
+        if (audiosHit.Length > 0) SoundManager.PlaySoundAt(Chance.Pick(audiosHit), Object.Position);
+        info = Strengthen(info);
+        // Ice holds until the next blow.
+        if (Frozen) m_statuses!.EndMonsterStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
+        var blocked = Blocks(info);
+        if (!blocked) UpdateHealth(info);
+        foreach (var (status, seconds) in info.statusEffects) ApplyStatus(status, seconds);
+        OnHurt(info, blocked);
+        if (isDead) Dead();
+        if (info.attacker is { Alive: true, Tag: GameTag.PLAYER }) HoldForHit(info.isHeavyAttack || info.isCritical);
+        if (blocked) ShowBlock();
+        else ShowHit(info);
+        if (info.attacker.IsAlive() && !Frozen) Knockback(info.attacker, info.attacker.Position, info.knockbackStrength);
+        if (!blocked) ShowHealth();
+        TalentBridge.ReduceTalentCooldownHit(info.cooldownOnHit);
+    }
+
+    /// <summary>The hit takes no health.</summary>
+    protected virtual bool Blocks(DamageDealerInfo info) => false;
+
+    /// <summary>Its health is counted, its death not yet told: the last chance to change something.</summary>
+    protected virtual void OnHurt(DamageDealerInfo info, bool blocked) { }
+
+    /// <summary>The bar on the screen, and its own.</summary>
+    protected abstract void ShowHealth();
+
+    /// <summary>The blow glances off.</summary>
+    protected virtual void ShowBlock() => Scene.Instantiate("monster-shielded", Object.Parent).Position = Middle;
+
+    /// <summary>Two relics make hits stronger: on the afflicted, and from afar. What strikes several at once brings one record for all.</summary>
+    DamageDealerInfo Strengthen(DamageDealerInfo info)
+    {
+        var wrath = m_statuses?.HasStatusEffect() == true ? RelicBridge.GetRelicAmountByID("relic-wraith-wrath") : 0;
+        var reach = IsFar ? RelicBridge.GetRelicAmountByID("relic-death-reach") : 0;
+        if (wrath + reach == 0) return info;
+        info = new(info) { cooldownOnHit = info.cooldownOnHit, type = info.type };
+        Multiply(info, 1 + 0.2f * wrath);
+        Multiply(info, 1 + 0.125f * reach);
+        return info;
+    }
+
+    bool IsFar => Vector2.Distance(Middle, HeroPlace) >= RelicBridge.relicDeathReachRadius;
+
+    static void Multiply(DamageDealerInfo info, float by)
+    {
+        info.physicalDamage = (int)(info.physicalDamage * by);
+        info.magicalDamage = (int)(info.magicalDamage * by);
+    }
+
+    protected override void UpdateHealth(DamageDealerInfo info)
+    {
+        if (!canBeKilled) return;
+        var physical = Opened(info.physicalDamage, StatusEffectBridge.STATUS_EFFECT_MONSTER_ARMOR_BREAK);
+        var magical = Opened(info.magicalDamage, StatusEffectBridge.STATUS_EFFECT_MONSTER_MAGIC_BREAK);
+        m_currentHP -= physical + magical;
+        if (physical + magical <= 0 || TraitBridge.HasTrait("trait-alexithymia")) return;
+        var kind = info.isSuperCritical ? "monster-super-crit-damage-received" : info.isCritical ? "monster-crit-damage-received" : "monster-damage-received";
+        ModuleBridge.CreateFloatingText(new($"-{physical + magical}{HitSigns.Of(info, m_statuses?.HasStatusEffect() == true, IsFar)}", (m_damageTextOrigin ?? Object).Position, kind));
+    }
+
+    /// <summary>More of it gets through where the status lies.</summary>
+    int Opened(int damage, int status) =>
+        HasStatusEffect(status) ? (int)(damage * (1 + StatusEffectBridge.GetEnemyStatusEffectInfo(status)!.customValue[0])) : damage;
+
+    void ShowHit(DamageDealerInfo info)
+    {
+        if (info.physicalDamage + info.magicalDamage <= 0) return;
+        if (GameAssetManager.api.gameConfig.GetMonsterHitEffect(WeaponBridge.GetCurrentWeaponId()) is { } effect) Scene.Instantiate(effect, Object.Parent).Position = Middle;
+        if (info.isCritical || info.isSuperCritical)
+        {
+            var critical = Scene.Instantiate("monster-hit-critical", Object.Parent);
+            critical.Position = Middle;
+            critical.LocalScale = new(info.attacker.IsAlive() && info.attacker.Position.X > Middle.X ? -1 : 1, 1);
+        }
+        HitAnimation();
+        InitEffectBlood();
+        skeleton?.Get<HurtFlashEffect>()?.Fade();
+    }
+
+    /// <summary>A moment of stillness in which only its picture trembles.</summary>
+    protected virtual void HoldForHit(bool heavy)
+    {
+        var seconds = heavy ? m_hitHeavyAttackTimeSlowMotion : m_hitLightAttackTimeSlowMotion;
+        skeleton?.Object.Shake(seconds, heavy ? Shake * 1.6f : Shake, 40).SetUnscaled();
+        if (isDead) return;
+        m_hitStop?.Stop();
+        m_hitStop = StartRoutine(IHold(seconds));
+    }
+
+    IEnumerator IHold(float seconds)
+    {
+        Stop(StopReason.HitStop);
+        yield return Wait.RealSeconds(seconds);
+        Resume(StopReason.HitStop);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// Whoever fights the hero: the monsters of a room, and bosses. What happens to both when they are struck is here: hits, what lies on
+/// them, what makes them stand still.
+/// </summary>
+public abstract partial class EnemyBehaviour : STObjectInteractive, IMonsterStatusEffect, IFreezable
+{
+    protected SceneObject? m_damageTextOrigin;
+
+    [Live] protected RLPlayerController? player;
+    [Live] protected Body m_body = null!;
+    [Live] protected StatusEffectMonsterView? m_statuses;
+
+    public bool IsKillable => canBeKilled;
+    protected Vector2 HeroPlace => player.IsAlive() ? player.Object.Position : Object.Position;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        skeleton ??= Object.GetInChildren<Skeleton>(inactive: true);
+        center ??= Object.Find("middle");
+        m_damageTextOrigin ??= Object.Find("numbers");
+        m_body = Object.Need<Body>();
+        m_gravity = m_body.GravityScale;
+        m_statuses = Get<StatusEffectMonsterView>();
+        player = RLPlayerController.Current;
+    }
+
+    public virtual bool HasStatusEffect(int statusId) => m_statuses?.HasStatusEffect(statusId) == true;
+
+    void ApplyStatus(int status, float seconds)
+    {
+        if (isDead || m_statuses == null) return;
+        m_statuses.ApplyMonsterStatusEffects(status, LastingOf(status, seconds));
+        if (status == StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN) ActiveFrozen(true);
+    }
+
+    /// <summary>Seconds that a status lies on it; 0 or less = as long as it lies on everybody.</summary>
+    protected virtual float LastingOf(int status, float seconds) => seconds;
+}

@@ -1,0 +1,52 @@
+namespace Wickward.Game;
+
+/// <summary>How an attack begins and ends. The species say when, and with which.</summary>
+public abstract partial class MonsterBehaviour
+{
+    /// <summary>Those that its rank knows, in the order in which they stand in the template.</summary>
+    [Live] protected readonly List<IAttackModule> m_attacks = [];
+    [Live] Action? m_attackComplete;
+
+    /// <summary>Which way an attack goes: walkers strike ahead, others aim.</summary>
+    protected virtual Vector2 AttackDirection => new(m_direction, 0);
+
+    protected virtual void Attack() => bodyState = State.Attacking;
+
+    /// <summary>What it shoots hangs below the parent, so that it does not go with the shooter. False when it could not begin.</summary>
+    protected virtual bool Begin(IAttackModule attack, SceneObject parent)
+    {
+        UpdateDirection();
+        Attack();
+        attack.CompleteCallback = m_attackComplete ??= AttackComplete;
+        if (attack.ExecuteAttack(AttackDirection, player?.Object, parent)) return true;
+        AttackComplete();
+        return false;
+    }
+
+    /// <summary>Draws among the attacks that are ready. False when none is.</summary>
+    protected bool DrawAttack(SceneObject parent, int from = 0)
+    {
+        var ready = 0;
+        for (var i = from; i < m_attacks.Count; i++) if (!m_attacks[i].InCooldown) ready++;
+        var chosen = Chance.Range(0, ready);
+        for (var i = from; i < m_attacks.Count; i++)
+            if (!m_attacks[i].InCooldown && chosen-- == 0) return Begin(m_attacks[i], parent);
+        return false;
+    }
+
+    protected virtual void AttackComplete()
+    {
+        if (isDead) return;
+        bodyState = State.Normal;
+        m_blows = 0;
+        if (startBehaviour && !m_isKnockedBack) Show(RestClip);
+    }
+
+    protected void BreakOffAttacks()
+    {
+        // Only a blow that came makes up for those that it took.
+        var blows = m_blows;
+        foreach (var attack in m_attacks) attack.StopAttack();
+        m_blows = blows;
+    }
+}

@@ -1,0 +1,50 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>Leaps, charges through the air, rains, areas: each on its own, on a dummy that does nothing else.</summary>
+public class AttackModuleTests : HeroRoom
+{
+    const string Blow = """, {"use": "enemy-blow", "BoxCollider": {"size": [1.6, 1.9], "offset": [0, 0.95]}}""";
+
+    /// <summary>Each finds a hero who stands still five steps away, and nothing of it is left when its owner dies in the middle.</summary>
+    [Theory]
+    [InlineData("MeleeAttackJumpModule", "\"m_useAnimation\": false, \"m_attackCollider\": \"blow\", \"m_jumpCount\": 2", Blow)]
+    [InlineData("MeleeAttackAirDashModule", "\"m_useAnimation\": false, \"m_attackCollider\": \"blow\", \"m_attackLaunchForce\": 12, \"m_dashMode\": \"Follow\"", Blow)]
+    [InlineData("ShootProjectileStaticArcModule", "\"m_useAnimation\": false, \"m_projectile\": \"enemy-drop\", \"m_launchOrigin\": \"middle\", \"m_targets\": [{\"target\": \"there\", \"height\": 2}]", """, {"name": "there", "at": [-5, 0.5]}""")]
+    [InlineData("ShootProjectileSprayModule", "\"m_useAnimation\": false, \"m_projectile\": \"enemy-shot\", \"m_launchOrigin\": \"middle\", \"m_sprayAngle\": 10")]
+    [InlineData("ShootProjectileTrackingModule", "\"m_useAnimation\": false, \"m_projectile\": \"enemy-shot\", \"m_launchOrigin\": \"middle\"")]
+    [InlineData("ProjectileRainModule", "\"m_useAnimation\": false, \"m_projectile\": \"enemy-shot\", \"m_projectilePerWave\": [2, 2], \"m_launchOrigins\": [\"far\", \"near\"]", """, {"name": "near", "at": [-3, 1]}, {"name": "far", "at": [3, 1]}""")]
+    [InlineData("AuraAttackModule", "\"m_startUpAttackAnim\": \"explode-ready\", \"m_loopAttackAnim\": \"explode\", \"m_followTarget\": true, \"m_auraObjects\": [\"blow\"]", Blow)]
+    [InlineData("ExplosionAttackModule", "\"m_startUpAttackAnim\": \"explode-ready\", \"m_loopAttackAnim\": \"explode\", \"m_explosionObjects\": [\"blow\"]", """, {"use": "enemy-blow", "BoxCollider": {"size": [12, 2], "offset": [0, 1]}}""")]
+    [InlineData("VerticalAttackModule", "\"m_useAnimation\": false, \"m_verticalAttackObject\": \"enemy-stakes\"")]
+    public void EachFindsTheHeroAndLeavesNothing(string module, string fields, string children = "")
+    {
+        Template.Provide("attacker", $$"""
+            {"use": "w0-bag", "Body": {"kind": "Dynamic"}, "{{module}}": { {{fields}} },
+             "children": [{"name": "figure", "Skeleton": {"data": "w2-cannon"}, "children": [{"name": "tip", "BoneFollower": {"bone": "heat"} }] } {{children}} ]}
+            """);
+        Room("#  @                    #");
+        var level = Scene.First<FloorView>()!.Object;
+        var attacker = Put("attacker", Place + new Vector2(5, 0));
+        var things = level.ChildCount;
+        var attack = (IAttackModule)attacker.Object.Components.First(c => c is IAttackModule);
+        attack.Init(7, attacker);
+        var ends = 0;
+        attack.CompleteCallback = () => ends++;
+        var full = ModuleBridge.playerHp;
+
+        Assert.True(attack.ExecuteAttack(-Vector2.UnitX, Hero.Object, level));
+        Assert.True(attack.InCooldown);
+        Assert.True(FramesUntil(() => ModuleBridge.playerHp < full, 300));
+        Assert.True(FramesUntil(() => ends == 1, 300));
+        Assert.True(FramesUntil(() => !attack.InCooldown, 300));
+
+        Frames(120);
+        Assert.True(attack.ExecuteAttack(-Vector2.UnitX, Hero.Object, level));
+        Frames(45);
+        attack.EndBehavior();
+        full = ModuleBridge.playerHp;
+        Frames(150);
+        Assert.Equal((full, 2, things), (ModuleBridge.playerHp, ends, level.ChildCount));
+        Assert.False(attack.ExecuteAttack(-Vector2.UnitX, Hero.Object, level));
+    }
+}

@@ -1,0 +1,84 @@
+using System.Numerics;
+using System.Text.RegularExpressions;
+using Wickward.Engine;
+using Wickward.Game;
+
+namespace Wickward.ContentBuilder;
+
+/// <summary>What a thing means for a floor. Its template tells: by its colliders, their layers and a few components.</summary>
+sealed partial record ThingKind
+{
+    /// <summary>Nobody has made it yet.</summary>
+    public static readonly ThingKind Unknown = new();
+
+    public bool Known { get; private init; }
+    /// <summary>Its place is the middle of its body, not its feet.</summary>
+    public bool Floats { get; private init; }
+    /// <summary>It can be seen and met, so it needs room; scenery and areas that only notice do not.</summary>
+    public bool HasBody { get; private init; }
+    public bool Fights { get; private init; }
+    public bool IsBoss { get; private init; }
+    /// <summary>It turns at ledges and has to come near, so it needs a way.</summary>
+    public bool Walks { get; private init; }
+    /// <summary>Of what is struck.</summary>
+    public Vector2 Struck { get; private init; }
+    /// <summary>Stands in the way until something opens it, so high.</summary>
+    public int Shut { get; private init; }
+    /// <summary>Only a dash gets through.</summary>
+    public bool WantsDash { get; private init; }
+    /// <summary>The hero stands on it: its width, and how high that is above its place. No width = he does not.</summary>
+    public Vector2 Surface { get; private init; }
+    public float Lifts { get; private init; }
+    public bool IsGate { get; private init; }
+    /// <summary>The hero should get there.</summary>
+    public bool IsGood { get; private init; }
+    /// <summary>Fields whose keys go out, each in commas; other keys are waited for.</summary>
+    public string Sends { get; private init; } = ",";
+
+    /// <summary>Fields that hold keys.</summary>
+    [GeneratedRegex("(?:^k|K|_k)ey(?:s|Trigger)?$")]
+    public static partial Regex KeyField();
+
+    public static ThingKind Read(SceneObject prototype)
+    {
+        var colliders = new List<Collider>();
+        prototype.GetAllInChildren(colliders, inactive: true);
+        var components = new List<Component>();
+        prototype.GetAllInChildren(components, inactive: true);
+        var solid = colliders.Find(collider => !collider.IsTrigger);
+        var struck = colliders.Find(collider => collider.Object.Layer == GameLayer.MonsterHit);
+        var ground = colliders.Find(collider => !collider.IsTrigger && collider.Object.Layer is GameLayer.Mover or GameLayer.OneWay or GameLayer.Ground);
+        var size = struck == null ? Vector2.Zero : struck.Bounds.Max - struck.Bounds.Min;
+        var keys = components.SelectMany(component => SentBy(component.GetType())).Distinct();
+        return new()
+        {
+            Known = true,
+            Floats = FloatingThings.Contains(prototype),
+            HasBody = colliders.Count > 0 && components.Exists(component => component is SpriteRenderer or Skeleton),
+            Fights = prototype.Layer is GameLayer.Monster or GameLayer.Boss,
+            IsBoss = prototype.Layer == GameLayer.Boss,
+            Walks = components.Exists(component => component is MonsterWalker) && components.Exists(component => component is MeleeAttackModule),
+            Struck = size,
+            Shut = solid?.Object.Layer == GameLayer.Barrier && !IsOpen(colliders, components) ? (int)MathF.Round(solid.Bounds.Max.Y - prototype.Position.Y) : 0,
+            WantsDash = components.Exists(component => component is ObjectEnergyDoor),
+            Surface = ground == null ? Vector2.Zero : new(ground.Bounds.Max.X - ground.Bounds.Min.X, ground.Bounds.Max.Y - prototype.Position.Y),
+            Lifts = components.OfType<ILifts>().Select(lift => lift.LiftHeight).FirstOrDefault(),
+            IsGate = components.Exists(component => component is IGate),
+            IsGood = colliders.Exists(collider => collider.Object.Layer == GameLayer.PickupArea),
+            Sends = $",{string.Join(',', keys)},",
+        };
+    }
+
+    /// <summary>Doors that a blow breaks, and those that shut only on their key.</summary>
+    static bool IsOpen(List<Collider> colliders, List<Component> components) =>
+        colliders.Exists(collider => collider.Object.Layer == GameLayer.Strikable) || components.Exists(component => Members.Of(component.GetType()).Find("m_closeKey") != null);
+
+    static IEnumerable<string> SentBy(Type type)
+    {
+        for (var t = type; t != null && t != typeof(Component); t = t.BaseType)
+            foreach (var field in t.GetFields(System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.Public | System.Reflection.BindingFlags.NonPublic | System.Reflection.BindingFlags.DeclaredOnly))
+                if (field.IsDefined(typeof(SendsAttribute), false)) yield return field.Name;
+    }
+
+    public bool DoesSend(string field) => Sends.Contains($",{field},");
+}
