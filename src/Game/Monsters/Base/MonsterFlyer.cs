@@ -39,7 +39,7 @@ public abstract class MonsterFlyer : MonsterBehaviour
         if ((m_firstAttackDelay -= Time.Step) <= 0) TryAttack();
     }
 
-    void Movement()
+    protected virtual void Movement()
     {
         bodyState = State.Move;
         Show("move");
@@ -56,8 +56,14 @@ public abstract class MonsterFlyer : MonsterBehaviour
         if (way.Y > Lowest) m_moveDirection = Aim.Unit(m_moveDirection with { Y = 1 });
         var speed = m_moveSpeed * (1 + m_movementSpeedBonus);
         var turn = Vector2.Zero;
-        m_body.Velocity = Aim.Smooth(m_body.Velocity / speed, m_moveDirection, ref turn, 0.1f) * speed;
+        m_body.Velocity = Aim.Smooth(m_body.Velocity / speed, Course(m_moveDirection), ref turn, 0.1f) * speed;
     }
+
+    /// <summary>The way it takes where it wants this one.</summary>
+    protected virtual Vector2 Course(Vector2 wanted) => wanted;
+
+    /// <summary>Its picture points along this way, whichever side it looks to.</summary>
+    protected void Tilt(Vector2 way, float more = 0) => skeleton!.Object.LocalRotation = Aim.Angle(way with { X = way.X * m_direction }) + more;
 
     protected abstract void TryAttack();
 
