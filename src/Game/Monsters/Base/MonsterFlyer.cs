@@ -5,7 +5,9 @@ namespace Wickward.Game;
 /// <summary>All that hovers: keeps a band of distance to the hero's chest, drifts there, and comes down when it dies.</summary>
 public abstract class MonsterFlyer : MonsterBehaviour
 {
-    const float Braking = 4, Lowest = 0.6f;
+    /// <summary>It stays so close to the height where it hovers: in reach, whatever way it drifts.</summary>
+    const float Near = 0.6f;
+    const float Braking = 4;
 
     protected float m_moveSpeed = 3.4f, m_wanderRange = 1, m_wanderCooldown = 1, m_knockbackDuration = 0.3f;
     protected Vector2 m_maintainDistance = new(1.6f, 2.2f);
@@ -52,8 +54,8 @@ public abstract class MonsterFlyer : MonsterBehaviour
             m_wanderTimer = 0;
             m_moveDirection = Aim.Unit(Chance.InCircle(m_wanderRange));
         }
-        // Up again after a dive.
-        if (way.Y > Lowest) m_moveDirection = Aim.Unit(m_moveDirection with { Y = 1 });
+        // Up again after a dive, and down to him.
+        if (MathF.Abs(way.Y) > Near) m_moveDirection = Aim.Unit(m_moveDirection with { Y = Math.Sign(way.Y) });
         var speed = m_moveSpeed * (1 + m_movementSpeedBonus);
         var turn = Vector2.Zero;
         m_body.Velocity = Aim.Smooth(m_body.Velocity / speed, Course(m_moveDirection), ref turn, 0.1f) * speed;

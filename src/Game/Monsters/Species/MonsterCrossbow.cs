@@ -6,10 +6,10 @@ namespace Wickward.Game;
 public sealed class MonsterCrossbow : MonsterBehaviour
 {
     /// <summary>How well it has to aim before it shoots: 1 = exactly.</summary>
-    const float Aimed = 0.9f;
+    const float Aimed = 0.997f;
     const float Loaded = 0.3f;
 
-    float m_lerpTime = 0.3f, m_delayAfterAttackDuration = 0.4f;
+    float m_lerpTime = 0.11f, m_delayAfterAttackDuration = 0.4f;
     string m_animIdleAfterAttack = "spent", m_animReload = "reload";
     [Live] bool m_canAttack = true;
     [Live] Vector2 m_aim = Vector2.UnitY;
