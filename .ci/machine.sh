@@ -39,6 +39,8 @@ start_virtual_screen() {
   [ -s "$number" ] || { echo "The virtual screen (Xvfb) does not start." >&2; exit 1; }
   DISPLAY=:$(cat "$number")
   export DISPLAY
+  # Drawing without a graphics card would take every core from whatever else runs.
+  export LP_NUM_THREADS=${LP_NUM_THREADS:-4}
   rm -f "$number"
 }
 

@@ -82,6 +82,7 @@ public sealed partial class Puppet
         _reach = null;
     }
 
+    public bool HasSkin(string skin) => Known.HasSkin(skin);
     public IReadOnlyList<string> Skins => _figure.Outfit.Skins;
 
     /// <summary>Index of a part that must be there.</summary>

@@ -13,6 +13,8 @@ public static class GameLayer
     public const int HeroWall = 1 << Ground | 1 << Wall | 1 << Mover;
     public const int MonsterGround = 1 << Ground | 1 << OneWay | 1 << Mover | 1 << Box;
     public const int MonsterWall = 1 << Ground | 1 << Wall | 1 << Mover | 1 << Barrier | 1 << Box;
-    /// <summary>Everything that stops a shot or a look.</summary>
+    /// <summary>What neither a look nor a blow gets through.</summary>
+    public const int Opaque = 1 << Ground | 1 << Wall | 1 << Barrier;
+    /// <summary>Everything that stops a shot.</summary>
     public const int Solid = 1 << Ground | 1 << Wall | 1 << Mover | 1 << Barrier | 1 << Box;
 }

@@ -126,6 +126,7 @@ public sealed class MonsterManager : Component
         portal.LocalScale = Vector2.Zero;
         portal.Scale(size, seconds / 2).SetEase(Ease.OutBack);
         yield return Wait.Seconds(seconds / 2);
+        behaviour.MakeRoom();
         monster.SetActive(true);
         var scale = monster.LocalScale;
         monster.LocalScale = scale * 0.05f;

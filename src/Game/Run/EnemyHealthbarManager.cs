@@ -28,6 +28,8 @@ public sealed class EnemyHealthbarManager : Component
 
     void OnUpdateEnemyHealth(EnemyHealthBarInfo info)
     {
+        // Nobody steals a boss's entrance.
+        if (m_introBossTween is { IsPlaying: true }) return;
         Show(info, m_monsterWidth);
         HideLater(info.currentHealth);
     }

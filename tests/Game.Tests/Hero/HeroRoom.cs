@@ -18,6 +18,7 @@ public abstract class HeroRoom : GameWorld
         GameHost.StartHeadless(new WickwardGame(), new StartOptions { Scene = "test-floor", Seed = 1 });
         // An earlier test may have stopped on a deep floor.
         MapBridge.InitRunner();
+        Chance.Seed(1);
         var json = $$"""{"name": "room", "season": "DeathBridge", "rows": ["{{string.Join("\", \"", rows)}}"], "objects": [{{objects}}]}""";
         FloorVisit.Open(FloorReader.Read("room", Encoding.UTF8.GetBytes(json)));
         Hero = Scene.First<RLPlayerController>()!;

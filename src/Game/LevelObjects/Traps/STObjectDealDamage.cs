@@ -5,6 +5,8 @@ public sealed class STObjectDealDamage : DamageByTouch
 {
     bool m_isStaticSpike;
     float m_knockbackStrength;
+    /// <summary>A blow does not reach through walls and shut doors.</summary>
+    bool m_stopsAtWalls;
 
     /// <summary>After every hit that was handed on, whatever came of it.</summary>
     public event Action? onDamage;
@@ -18,9 +20,16 @@ public sealed class STObjectDealDamage : DamageByTouch
 
     protected override void Touch(SceneObject other)
     {
-        if (other.Tag != GameTag.PLAYER || !IsActiveAndEnabled) return;
+        if (other.Tag != GameTag.PLAYER || !IsActiveAndEnabled || m_stopsAtWalls && IsBehindWall(other)) return;
         Hit.lastPos = other.Position;
         GameController.HitPlayer(Hit);
         onDamage.Raise();
+    }
+
+    /// <summary>From the middle of whoever strikes to the chest of the hero.</summary>
+    bool IsBehindWall(SceneObject hero)
+    {
+        var from = Source?.Get<STObjectInteractive>()?.GetCenter() ?? Object;
+        return Physics.Line(from.Position, hero.Position + Vector2.UnitY, GameLayer.Opaque).Hit;
     }
 }

@@ -38,6 +38,8 @@ public sealed class FloorFile
     /// <summary>All floors of the game.</summary>
     public static IEnumerable<string> Keys => Directory.GetFiles(Assets.PathOf("floors"), "level-*.json").Select(file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal);
 
+    public static bool Exists(string key) => key != "" && Assets.Exists($"floors/{key}.json");
+
     /// <summary>The built floor of that name.</summary>
     public static FloorFile Load(string key) => FloorReader.Read(key, File.ReadAllBytes(Assets.PathOf($"floors/{key}.json")));
 

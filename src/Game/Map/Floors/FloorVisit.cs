@@ -23,11 +23,19 @@ public static class FloorVisit
         Open(file);
     }
 
+    /// <summary>The next of all floors; after the last comes the first.</summary>
+    public static void OpenNext(string floor)
+    {
+        var all = FloorFile.Keys.ToArray();
+        Open(all[(Array.IndexOf(all, floor) + 1) % all.Length]);
+    }
+
     public static void Open(FloorFile file)
     {
         // The floor that was visited before, with all that came with it.
         foreach (var old in Scene.Root.Children.ToArray())
             if (old != Lasting.Root) Scene.TearDown(old);
+        Camera.NextBlendSeconds = 0;
         MapBridge.Visit(file.Key);
         GameController.InitCharacterStats();
         Scene.Instantiate("run-services");

@@ -14,7 +14,7 @@ public abstract partial class MonsterBehaviour
     [Live] Tween? m_flipTween;
     [Live] bool m_showsBack;
     /// <summary>Its solid body, seen from its place.</summary>
-    [Live] Vector2 m_low, m_high;
+    [Live] protected Vector2 m_low, m_high;
 
     protected float Width => m_high.X - m_low.X;
 
@@ -61,7 +61,7 @@ public abstract partial class MonsterBehaviour
     }
 
     /// <summary>No ground lies between them.</summary>
-    protected bool SeesHero => !Physics.Line(Middle, HeroPlace + Vector2.UnitY, 1 << GameLayer.Ground | 1 << GameLayer.Wall | 1 << GameLayer.Barrier).Hit;
+    protected bool SeesHero => !Physics.Line(Middle, HeroPlace + Vector2.UnitY, GameLayer.Opaque).Hit;
 
     /// <summary>It cannot go on this way: 1 = right, -1 = left.</summary>
     public bool IsBlocked(int way) => CheckAbyss(way) || CheckWall(way);
@@ -77,6 +77,16 @@ public abstract partial class MonsterBehaviour
     {
         var hit = Physics.Ray(Object.Position + new Vector2(0, height), new(way, 0), length, GameLayer.MonsterWall);
         return hit.Hit && MathF.Abs(hit.Normal.X) > Steep;
+    }
+
+    /// <summary>Out of a wall or a door that has risen where it is about to stand: nobody is squeezed out on the far side.</summary>
+    public void MakeRoom()
+    {
+        for (var way = -1; way <= 1; way += 2)
+        {
+            var wall = Physics.Ray(Middle, new(way, 0), m_high.X, GameLayer.Opaque);
+            if (wall.Hit) Object.Position -= new Vector2(way * (m_high.X - wall.Distance), 0);
+        }
     }
 
     /// <summary>The ground ends before its feet.</summary>

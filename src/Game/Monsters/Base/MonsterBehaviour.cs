@@ -18,7 +18,7 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
 
     [Live] protected int m_level, m_tier = 1;
     [Live] protected float m_movementSpeedBonus, m_attackRateBonus;
-    [Live] bool m_noticed;
+    [Live] protected bool m_playerInRange;
     [Live] EnemyTypeBase m_type = new();
 
     /// <summary>Rank, from 1. The higher ones have numbers, attacks and a skin of their own.</summary>
@@ -28,7 +28,7 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
     public bool KnockedBack => m_isKnockedBack;
     /// <summary>Shut in with him: it comes for him wherever he is.</summary>
     [Live] public bool IsInClosedFight { get; set; }
-    protected bool m_playerInRange => m_noticed || IsInClosedFight;
+    protected bool Hunts => m_playerInRange || IsInClosedFight;
 
     protected override void Awake()
     {
@@ -52,7 +52,8 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
     public virtual void Init(bool isCommander, IReadOnlyDictionary<CommanderBuffType, CommanderBuffObject> buffDict, float attackScaling, float hpScaling)
     {
         (IsCommander, m_commanderBuff) = (isCommander, buffDict);
-        if (m_tier > 1) skeleton?.SetSkin($"t{m_tier}");
+        // Some look the same in every rank.
+        if (m_tier > 1 && skeleton?.Puppet.HasSkin($"t{m_tier}") == true) skeleton.SetSkin($"t{m_tier}");
         m_level = ModuleBridge.GetCurrentEnemyLevel();
         Object.GetAllInChildren(m_attacks, inactive: true);
         m_attacks.RemoveAll(attack => attack.FromTier > m_tier || ((Component)attack).Object.GetInParents<CommanderBuffObject>(inactive: true) != null);
@@ -84,8 +85,8 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
     protected float GetFirstAttackCooldown() => Chance.Range(m_firstAttackRandomCooldownRange.X, m_firstAttackRandomCooldownRange.Y);
 
     /// <summary>The hero comes near, or goes.</summary>
-    protected virtual void PlayerInRange(Collider other) => m_noticed = true;
-    protected virtual void PlayerOutRange(Collider other) => m_noticed = false;
+    protected virtual void PlayerInRange(Collider other) => m_playerInRange = true;
+    protected virtual void PlayerOutRange(Collider other) => m_playerInRange = false;
 
     /// <summary>Shows a clip that goes on, without beginning it anew at every step.</summary>
     protected void Show(string clip)

@@ -40,7 +40,7 @@ public abstract class MonsterWalker : MonsterBehaviour
             StepAttack();
             return;
         }
-        if (m_playerInRange) Hunt();
+        if (Hunts) Hunt();
         else Patrol();
         if (m_playerInRange && (m_firstAttackDelay -= Time.Step) <= 0) TryAttack();
     }

@@ -3,8 +3,10 @@ namespace Wickward.Game;
 /// <summary>Takes every blow until one of them carries magic: that one breaks it, for good.</summary>
 public sealed class MagicShield : Component
 {
+    const float Breaking = 0.25f;
+
     /// <summary>Shows that it is there.</summary>
-    ParticleRenderer m_pulseEffect = null!;
+    SceneObject m_pulseEffect = null!;
     [Live] bool m_broken;
 
     /// <summary>True when the hit does not get through.</summary>
@@ -19,8 +21,9 @@ public sealed class MagicShield : Component
     {
         m_broken = true;
         SoundManager.PlaySoundAt("mon-any-break", Object.Position);
-        m_pulseEffect.Object.SetParent(Object.Parent, keepWorld: true);
-        m_pulseEffect.Stop();
-        Scene.Destroy(m_pulseEffect.Object, 2);
+        m_pulseEffect.SetParent(Object.Parent, keepWorld: true);
+        m_pulseEffect.Scale(m_pulseEffect.LocalScale * 1.8f, Breaking);
+        m_pulseEffect.Need<Renderer>().Fade(0, Breaking);
+        Scene.Destroy(m_pulseEffect, Breaking);
     }
 }

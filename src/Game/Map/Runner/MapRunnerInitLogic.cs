@@ -1,0 +1,65 @@
+namespace Wickward.Game;
+
+/// <summary>How a run begins, and how one that was broken off goes on.</summary>
+static class MapRunnerInitLogic
+{
+    /// <summary>Later runs tell nothing new about how people begin.</summary>
+    const int LastTrackedRun = 30;
+
+    /// <summary>The world and the difficulty are chosen already.</summary>
+    public static void InitRunner()
+    {
+        MapRunnerModel.CleanRunner();
+        MapResourceModifierModel.CleanGoldExpectGainProgress();
+        ModuleBridge.CleanModuleDataOnInitRunner();
+        MapSaveGameModel.UpdateIsRunnerProgressing(true);
+        MapSaveGameModel.UpdateSaveGameLevelState(SaveGameLevelState.LevelStart);
+        Enter(MapRunnerModel.m_currentWorldIndex);
+        ModuleBridge.UpdateWorldIndexStart(MapRunnerModel.m_currentWorldIndex);
+        ModuleBridge.UpdateWorldLevelCount(MapWorldModel.m_bossChain.Count);
+        RunnerTracking();
+    }
+
+    static void Enter(int world)
+    {
+        MapWorldInitLogic.InitWorld(world);
+        MapRunnerModel.UpdateCurrentLevelTypeOption(MapWorldModel.GetBaseLevelTypeOnStartWorld());
+        MapOptionLogic.InitMilestoneItems();
+        MapEnemyStatsLogic.CalculateEnemyLevel();
+    }
+
+    static void RunnerTracking()
+    {
+        var run = ModuleBridge.GetShowPanelCompleteCount();
+        if (run > LastTrackedRun) return;
+        var hero = ModuleBridge.GetCharacterCompletePanelInfo();
+        (string, object) name = ("class", ModuleBridge.GetClassName(hero.classId)), weapon = ("weapon", hero.weaponId), world = ("world_index", MapRunnerModel.m_currentWorldIndex),
+            difficulty = ("ngplus_index", MapModel.m_currentCompleteGameTime);
+        TrackingManager.Log($"RUN_START_{run}", name, weapon, world, difficulty);
+        TrackingManager.Log("RUN_START", name, weapon, ("run_index", run), world, difficulty);
+    }
+
+    /// <summary>The floor where the run stood begins anew, with the hero as he was when he came through its door.</summary>
+    public static void ContinueRunner()
+    {
+        // Somebody may have looked at other floors meanwhile.
+        MapModel.LoadData();
+        if (MapWorldModel.IsEmpty) TakeOverOldRun();
+        else MapWorldInitLogic.ContinueWorld();
+        MapSaveGameModel.m_isStartFromSaveGame = true;
+        MapOptionLogic.InitMilestoneItems();
+        MapEnemyStatsLogic.CalculateEnemyLevel();
+        ModuleBridge.ClearAllGenericModifiers();
+        ModuleBridge.AppliedGenericModifierOnContinueSaveGame();
+        ModuleBridge.ApplyAllModifierProviderStats();
+        ModuleBridge.ApplySaveGameDataBeforeLoadGameScene();
+    }
+
+    /// <summary>Runs of the first days knew only the number of their floor.</summary>
+    static void TakeOverOldRun()
+    {
+        var floor = MapWorldModel.m_currentWorldLevelIndex;
+        Enter(MapRunnerModel.m_currentWorldIndex);
+        MapWorldModel.SetCurrentWorldLevelIndex(Math.Min(floor, MapWorldModel.m_bossChain.Count - 2));
+    }
+}

@@ -1,0 +1,53 @@
+namespace Wickward.Game;
+
+/// <summary>Which world the run plays, how many floors it has won, and the kind of the floor where it stands.</summary>
+public static class MapRunnerModel
+{
+    const string KEY_CURRENT_WORLD_INDEX = "map-runner-current-world-index", KEY_CURRENT_RUNNER_LEVEL_INDEX = "map-runner-current-runner-level-index",
+        KEY_CURRENT_LEVEL_TYPE_OPTION = "map-runner-current-level-type-option";
+
+    public static int m_currentWorldIndex { get; private set; }
+    public static int m_currentRunnerLevelIndex { get; private set; }
+    public static int m_currentLevelTypeOption { get; private set; }
+
+    public static void LoadRunnerData()
+    {
+        m_currentWorldIndex = Math.Clamp(Store.GetInt(KEY_CURRENT_WORLD_INDEX), 0, Math.Max(MapModel.config.GetMaxWorldStageIndex(), 0));
+        m_currentRunnerLevelIndex = Math.Max(Store.GetInt(KEY_CURRENT_RUNNER_LEVEL_INDEX), 0);
+        m_currentLevelTypeOption = Store.GetInt(KEY_CURRENT_LEVEL_TYPE_OPTION);
+    }
+
+    public static void SaveRunnerData()
+    {
+        Store.SetInt(KEY_CURRENT_WORLD_INDEX, m_currentWorldIndex);
+        Store.SetInt(KEY_CURRENT_RUNNER_LEVEL_INDEX, m_currentRunnerLevelIndex);
+        Store.SetInt(KEY_CURRENT_LEVEL_TYPE_OPTION, m_currentLevelTypeOption);
+    }
+
+    public static void UpdateCurrentWorldIndex(int worldIndex)
+    {
+        m_currentWorldIndex = worldIndex;
+        MapModel.SaveData();
+    }
+
+    public static void UpdateCurrentRunnerLevelIndex(int value)
+    {
+        m_currentRunnerLevelIndex = Math.Max(m_currentRunnerLevelIndex + value, 0);
+        MapModel.SaveData();
+    }
+
+    public static void UpdateCurrentLevelTypeOption(int levelType)
+    {
+        m_currentLevelTypeOption = levelType;
+        MapModel.SaveData();
+    }
+
+    /// <summary>Not saved: somebody only looks around.</summary>
+    public static void Visit(int worldIndex, int levelType) => (m_currentWorldIndex, m_currentLevelTypeOption) = (worldIndex, levelType);
+
+    public static void CleanRunner()
+    {
+        m_currentRunnerLevelIndex = m_currentLevelTypeOption = 0;
+        MapModel.SaveData();
+    }
+}

@@ -1,0 +1,73 @@
+namespace Wickward.Game;
+
+/// <summary>The way of a run from floor to floor: what is played, what a won floor leads to, and how a world ends.</summary>
+static class MapRunnerOnSessionLogic
+{
+    static int World => MapRunnerModel.m_currentWorldIndex;
+    static int Floor => MapWorldModel.m_currentWorldLevelIndex;
+    static int Difficulty => MapModel.m_currentCompleteGameTime;
+    static MapSetLayoutConfigObject.Set Layouts => MapModel.config.setLayoutConfig.GetSetLayoutBase(MapModel.config.GetWorldInfo(World)!.setLayoutInfo)!;
+
+    public static string GetTargetLevelPath()
+    {
+        var type = MapRunnerModel.m_currentLevelTypeOption;
+        if (MapTutorialLogic.GetTutorialLevelPathName() is { Length: > 0 } prescribed) return prescribed;
+        if (type == LevelType.Shop && MapModel.config.setLayoutConfig.shopLayoutInfos.GetValueOrDefault(MapBridge.GetWorldChapterStage(World).chapterIndex) is { } shop && FloorFile.Exists(shop)) return shop;
+        var names = MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, type);
+        // A kind without floors of its own is a fight.
+        if (names.Count == 0) (type, names) = (LevelType.Combat, MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, LevelType.Combat));
+        var drawn = MapWorldModel.GetLayoutIndex(type, MapLayoutDraw.IsReserved(Layouts, Floor, type) ? Floor : MapWorldModel.GetLevelTypeProgress(type));
+        return names[Math.Clamp(drawn, 0, names.Count - 1)];
+    }
+
+    public static List<string> GetBackupLevelLayoutName() =>
+        MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, MapRunnerModel.m_currentLevelTypeOption) is { Count: > 0 } own
+            ? own : MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, LevelType.Combat);
+
+    /// <summary>The floor is won.</summary>
+    public static void CheckingCompleteLevel()
+    {
+        ModuleBridge.ApplyAllLevelData();
+        ModuleBridge.SaveAllSaveGameData();
+        MapSaveGameModel.m_isStartFromSaveGame = false;
+        TrackingManager.Log("FLOOR_COMPLETE", ("level_name", GetTargetLevelPath()));
+        if (Floor < MapWorldModel.GetBossLevelIndex()) CheckingShowPopupOption();
+        else CompleteWorld();
+    }
+
+    static void CheckingShowPopupOption() => ChooseThisLevelOptionToPlay(Chance.Pick(MapOptionLogic.GetLevelOptions()), null);
+
+    public static void ChooseThisLevelOptionToPlay(int levelOption, Action? maskFullScreenCallback)
+    {
+        CompleteLevel();
+        MapRunnerModel.UpdateCurrentLevelTypeOption(levelOption);
+        ModuleBridge.PlayGameWithMaskWaitingFromGame(maskFullScreenCallback);
+    }
+
+    static void CompleteLevel()
+    {
+        var type = MapRunnerModel.m_currentLevelTypeOption;
+        MapRunnerModel.UpdateCurrentRunnerLevelIndex(1);
+        MapWorldModel.UpdateLevelTypeProgress(type, MapLayoutDraw.IsReserved(Layouts, Floor, type) ? Floor + 1 - MapWorldModel.GetLevelTypeProgress(type) : 1);
+        MapWorldModel.UpdateCurrentWorldLevelIndex(1);
+        MapModel.UpdateCompleteGameProgressLevelHighest(Difficulty, World, Floor);
+        MapEnemyStatsLogic.CalculateEnemyLevel();
+        MapSaveGameModel.UpdateSaveGameLevelState(SaveGameLevelState.LevelStart);
+    }
+
+    /// <summary>The boss is beaten: the next world opens, and this one on the next difficulty. After the last world the run ends in the same way.</summary>
+    public static void CompleteWorld()
+    {
+        var (world, next) = (World, World + 1);
+        if (MapModel.config.GetWorldInfo(next) != null)
+        {
+            MapRunnerModel.UpdateCurrentRunnerLevelIndex(1);
+            MapRunnerModel.UpdateCurrentWorldIndex(next);
+            MapModel.UpdateCompleteGameProgressWorldHighest(Difficulty, next);
+        }
+        if (Difficulty == 0) MapModel.UpdateCompleteGameProgressLevelHighest(0, next, -1);
+        MapModel.UnlockThisStageMode(Difficulty + 1, world);
+        ModuleBridge.UpdateLevelIndexPlayerDied(-1);
+        ModuleBridge.ShowCompleteRunner(new(MapCompleteGameType.Win, world, Difficulty));
+    }
+}

@@ -1,0 +1,8 @@
+namespace Wickward.Game;
+
+/// <summary>What each further difficulty adds.</summary>
+public sealed class MapCompleteGameBaseInfo
+{
+    public float goldScalingForCompleteGame = 3, enemyLevelScalingForCompleteGame = 0.4f;
+    public int enemyLevelStepForCompleteGame = 5;
+}

@@ -1,0 +1,22 @@
+namespace Wickward.Game;
+
+/// <summary>The way of the runs as data: difficulties, worlds and what grows from one to the next. Its parts stand in files of their own.</summary>
+public sealed class MapConfigObject : ConfigObject
+{
+    public List<MapDifficultyInfo> difficultyInfos = [];
+    public List<MapLevelTypeBase> mapLevelTypeBases = [];
+    public MapCompleteGameBaseInfo completeGameBaseInfo = new();
+    public MapWorldBaseInfo worldBaseInfo = new();
+    /// <summary>In the order in which they are played; the place in the list is the number of the world.</summary>
+    public List<MapWorldInfo> mapWorldInfos = [];
+
+    public MapChainConfigObject chainConfig => Load<MapChainConfigObject>();
+    public MapSetLayoutConfigObject setLayoutConfig => Load<MapSetLayoutConfigObject>();
+    public MapTutorialConfigObject tutorialConfig => Load<MapTutorialConfigObject>();
+
+    public MapWorldInfo? GetWorldInfo(int worldIndex) => worldIndex >= 0 && worldIndex < mapWorldInfos.Count ? mapWorldInfos[worldIndex] : null;
+    public int GetMaxWorldStageIndex() => mapWorldInfos.Count - 1;
+    public MapLevelTypeBase? GetLevelTypeBase(int levelTypeId) => mapLevelTypeBases.Find(type => type.id == levelTypeId);
+    public MapDifficultyInfo? GetDifficultyInfo(int completeGameTime) => difficultyInfos.Find(difficulty => difficulty.completeGameTime == completeGameTime);
+    public List<MapDifficultyInfo> GetEnableDifficultyInfo() => difficultyInfos.FindAll(static difficulty => !difficulty.isDisable);
+}

@@ -1,0 +1,42 @@
+namespace Wickward.Game;
+
+/// <summary>How strong enemies and traps are by difficulty, world and floor, and how many of a room are better than the others.</summary>
+static class MapEnemyStatsLogic
+{
+    public static int m_minEnemyLevelOnCurrentWorld { get; private set; }
+    public static int m_maxEnemyLevelOnCurrentWorld { get; private set; }
+    public static int m_currentEnemyLevel { get; private set; }
+
+    static MapWorldInfo World => MapModel.config.GetWorldInfo(MapRunnerModel.m_currentWorldIndex) ?? new();
+    static int Floor => MapWorldModel.m_currentWorldLevelIndex;
+
+    /// <summary>From the lowest level of the world on the first floors to the highest at its boss.</summary>
+    public static void CalculateEnemyLevel()
+    {
+        var (steps, worlds) = (MapModel.config.completeGameBaseInfo, MapModel.config.worldBaseInfo);
+        var offset = steps.enemyLevelScalingForCompleteGame * steps.enemyLevelStepForCompleteGame * MapModel.m_currentCompleteGameTime + MapRunnerModel.m_currentWorldIndex * worlds.worldEnemyLevelStep;
+        var added = (int)Math.Round((double)offset, MidpointRounding.ToEven);
+        var (min, max) = (worlds.baseEnemyMinLevel + added, worlds.baseEnemyMaxLevel + added);
+        var boss = Math.Max(MapWorldModel.GetBossLevelIndex(), Floor);
+        (m_minEnemyLevelOnCurrentWorld, m_maxEnemyLevelOnCurrentWorld) = (min, max);
+        m_currentEnemyLevel = (int)MathF.Floor((Floor + 1f) * (max - min) / (boss + 1f) + min);
+    }
+
+    /// <summary>Below level 3 a little less than the plain number.</summary>
+    public static int GetTrapDamage(int baseDamage) => (int)MathF.Floor((GameAssetManager.api.gameConfig.trapDamageScaling * (m_currentEnemyLevel - 2.5f) + 1) * baseDamage);
+
+    public static float GetEnemyTier2SpawnChance()
+    {
+        var tier = World.enemyTier2Info;
+        return tier.spawnBaseChance / 100 * (MapModel.config.worldBaseInfo.worldScalingFactorForEnemyTier2 * MapRunnerModel.m_currentWorldIndex + (tier.spawnBaseIncreasePerRoom / 100 * Floor + 1));
+    }
+
+    public static int GetMaxEnemyTier2InRoom()
+    {
+        var tier = World.enemyTier2Info;
+        return (int)Math.Round((double)(tier.maxBase * (tier.maxBaseIncreasePerRoom * Floor + 1)), MidpointRounding.ToEven);
+    }
+
+    public static int GetCurrentWorldMaxCommanderCount() => World.maxCommanderCount;
+    public static (float attack, float hp) GetEnemyScaling() => (World.enemyScalingInfo.attackScaling, World.enemyScalingInfo.hpScaling);
+}
