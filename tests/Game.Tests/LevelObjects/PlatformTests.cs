@@ -69,6 +69,22 @@ public class PlatformTests : HeroRoom
         Assert.True(high * Math.Sign(up) >= Math.Abs(up), $"{high} up");
     }
 
+    [Fact]
+    public void BoxesAndLootRideAlongAndRest()
+    {
+        Room("#  @                #", """{"use": "moving-platform", "path": [[6.5, 5], [13.5, 5]], "size": 6, "speed": 40, "waitTimes": 0.5}""");
+        var (platform, floor) = (Scene.First<MovingPlatform>()!.Object, Scene.First<FloorView>()!.Object);
+        var crate = Scene.Instantiate("crate", floor, platform.Position + new Vector2(1, 0.1f));
+        var coin = Scene.Instantiate("loot-gold-2", floor, platform.Position + new Vector2(-1, 0.8f));
+        Frames(45);
+        var (crateAt, coinAt) = (crate.Position - platform.Position, coin.Position - platform.Position);
+        Assert.True(FramesUntil(() => platform.Position.X > 13, 200));
+        Frames(90);
+        Assert.Equal(crateAt.X, crate.Position.X - platform.Position.X, 0.25f);
+        Assert.Equal(coinAt.X, coin.Position.X - platform.Position.X, 0.25f);
+        Assert.True(crate.Position.Y > 4.9f && coin.Position.Y > 4.9f);
+    }
+
     [Theory]
     [InlineData("""{"use": "obj-gate", "name": "a", "at": [5.5, 2]}, {"use": "obj-gate", "name": "b", "at": [15.5, 2]}, {"use": "teleport-pair", "at": [9, 9], "m_gateList": ["@a", "@b"]}""")]
     [InlineData("""{"use": "teleport-pipe", "path": [[5.5, 3], [5.5, 8], [15.5, 8], [15.5, 3]]}""")]

@@ -85,7 +85,7 @@ public sealed partial class Body
             (velocity, place) = (_solver.LinearVelocity.ToOurs(), _solver.Position.ToOurs());
             turn = _freezeRotation ? 0 : _solver.Rotation / SolverTypes.Radians - _turn;
             _spin = _solver.AngularVelocity / SolverTypes.Radians;
-            if (Vector2.DistanceSquared(place, _start) > 1e-6f && IsBuriedAt(place) && !IsBuriedAt(_start)) (place, turn, held) = (_start, 0, true);
+            if ((Continuous || Vector2.DistanceSquared(place, _start) > 1e-6f) && IsBuriedAt(place)) (place, turn, held) = (ComeOut(place), 0, true);
         }
         if (!_freezeRotation) AngularVelocity = _spin;
         var free = velocity == _whole;
