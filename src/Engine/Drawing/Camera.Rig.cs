@@ -12,7 +12,7 @@ public static partial class Camera
     /// <summary>The camera that decides what is seen.</summary>
     public static VirtualCamera? Live => s_live;
 
-    /// <summary>Seconds for the next change, in place of those that the next camera has by itself.</summary>
+    /// <summary>Seconds for the way to another camera and back, in place of those that the cameras have by themselves.</summary>
     public static float? NextBlendSeconds { get; set; }
 
     /// <summary>Another camera has taken over; first the new one, then the old.</summary>
@@ -57,7 +57,7 @@ public static partial class Camera
         s_blend = 0;
         // The first camera shows its place at once.
         s_blendSeconds = before == null ? 0 : NextBlendSeconds ?? next.BlendSeconds;
-        NextBlendSeconds = null;
+        if (s_cameras.Count == 1) NextBlendSeconds = null;
         Switched.Raise(next, before);
     }
 

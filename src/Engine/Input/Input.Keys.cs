@@ -31,23 +31,32 @@ public static partial class Input
     internal static void KeyDown(KeyboardKey key)
     {
         if (s_heldKeys.Contains(key)) return;
+        var again = IsWishHeld(key);
         s_heldKeys.Add(key);
-        Tell(key, true);
+        if (!again) Tell(key, true);
         Ui.OnKeys();
-        if (Ui.KeyDown(key)) return;
-        if (ActionOf(key) is not { } action) return;
+        if (Ui.KeyDown(key) || again || ActionOf(key) is not { } action) return;
         s_keyboardUntil = Time.RealNow + c_keyboardStays;
         Press(action);
     }
 
     internal static void KeyUp(KeyboardKey key)
     {
-        if (!s_heldKeys.Remove(key)) return;
+        if (!s_heldKeys.Remove(key) || IsWishHeld(key)) return;
         Tell(key, false);
         Ui.KeyUp(key);
         // Escape may mean another action by now, so both are let go.
         if (key == KeyboardKey.Escape) Release(IsDown(GameAction.Back) ? GameAction.Back : GameAction.Pause);
         else if (ActionOf(key) is { } action) Release(action);
+    }
+
+    /// <summary>Two keys for one wish are one: it begins with the first and ends with the last.</summary>
+    static bool IsWishHeld(KeyboardKey key)
+    {
+        if (ActionOf(key) is not { } action) return false;
+        foreach (var held in s_heldKeys)
+            if (ActionOf(held) == action) return true;
+        return false;
     }
 
     /// <summary>The player touched an on-screen button of the game: they are shown fully again.</summary>
@@ -69,8 +78,7 @@ public static partial class Input
     /// <summary>Controls that come back follow a direction key that is held already.</summary>
     public static void TakeHeldDirections()
     {
-        var (left, right) = (IsDown(GameAction.Left), IsDown(GameAction.Right));
         foreach (var key in s_heldKeys)
-            if (ActionOf(key) is { } action && (action == GameAction.Left && !left || action == GameAction.Right && !right)) Press(action);
+            if (ActionOf(key) is GameAction.Left or GameAction.Right && ActionOf(key) is { } way && !IsDown(way)) Press(way);
     }
 }

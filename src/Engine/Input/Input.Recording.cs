@@ -19,12 +19,6 @@ public static partial class Input
         if (Heard == null) return;
         // What is written is told letter by letter.
         if (down && Ui.IsWriting && key < KeyboardKey.Escape) return;
-        // Two keys for one wish are one in the recording.
-        if (ActionOf(key) is { } action)
-        {
-            foreach (var held in s_heldKeys)
-                if (held != key && ActionOf(held) == action) return;
-        }
         Heard(new(down ? InputKind.KeyDown : InputKind.KeyUp, key, default));
     }
 }

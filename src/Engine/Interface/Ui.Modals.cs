@@ -34,6 +34,9 @@ public static partial class Ui
         return true;
     }
 
+    /// <summary>Something keeps all below it from being used: a popup, a tutorial, the mask between two screens.</summary>
+    public static bool IsModal => TopModal != null;
+
     static SceneObject? TopModal
     {
         get

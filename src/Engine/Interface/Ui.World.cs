@@ -7,11 +7,22 @@ public static partial class Ui
 {
     enum PointerChange { Enter, Exit, Down, Up, Click, Tap }
 
-    /// <summary>The object under the pointer that can be tapped; its collider may stand on a child.</summary>
+    /// <summary>
+    /// The object under the pointer that can be tapped; its collider may stand on a child. Zones and borders lie everywhere and take nothing.
+    /// </summary>
     static SceneObject? WorldAt(Vector2 canvasPoint)
     {
-        if (Physics.OverlapPoint(UiCanvas.ToWorld(canvasPoint), Physics.AllLayers) is not { } collider) return null;
-        for (SceneObject? o = collider.Object; o != null; o = o.Parent)
+        var there = Scratch<Collider>.Take();
+        Physics.OverlapCircle(UiCanvas.ToWorld(canvasPoint), 0, Physics.AllLayers, there);
+        SceneObject? found = null;
+        for (var i = 0; i < there.Count && found == null; i++) found = Tappable(there[i].Object);
+        Scratch<Collider>.Give(there);
+        return found;
+    }
+
+    static SceneObject? Tappable(SceneObject? o)
+    {
+        for (; o != null; o = o.Parent)
             if (o.Get<ITappable>() != null || o.Get<IPointerListener>() != null) return o;
         return null;
     }

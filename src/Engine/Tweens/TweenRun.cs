@@ -55,7 +55,8 @@ sealed partial class TweenRun
     public void Complete()
     {
         if (Ended) return;
-        if (Loops < 0) Loops = _loop + 1;
+        // An endless pulse ends where it began, or it would grow or shrink with every new one.
+        if (Loops < 0) Loops = _loop + (LoopKind == LoopKind.Yoyo && _loop % 2 == 0 ? 2 : 1);
         MoveTo(Length);
         End();
     }

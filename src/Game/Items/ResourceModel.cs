@@ -30,7 +30,7 @@ public static class ResourceModel
         foreach (var entry in text.Split(';'))
         {
             var parts = entry.Split(':');
-            if (parts.Length > 1 && int.TryParse(parts[0], out var id) && int.TryParse(parts[1], out var amount)) bank.TryAdd(id, amount);
+            if (parts.Length > 1 && int.TryParse(parts[0], out var id) && int.TryParse(parts[1], out var amount)) bank.TryAdd(id, Math.Max(amount, 0));
             else Store.SetAside(Key, $"'{entry}' is no resource");
         }
         return bank;

@@ -11,7 +11,14 @@ public static partial class ModuleBridge
     public static string GetTargetLevelPath() => MapBridge.GetTargetLevelPath();
     public static List<string> GetBackupLevelLayoutName() => MapBridge.GetBackupLevelLayoutName();
     public static void InitRunner() => MapBridge.InitRunner();
-    public static void CompleteLevel() => MapBridge.CheckingCompleteLevel();
+
+    /// <summary>However he got there, from now on nothing hurts the hero any more.</summary>
+    public static void CompleteLevel()
+    {
+        GameController.UpdateIsPlayerOnComplete(true);
+        MapBridge.CheckingCompleteLevel();
+    }
+
     public static int GetCurrentCompleteGameTime() => MapBridge.GetCurrentCompleteGameTime();
     public static bool IsCurrentLevelBoss() => MapBridge.IsCurrentLevelBoss();
     public static string GetEventIndexLayoutName(string eventIndex) => MapBridge.GetEventIndexLayoutName(eventIndex);

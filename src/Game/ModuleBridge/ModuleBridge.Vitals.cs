@@ -30,7 +30,7 @@ public static partial class ModuleBridge
     /// <summary>Changes the mana; a gain shows how much, or that the lantern is full.</summary>
     public static void UpdateMana(float value)
     {
-        if (value > 0 && (int)playerMana < playerMaxMana)
+        if (value > 0 && (int)playerMana < (int)playerMaxMana)
         {
             s_untoldMana += value;
             if ((int)playerMana + value >= playerMaxMana)

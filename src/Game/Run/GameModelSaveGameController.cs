@@ -27,13 +27,15 @@ public static class GameModelSaveGameController
     public static void ApplyGameModelSaveData()
     {
         s_restoring = true;
-        s_hp = Math.Max(Store.GetFloat(KEY_LAST_SAVE_PLAYER_HP, float.MaxValue), 1);
-        s_mana = Store.GetFloat(KEY_LAST_SAVE_PLAYER_MANA, float.MaxValue);
+        s_hp = Math.Max(Saved(KEY_LAST_SAVE_PLAYER_HP), 1);
+        s_mana = Saved(KEY_LAST_SAVE_PLAYER_MANA);
         Restore();
         GameModel.UpdateSpecificLive(Store.GetInt(KEY_LAST_SAVE_PLAYER_LIVE, int.MaxValue));
         GameController.UpdateHP(0, true);
         GameController.UpdateMana(0);
     }
+
+    static float Saved(string key) => Store.GetFloat(key, float.MaxValue) is var value && float.IsNaN(value) ? float.MaxValue : value;
 
     public static void Restore()
     {

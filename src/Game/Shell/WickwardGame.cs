@@ -19,6 +19,8 @@ public sealed class WickwardGame : IGame
         TextLayout.FindSprite = static name => Pictures.Find(name.Length > 0 && char.IsAsciiDigit(name[0]) ? $"item-{name}" : name);
         Assets.AddMaker(FloorBuilder.Prefix, FloorBuilder.Build);
         Services.Prepare(folder);
+        // The first words of the loading screen already speak the player's language.
+        SettingHomeBridge.Init(ConfigObject.Load<SettingHomeConfigObject>());
         if (options.Scene is null or "boot")
         {
             GameAssetManager.Begin();

@@ -49,6 +49,8 @@ public class UiPointerTests : UiWorld
     [Fact]
     public void What_no_element_takes_reaches_the_world_and_signs_that_stand_there()
     {
+        // The zones of a floor lie over everything and take nothing.
+        new SceneObject("zone").Add<BoxCollider>().Size = new(20, 20);
         var bell = new SceneObject("bell") { Position = new(4, 2) }.Add<Bell>();
         bell.Object.Add<BoxCollider>().Size = new(2, 2);
         Frames();

@@ -19,18 +19,24 @@ public sealed class RoutineManagerTests : GameWorld
         m_done.Add($"{name}3");
     }
 
+    IEnumerator Around(IEnumerator inner)
+    {
+        yield return inner;
+        m_done.Add("around");
+    }
+
     [Fact]
     public void CanBeHeldAndEnded()
     {
         var held = Runner.startRoutine(Steps("held"));
         var ended = Runner.startRoutine(Steps("ended"));
         Assert.Equal((1, 2), (held, ended));
-        Runner.startRoutine(Steps("broken", fail: true));
+        Runner.startRoutine(Around(Steps("broken", fail: true)));
         Runner.startRoutine(Steps("other"));
         Runner.pauseRoutine(held);
         Runner.stopRoutine(ended);
         Frames(5);
-        Assert.Equal(["held1", "ended1", "broken1", "other1", "other2", "other3"], m_done);
+        Assert.Equal(["held1", "ended1", "broken1", "other1", "around", "other2", "other3"], m_done);
         Runner.resumeRoutine(held);
         Frames(5);
         Assert.Equal("held3", m_done[^1]);

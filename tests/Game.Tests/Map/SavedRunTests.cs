@@ -1,26 +1,45 @@
 namespace Wickward.Game.Tests;
 
-public class SavedRunTests : GameWorld
+/// <summary>Whoever closes the window in the middle of a run goes on with it tomorrow.</summary>
+public sealed class SavedRunTests : GameWorld
 {
-    static bool Stands(int floor) => Scene.First<FloorView>() != null && MapBridge.worldLevelIndex == floor && Scene.First<RLPlayerController>() != null;
+    readonly string m_folder = Directory.CreateTempSubdirectory("run").FullName;
+
+    public override void Dispose()
+    {
+        Store.Open(null);
+        Directory.Delete(m_folder, recursive: true);
+        base.Dispose();
+    }
+
+    void StartGame()
+    {
+        GameHost.StartHeadless(new WickwardGame(), new() { Scene = "run", Save = m_folder });
+        Assert.True(FramesUntil(() => Scene.First<RLPlayerController>() != null));
+        Frames(60);
+    }
+
+    /// <summary>His floor and his health.</summary>
+    static string Hero => $"{ModuleBridge.worldLevelIndex} {ModuleBridge.playerHp}/{ModuleBridge.playerMaxHp}";
 
     [Fact]
     public void ABrokenOffRunGoesOnAtTheDoorOfItsFloor()
     {
-        Open("run");
-        Assert.True(FramesUntil(() => Stands(0)));
+        StartGame();
+        // Twice 5 % more health of a hundred.
+        for (var i = 0; i < 2; i++)
+        {
+            var gain = ModuleBridge.GetGenericModifier(12)!;
+            ModuleBridge.AddGenericModifierProvider(gain.genericModifier, gain.id, true);
+        }
         ModuleBridge.UpdateHP(-30);
-        MapBridge.CheckingCompleteLevel();
-        Assert.True(FramesUntil(() => Stands(1)));
+        ModuleBridge.CompleteLevel();
+        Assert.True(FramesUntil(() => Hero == "1 80/110"), Hero);
         Frames(60);
         ModuleBridge.UpdateHP(-50);
 
-        // As the first thing after the next start.
-        ModuleBridge.PlayGame();
-        Frames(120);
-        Assert.True(Stands(1));
-        Assert.Equal(70, ModuleBridge.playerHp);
-
+        StartGame();
+        Assert.Equal("1 80/110", Hero);
         ModuleBridge.ShowCompleteRunner(new(MapCompleteGameType.Exit));
         Assert.False(MapBridge.HasRunToContinue);
     }

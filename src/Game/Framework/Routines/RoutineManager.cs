@@ -49,29 +49,36 @@ public sealed class RoutineManager : Component
         return StartRoutine(routineWrapper(task, co));
     }
 
+    /// <summary>A routine inside another one that fails ends alone: the outer one goes on behind it, so that a mask still lifts.</summary>
     static IEnumerator routineWrapper(RoutineTask task, IEnumerator? co)
     {
-        while (task.Running)
+        var steps = new Stack<IEnumerator>();
+        if (co != null) steps.Push(co);
+        try
         {
-            if (task.Paused)
+            while (task.Running && steps.Count > 0)
             {
-                yield return null;
-                continue;
+                if (task.Paused) yield return null;
+                else if (!Goes(steps.Peek())) steps.Pop();
+                else if (steps.Peek().Current is IEnumerator inner) steps.Push(inner);
+                else yield return steps.Peek().Current;
             }
-            if (co == null) break;
-            try
-            {
-                if (!co.MoveNext()) task.Running = false;
-            }
-            catch (Exception e)
-            {
-                // Its next step reports the end, and the others go on.
-                Log.Error($"{e.Message}\n{e.StackTrace}");
-            }
-            yield return co.Current;
         }
-        task.Running = false;
-        mRoutines.Remove(Key(task.Id));
+        finally
+        {
+            task.Running = false;
+            mRoutines.Remove(Key(task.Id));
+        }
+    }
+
+    static bool Goes(IEnumerator steps)
+    {
+        try { return steps.MoveNext(); }
+        catch (Exception e)
+        {
+            Log.Error("routine", e);
+            return false;
+        }
     }
 
     static IEnumerator Later(float delay, bool real, Action? callback)

@@ -30,8 +30,10 @@ static class GenericModifierTally
         ModuleDataUtils.SetDicWithConverter(GENERIC_MODIFIER_APPLIED, s_saved);
     }
 
+    /// <summary>What was taken on the floor that was broken off is lost with it.</summary>
     public static void ApplySaved()
     {
+        s_new.Clear();
         foreach (var (id, count) in s_saved)
         {
             var entry = CharacterStatsBridge.GetGenericModifier(id);

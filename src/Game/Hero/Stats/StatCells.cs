@@ -18,8 +18,11 @@ sealed class StatCells(int lowest, int highest)
         Array.Clear(_multiply);
     }
 
-    /// <summary>Shares of different sources multiply, those of one source add up; fixed amounts come last.</summary>
-    public float Apply(int stat, float value, float gearAdd, float gearMultiply, ReadOnlySpan<StatSource> without, StatSource upTo = StatSource.Class)
+    /// <summary>
+    /// Shares of different sources multiply, those of one source add up; fixed amounts come last. Rounded, because 5 % more of 100 is
+    /// 105 and not 104.99999, of which a player sees 104.
+    /// </summary>
+    public float Apply(int stat, double value, float gearAdd, float gearMultiply, ReadOnlySpan<StatSource> without, StatSource upTo = StatSource.Class)
     {
         value += gearAdd;
         for (var source = 0; source <= (int)upTo; source++)
@@ -27,7 +30,7 @@ sealed class StatCells(int lowest, int highest)
         value *= 1 + gearMultiply;
         for (var source = 0; source <= (int)upTo; source++)
             if (!without.Contains((StatSource)source)) value += _add[At(stat, source)];
-        return value;
+        return (float)Math.Round(value, 4);
     }
 
     public (float Add, float Multiply) Sum(int stat, ReadOnlySpan<StatSource> without)

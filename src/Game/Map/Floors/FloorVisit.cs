@@ -35,6 +35,7 @@ public static class FloorVisit
         // The floor that was visited before, with all that came with it.
         foreach (var old in Scene.Root.Children.ToArray())
             if (old != Lasting.Root) Scene.TearDown(old);
+        Camera.NextBlendSeconds = 0;
         MapBridge.Visit(file.Key);
         GameController.InitCharacterStats();
         Scene.Instantiate("run-services");

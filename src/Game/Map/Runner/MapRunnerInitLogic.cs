@@ -49,6 +49,7 @@ static class MapRunnerInitLogic
         MapSaveGameModel.m_isStartFromSaveGame = true;
         MapOptionLogic.InitMilestoneItems();
         MapEnemyStatsLogic.CalculateEnemyLevel();
+        ModuleBridge.ClearAllGenericModifiers();
         ModuleBridge.AppliedGenericModifierOnContinueSaveGame();
         ModuleBridge.ApplyAllModifierProviderStats();
         ModuleBridge.ApplySaveGameDataBeforeLoadGameScene();

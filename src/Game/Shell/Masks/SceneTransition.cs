@@ -17,6 +17,8 @@ public sealed partial class SceneTransition : Component
     [Live] bool m_isClose = true;
     Tween? m_bars;
     Action? m_action;
+    /// <summary>What happens as soon as nothing is seen.</summary>
+    Action? m_covered;
 
     /// <summary>The screen is covered when both bars are so high.</summary>
     static float Half => UiCanvas.Size.Y / 2 + 2;
@@ -73,9 +75,10 @@ public sealed partial class SceneTransition : Component
     void OnTeleport(Vector2 destination)
     {
         Interrupt();
+        m_covered = () => GameController.MaskTeleClosed(destination);
         Move(0, Half, TeleportTime).OnComplete(() =>
         {
-            GameController.MaskTeleClosed(destination);
+            RunCovered();
             Move(Half, 0, TeleportTime).SetDelay(TeleportRest).OnComplete(() => m_blockInput.SetActive(false));
         });
     }
@@ -84,20 +87,29 @@ public sealed partial class SceneTransition : Component
     void OnStartSkipCutscene()
     {
         Interrupt();
+        m_covered = GameController.MaskSkipCutsceneClosed;
         Move(0, Half, SkipTime).OnComplete(() =>
         {
-            GameController.MaskSkipCutsceneClosed();
+            RunCovered();
             m_blockInput.SetActive(false);
         });
     }
 
-    /// <summary>Somebody else needs the bars: the screen that was opening counts as open.</summary>
+    /// <summary>Somebody else needs the bars: the screen that was opening counts as open, and who was to travel is there.</summary>
     void Interrupt()
     {
         m_bars?.Kill();
+        RunCovered();
         if (m_action == null) return;
         m_isClose = false;
         RunAction();
+    }
+
+    void RunCovered()
+    {
+        var covered = m_covered;
+        m_covered = null;
+        covered.Raise();
     }
 
     void RunAction()

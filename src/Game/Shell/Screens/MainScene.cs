@@ -51,7 +51,7 @@ public sealed class MainScene : Component
     /// <summary>Escape leads back, and from the first panel out of the game.</summary>
     void OnPressed(GameAction action)
     {
-        if (action != GameAction.Back || PopupManager.IsAnyOpen) return;
+        if (action != GameAction.Back || PopupManager.IsAnyOpen || Ui.IsModal) return;
         if (State != HomeUIPanelState.Home) MainController.OpenHomePanel(HomeUIPanelState.Home);
         else AskToQuit();
     }

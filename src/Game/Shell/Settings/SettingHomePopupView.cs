@@ -9,8 +9,8 @@ public sealed class SettingHomePopupView : Component
 
     protected override void Awake()
     {
-        m_musicSlider.Changed += MusicValueOnChange;
-        m_soundSlider.Changed += SoundValueOnChange;
+        m_musicSlider.Changed += SoundManager.UpdateMusicVolume;
+        m_soundSlider.Changed += SoundManager.UpdateSoundVolume;
         m_musicToggle.Changed += static on => SoundManager.MuteMusic(!on, true);
         m_soundToggle.Changed += static on => SoundManager.MuteSound(!on, true);
         Texts.Changed += ShowLanguage;
@@ -26,19 +26,6 @@ public sealed class SettingHomePopupView : Component
     }
 
     void ShowLanguage() => m_languageText.Text = SettingHomeModel.config.GetLanguageDefaultUIName(SettingHomeBridge.GetCurrentLanguageType());
-
-    /// <summary>Who moves a slider wants to hear something: a switch that is off goes on.</summary>
-    public void MusicValueOnChange(float value)
-    {
-        SoundManager.UpdateMusicVolume(value);
-        m_musicToggle.IsOn = true;
-    }
-
-    public void SoundValueOnChange(float value)
-    {
-        SoundManager.UpdateSoundVolume(value);
-        m_soundToggle.IsOn = true;
-    }
 
     public void OpenSettingLanguagePopup() => MainController.OpenPopup(new(PopupType.SettingLanguage, true, true));
     public void OpenGiftCodePopup() => ModuleBridge.OpenGiftCodePopup();
