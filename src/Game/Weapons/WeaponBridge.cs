@@ -7,10 +7,21 @@ public static partial class WeaponBridge
     {
         WeaponModel.Init(configObject);
         WeaponSaveGameModel.LoadData();
+        var pieces = EquipmentBridge.GetEquipmentPool().Where(piece => configObject.skeletonConfigObject.GetWeaponSkeletonInfo(piece.weaponType)?.Has(piece.weaponSubType) == true);
+        StartGifts.Add("", [.. pieces.Select(piece => piece.id)], id => Wield(id));
+        StartGifts.Add("rarity-", [.. Enumerable.Range(0, 11)], rarity => Wield(EquipmentBridge.GetCurrentEquipmentId(GetCurrentWeaponId()), rarity));
     }
 
     public static int GetCurrentWeaponId() => WeaponModel.m_currentWeaponId;
     public static void UpdateCurrentWeaponId(int weaponId) => WeaponController.UpdateCurrentWeaponId(weaponId);
+    /// <summary>Takes a piece into the hand, whatever was worn of its kind.</summary>
+    public static void Wield(int equipmentId, int rarity = -1)
+    {
+        var type = EquipmentBridge.GetEquipmentInfo(equipmentId).weaponType;
+        EquipmentBridge.UpdateEquipment(equipmentId, type, rarity);
+        UpdateCurrentWeaponId(type);
+    }
+
     public static int[] GetWeaponPool() => WeaponModel.GetWeaponPool();
 
     /// <summary>The skin on the hero of the piece that he carries.</summary>

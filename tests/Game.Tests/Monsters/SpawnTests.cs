@@ -75,6 +75,35 @@ public class SpawnTests : HeroRoom
         Assert.Equal(2, deaths);
     }
 
+    /// <summary>Whoever stands where a spawn point was is awaited like anybody else.</summary>
+    [Fact]
+    public void AKeyComesWhenTheLastOfTheWatchedIsGone()
+    {
+        Room("#  @      a    b      #", """{"spawn": "w1-sword", "at": "a", "name": "one"}, {"spawn": "w1-archer", "at": "b", "name": "two"}, {"use": "trigger-by-child", "m_key": "alone", "m_childs": ["@one", "@two"]}""");
+        var sent = 0;
+        GameController.triggerEvent += (key, _, _) => sent += key == "alone" ? 1 : 0;
+        Frames(10);
+        var monsters = MonsterManager.Instance!.monsters.ToArray();
+        monsters[0].CurrentBehavior!.Perish();
+        Frames(120);
+        Assert.Equal(0, sent);
+        monsters[1].CurrentBehavior!.Perish();
+        Frames(120);
+        Assert.Equal(1, sent);
+    }
+
+    [Fact]
+    public void WhatAWaveBringsIsNotThereBefore()
+    {
+        Room("#  @      a    b      #", """{"use": "obj-box", "at": "b", "name": "box"}, {"fight": "wave", "waves": [{"a": "w1-sword", "mapObjects": ["@box"]}]}""");
+        var box = Scene.First<FloorView>()!.Named("box")!;
+        Assert.False(box.ActiveSelf);
+        Frames(10);
+        GameController.DoTrigger("wave", true, null);
+        Frames(120);
+        Assert.True(box.ActiveSelf);
+    }
+
     /// <summary>A species with two kinds of behaviour is one monster, whoever brings it.</summary>
     [Fact]
     public void WhoComesLaterIsOneOfTheRoom()

@@ -7,8 +7,23 @@ public sealed class ObjectMonsterSpawner : Component
     List<MonsterSelectionEntry> m_monsterList = [];
 
     /// <summary>Told what came; null when nothing did.</summary>
-    public Action<SceneObject?>? OnSpawnedMonster { private get; set; }
+    event Action<SceneObject?>? OnSpawnedMonster;
     public string Chosen { get; private set; } = "";
+
+    /// <summary>In a list of monsters that somebody waits for, whoever comes takes the place of his spawn point; where nobody comes, nobody is awaited.</summary>
+    public static void Follow(List<SceneObject> awaited, Action<SceneObject?> came)
+    {
+        foreach (var place in awaited.ToArray())
+        {
+            if (place.Get<ObjectMonsterSpawner>() is not { } spawner) continue;
+            spawner.OnSpawnedMonster += monster =>
+            {
+                if (monster == null) awaited.Remove(place);
+                else awaited[awaited.IndexOf(place)] = monster;
+                came(monster);
+            };
+        }
+    }
 
     public string InitSpawner() => Chosen = m_spawnRequirement.Unlocked ? RandomizeMonster() : "";
 

@@ -18,9 +18,9 @@ public sealed class ObjectMonsterWave : KeyedObject
     {
         foreach (var wave in m_waves)
         {
-            foreach (var place in wave.monsters.ToArray())
-                if (place.Get<ObjectMonsterSpawner>() is { } spawner) spawner.OnSpawnedMonster = monster => Replace(wave, place, monster);
+            ObjectMonsterSpawner.Follow(wave.monsters, static monster => monster?.SetActive(false));
             wave.waveContainer.SetActive(true);
+            foreach (var o in wave.mapObjects) o.SetActive(false);
         }
         base.Awake();
         GameController.monsterDeadEvent += OnMonsterDead;
@@ -32,17 +32,6 @@ public sealed class ObjectMonsterWave : KeyedObject
         base.OnDestroy();
         // A fight that was lost is over, too: its drums do not follow him home.
         if (m_activated && m_currentWave < m_waves.Count) Music.Layer("fight", false);
-    }
-
-    static void Replace(MonsterWave wave, SceneObject place, SceneObject? monster)
-    {
-        var at = wave.monsters.IndexOf(place);
-        if (monster == null) wave.monsters.RemoveAt(at);
-        else
-        {
-            wave.monsters[at] = monster;
-            monster.SetActive(false);
-        }
     }
 
     protected override void OnKey(bool state, SceneObject? triggerSource)
