@@ -8,6 +8,8 @@ public sealed record StartOptions
     /// <summary>home, gallery, a layout's name, popup/11, panel/3; null = the ordinary start.</summary>
     public string? Scene { get; init; }
     public long? Seed { get; init; }
+    /// <summary>What the hero has from the beginning: words of the game, with commas between them.</summary>
+    public string? Have { get; init; }
     public string? Input { get; init; }
     public string? Record { get; init; }
     public float? After { get; init; }
@@ -29,6 +31,9 @@ public sealed record StartOptions
 
     public const string Help = """
         --scene NAME        home, gallery, a floor's name, popup/11 ...
+        --have THINGS       begins with them: spell-3,talent-2 (a wrong word tells which there are)
+        --world N           begins a run in this world (0 ...)
+        --floor N           and on this floor of it (0 ...)
         --size 1280x720     size of the window
         --seed N            the same chances every time
         --input FILE        plays a recording: lines "frame action down|up"
@@ -67,7 +72,9 @@ public sealed record StartOptions
     }
 
     static readonly string[] s_names =
-        ["--scene", "--size", "--seed", "--input", "--record", "--after", "--frames", "--screenshot", "--film", "--stats", "--save", "--exit", "--headless"];
+        ["--scene", "--have", "--world", "--floor", "--size", "--seed", "--input", "--record", "--after", "--frames", "--screenshot", "--film", "--stats", "--save", "--exit", "--headless"];
+
+    StartOptions Having(string things) => this with { Have = Have == null ? things : $"{Have},{things}" };
 
     StartOptions? With(string name, string value)
     {
@@ -75,6 +82,8 @@ public sealed record StartOptions
         switch (name)
         {
             case "--scene": return this with { Scene = value };
+            case "--have": return Having(value);
+            case "--world" or "--floor": return int.TryParse(value, culture, out var number) && number >= 0 ? Having($"{name[2..]}-{number}") : null;
             case "--input": return this with { Input = value };
             case "--record": return this with { Record = value };
             case "--screenshot": return this with { Screenshot = value };

@@ -66,7 +66,20 @@ public sealed partial class Puppet
     /// <summary>Seconds of the event in the clip; -1 when it has none.</summary>
     public float EventTime(string clip, string name) => (Find(clip) ?? Missing(clip)).EventTime(name);
 
-    ClipData? Find(string clip) => Known.FindClip(clip, _figure.Outfit);
+    /// <summary>Whose clips it prefers, as "class-4" for "class-4/idle"; empty = those of its skins. What stands or runs begins anew.</summary>
+    public string Stance
+    {
+        get => _stance;
+        set
+        {
+            if (_stance == value) return;
+            _stance = value;
+            if (Current() is { Loop: true } entry) Play(entry.Clip, loop: true);
+        }
+    }
+    string _stance = "";
+
+    ClipData? Find(string clip) => _stance == "" ? Known.FindClip(clip, _figure.Outfit) : Known.FindClip($"{_stance}/{clip}");
 
     /// <summary>Stands still for a moment, so that whoever waits for the end goes on.</summary>
     ClipData Missing(string clip)

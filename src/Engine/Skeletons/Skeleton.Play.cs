@@ -20,6 +20,8 @@ public sealed partial class Skeleton
     /// <summary>Seconds of the event in the clip; -1 when it has none.</summary>
     public float EventTime(string clip, string name) => Puppet.EventTime(clip, name);
 
+    /// <summary>Whose clips it prefers, as "class-4" for "class-4/idle"; empty = those of its skins.</summary>
+    public string Stance { get => Puppet.Stance; set => Puppet.Stance = value; }
     /// <summary>One skin, or several mixed: later ones win.</summary>
     public void SetSkin(params ReadOnlySpan<string> skins) => Puppet.SetSkin(skins);
     public void SetPartColor(string part, Color color) => Puppet.SetPartColor(part, color);

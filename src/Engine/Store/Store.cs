@@ -8,7 +8,15 @@ public static partial class Store
 {
     static readonly Dictionary<string, object> s_values = new(StringComparer.Ordinal);
     static StoreFile? s_file;
+    static FileStream? s_lock;
     static bool s_asked;
+
+    /// <summary>Another running game keeps its progress in the same file. What it had saved can be read here, but nothing is written.</summary>
+    public static bool IsElsewhere { get; private set; }
+    /// <summary>The file was damaged when it was opened.</summary>
+    public static bool WasMended { get; private set; }
+    /// <summary>The disk is full, or the folder may not be written: the last save is not there.</summary>
+    public static bool CannotWrite => s_file?.Failed == true;
 
     public static int GetInt(string key, int fallback = 0) => s_values.TryGetValue(key, out var value) ? value is int number ? number : Damaged(key, "a whole number", fallback) : fallback;
 
@@ -69,9 +77,30 @@ public static partial class Store
         if (s_asked) Flush();
         else s_file?.Write();
         s_values.Clear();
-        s_file = file == null ? null : new StoreFile(file);
+        s_lock?.Dispose();
+        (s_file, s_lock, WasMended, IsElsewhere) = (null, null, false, false);
+        if (file == null) return;
+        s_file = new StoreFile(file);
+        IsElsewhere = !TryLock(file + ".lock");
+        WasMended = !s_file.Read(s_values);
+        if (IsElsewhere) s_file = null;
         // After a repair the good values lie on the disk before anything else can go wrong.
-        if (s_file != null && !s_file.Read(s_values)) Flush();
+        else if (WasMended) Flush();
+    }
+
+    /// <summary>False only when another game holds it. The lock ends with its process, however that ends.</summary>
+    static bool TryLock(string path)
+    {
+        const int windows = unchecked((int)0x80070020), linux = 11, mac = 35;
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+            s_lock = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return true;
+        }
+        catch (IOException e) when (e.HResult is windows or linux or mac) { return false; }
+        // Where nothing can be written nobody overwrites anything.
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return true; }
     }
 
     /// <summary>Folder in which the operating system keeps the data of an application of this name.</summary>

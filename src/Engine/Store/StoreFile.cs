@@ -15,6 +15,9 @@ sealed class StoreFile(string path)
     readonly Lock m_disk = new();
     byte[]? m_waiting;
 
+    /// <summary>The newest values could not be written.</summary>
+    public bool Failed { get; private set; }
+
     /// <summary>Takes the values as they are now; only the newest ones are written.</summary>
     public void Hand(Dictionary<string, object> values)
     {
@@ -49,11 +52,13 @@ sealed class StoreFile(string path)
                 }
                 if (File.Exists(path)) File.Move(path, m_backup, overwrite: true);
                 File.Move(m_new, path, overwrite: true);
+                Failed = false;
             }
             catch (Exception e)
             {
                 // A full disk must not end the game: the last good file stays, and the next save tries again.
                 Log.Error($"store: cannot write {path}: {e.Message}");
+                Failed = true;
             }
         }
     }

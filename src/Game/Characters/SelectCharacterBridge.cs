@@ -7,7 +7,7 @@ public static partial class SelectCharacterBridge
     {
         Unbuilt.Note("character selection");
         SoundManager.PlaySound(GameConstant.AUDIO_CLICK);
-        if (MapBridge.HasRunToContinue)
+        if (MapBridge.HasRunToContinue && !StartGifts.AreWanted)
         {
             MapBridge.ContinueRunner();
             ModuleBridge.PlayGameWithMaskWaitingFromHome("", null);
@@ -19,6 +19,7 @@ public static partial class SelectCharacterBridge
         ModuleBridge.ClearAllTrait();
         ModuleBridge.ClearAllGenericModifiers();
         InitCharacterInfo();
+        StartGifts.Give();
         ModuleBridge.ApplyAllModifierProviderStats();
         ModuleBridge.PlayGameWithMaskWaitingFromHome("", null);
         QuestBridge.UpdatePlayModeQuestProgress(0);

@@ -1,32 +1,67 @@
 namespace Wickward.Game;
 
-/// <summary>Weapons owned and worn. For a new player: the first piece of each weapon type, common, on a slot of level 1.</summary>
+/// <summary>Weapons worn: one piece for each weapon type. Everybody begins with the first of each, common, on a slot of level 1.</summary>
 public static partial class EquipmentBridge
 {
-    const int WeaponTypes = 5;
-    const float FirstPieceDamage = 20;
-    static readonly float[] s_baseAttackSpeeds = [2, 1.25f, 1.33f, 1.67f, 0.87f];
+    static readonly Dictionary<int, EquipSlotData> s_slots = [];
+    static readonly List<EquipmentModifierProvider> s_providers = [];
+    static EquipmentConfigObject Config => ConfigObject.Load<EquipmentConfigObject>();
 
-    public static int GetCurrentEquipmentSubtype(int weaponTypeId) => weaponTypeId == 2 ? 2 : 0;
-    public static int GetCurrentEquipmentId(int weaponTypeId) => 1000 + 10 * weaponTypeId + GetCurrentEquipmentSubtype(weaponTypeId);
-    /// <summary>Strokes a second, before anything makes the hand quicker.</summary>
-    public static float GetBaseAttackSpeed(int weaponTypeId) => s_baseAttackSpeeds[weaponTypeId];
-    /// <summary>What the worn piece can do beyond its numbers, by key.</summary>
-    public static Dictionary<string, (float mul, float add)> GetPropertyConfigs(int weaponTypeId) =>
-        weaponTypeId == 0 ? new() { ["ArmorToWeaponDmg"] = (1, 0) } : [];
-    public static int GetCurrentRarity(int weaponTypeId) => 0;
+    /// <summary>Before anything asks for the hero's stats.</summary>
+    public static void RegisterModifiers()
+    {
+        s_slots.Clear();
+        s_providers.Clear();
+        foreach (var piece in Config.m_equipmentType)
+        {
+            if (!s_slots.TryAdd(piece.weaponType, new() { equipmentId = piece.id })) continue;
+            var provider = new EquipmentModifierProvider(piece.weaponType);
+            provider.Refresh(piece, s_slots[piece.weaponType]);
+            s_providers.Add(provider);
+            ModuleBridge.AddModifierProvider(provider, false);
+        }
+        ModuleBridge.ReCalculateAllStats();
+    }
+
+    public static EquipSlotData GetSlotData(int weaponTypeId) => s_slots[weaponTypeId];
+    public static bool HasEquipment(int equipmentId) => Config.m_equipmentType.Exists(type => type.id == equipmentId);
+    public static EquipmentTypeBase GetEquipmentInfo(int equipmentId) => Config.GetEquipment(equipmentId);
+    public static EquipmentTypeBase[] GetEquipmentPool() => [.. Config.m_equipmentType];
+    public static int GetCurrentEquipmentId(int weaponTypeId) => GetSlotData(weaponTypeId).equipmentId;
+    public static int GetCurrentEquipmentSubtype(int weaponTypeId) => Worn(weaponTypeId).weaponSubType;
+    public static int GetCurrentRarity(int weaponTypeId) => GetSlotData(weaponTypeId).rarityId;
+    /// <summary>Each class fights with a weapon of its own and carries its number.</summary>
+    public static int GetClassIdFromWeapon(int weaponTypeId) => weaponTypeId;
+    public static float GetBaseAttackSpeed(int weaponTypeId) => s_slots.ContainsKey(weaponTypeId) ? Worn(weaponTypeId).baseAttackSpeed : 1;
+
+    /// <summary>What the worn piece can do beyond its numbers, by key: the sums over its rarities.</summary>
+    public static Dictionary<string, (float mul, float add)> GetPropertyConfigs(int weaponTypeId)
+    {
+        var sums = new Dictionary<string, (float mul, float add)>();
+        if (!s_slots.ContainsKey(weaponTypeId)) return sums;
+        foreach (var property in Worn(weaponTypeId).GetPropertyConfigs(GetCurrentRarity(weaponTypeId)))
+        {
+            var (mul, add) = sums.GetValueOrDefault(property.m_propertyKey);
+            sums[property.m_propertyKey] = (mul + property.m_multiplicativeValue, add + property.m_additiveValue);
+        }
+        return sums;
+    }
+
+    /// <summary>Wears a piece, if it belongs to the weapon type.</summary>
+    public static void UpdateEquipment(int equipmentId, int weaponTypeId, int rarityId)
+    {
+        if (!HasEquipment(equipmentId) || GetEquipmentInfo(equipmentId).weaponType != weaponTypeId) return;
+        var slot = GetSlotData(weaponTypeId);
+        slot.equipmentId = equipmentId;
+        if (rarityId >= 0) slot.rarityId = rarityId;
+        s_providers.Find(provider => provider.m_weaponType == weaponTypeId)?.Refresh(Worn(weaponTypeId), slot);
+        ModuleBridge.ReCalculateAllStats();
+    }
+
     public static void CleanAdsSlotRarity() { }
     /// <summary>Gives pieces, or takes them away.</summary>
     public static void UpdateEquipmentAmount(EquipmentBridgeInfo[] updateData) => Unbuilt.Note("the inventory");
-    public static void UpdateEquipment(int equipmentId, int weaponTypeId, int rarityId) => Unbuilt.Note("the inventory");
     public static void UpdateNotificationState() { }
 
-    public static void RegisterModifiers()
-    {
-        for (var type = 0; type < WeaponTypes; type++)
-            ModuleBridge.AddModifierProvider(new EquipmentModifierProvider(type)
-            {
-                Modifiers = new() { outputStatModifiers = [new() { outputCharacterStatType = OutputCharacterStatType.WeaponDamage, additiveValue = FirstPieceDamage }] },
-            }, true);
-    }
+    static EquipmentTypeBase Worn(int weaponTypeId) => GetEquipmentInfo(GetCurrentEquipmentId(weaponTypeId));
 }

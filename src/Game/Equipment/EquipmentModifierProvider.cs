@@ -3,15 +3,45 @@ namespace Wickward.Game;
 /// <summary>What the piece in the slot of one weapon type gives.</summary>
 public sealed class EquipmentModifierProvider(int weaponType) : IModifierProvider
 {
+    readonly List<BaseStatModifier> m_baseStatModifiers = [];
+    readonly List<OutputStatModifier> m_outputStatModifiers = [];
+
     public int m_weaponType { get; } = weaponType;
-    public GenericModifier Modifiers { get; set; } = new();
+
+    /// <summary>Whenever the slot holds something else.</summary>
+    public void Refresh(EquipmentTypeBase piece, EquipSlotData slot)
+    {
+        m_baseStatModifiers.Clear();
+        m_outputStatModifiers.Clear();
+        m_outputStatModifiers.Add(piece.GetAttackModifier(slot.level, slot.rarityId));
+        foreach (var perk in piece.rarityPerks)
+        {
+            if (perk.rarity > slot.rarityId) continue;
+            m_baseStatModifiers.AddRange(perk.baseStatModifiers);
+            m_outputStatModifiers.AddRange(perk.outputStatModifiers);
+        }
+    }
 
     public int GetPriority() => 0;
     public StatSource GetStatSource() => StatSource.Equipment;
-    public IReadOnlyList<BaseCharacterStatType> GetAllBaseStats() => Modifiers.GetAllBaseStats();
-    public IReadOnlyList<OutputCharacterStatType> GetAllOutputStats() => Modifiers.GetAllOutputStats();
-    public float GetAdditiveValue(BaseCharacterStatType stat) => Modifiers.GetAdditiveValue(stat);
-    public float GetMultiplicativeValue(BaseCharacterStatType stat) => Modifiers.GetMultiplicativeValue(stat);
-    public float GetAdditiveOutputValue(OutputCharacterStatType stat) => Modifiers.GetAdditiveOutputValue(stat);
-    public float GetMultiplicativeOutputValue(OutputCharacterStatType stat) => Modifiers.GetMultiplicativeOutputValue(stat);
+    public IReadOnlyList<BaseCharacterStatType> GetAllBaseStats() => [.. m_baseStatModifiers.Select(m => m.baseCharacterStatType).Distinct()];
+    public IReadOnlyList<OutputCharacterStatType> GetAllOutputStats() => [.. m_outputStatModifiers.Select(m => m.outputCharacterStatType).Distinct()];
+    public float GetAdditiveValue(BaseCharacterStatType stat) => Sum(stat).Add;
+    public float GetMultiplicativeValue(BaseCharacterStatType stat) => Sum(stat).Multiply;
+    public float GetAdditiveOutputValue(OutputCharacterStatType stat) => Sum(stat).Add;
+    public float GetMultiplicativeOutputValue(OutputCharacterStatType stat) => Sum(stat).Multiply;
+
+    (float Add, float Multiply) Sum(BaseCharacterStatType stat)
+    {
+        var (add, multiply) = (0f, 0f);
+        foreach (var m in m_baseStatModifiers) if (m.baseCharacterStatType == stat) (add, multiply) = (add + m.additiveValue, multiply + m.multiplicativeValue);
+        return (add, multiply);
+    }
+
+    (float Add, float Multiply) Sum(OutputCharacterStatType stat)
+    {
+        var (add, multiply) = (0f, 0f);
+        foreach (var m in m_outputStatModifiers) if (m.outputCharacterStatType == stat) (add, multiply) = (add + m.additiveValue, multiply + m.multiplicativeValue);
+        return (add, multiply);
+    }
 }

@@ -63,7 +63,7 @@ public sealed partial class RLPlayerController
             // A strike out of a dash brakes him, but not at once.
             if (!IsDashing) m_velocityXMultiplier = m_fightMoveRatio;
             else m_velocityXMultiplier = MathF.Max(m_fightMoveRatio, m_velocityXMultiplier - c_dashBrake * Time.Step);
-            x = m_velocityXMultiplier * (m_baseVelocX + m_extendVelocityX);
+            x = m_velocityXMultiplier * (m_baseVelocX + m_extendVelocityX) + LungeSpeed;
             if (m_useMonsterFriction && !IsDashing) x += PushOutOfMonsters(x);
         }
         var y = MathF.Max(velocity.Y, -c_mostFallSpeed);

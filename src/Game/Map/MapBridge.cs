@@ -7,11 +7,14 @@ public static partial class MapBridge
 
     /// <summary>The last difficulty with a name of its own; those above it are counted.</summary>
     const int Rogue = 4;
+    const int LongestWorld = 30;
 
     public static void Init(MapConfigObject configObject)
     {
         MapVisit.Close();
         MapModel.Init(configObject);
+        StartGifts.Add("world-", [.. Enumerable.Range(0, configObject.mapWorldInfos.Count)], MapRunnerInitLogic.BeginIn);
+        StartGifts.Add("floor-", [.. Enumerable.Range(0, LongestWorld)], MapRunnerInitLogic.BeginOn);
     }
 
     public static int worldIndex => MapRunnerModel.m_currentWorldIndex;

@@ -10,12 +10,12 @@ public static class Services
         TrackingManager.Analytics = new EventLog(folder == null ? null : Path.Combine(folder, "events.log"));
         RemoteConfig.Prepare();
         AdsManager.Prepare();
-        SystemController.initAppsflyerEvent += static () => TrackingManager.Attribution.Start();
+        SystemController.initAttributionEvent += AttributionManager.OnInit;
         SystemController.initInappUpdateEvent += InAppUpdateManager.OnInit;
         SystemController.doUpdateEvt += InAppUpdateManager.OnDoUpdate;
-        SystemController.initFacebookEvent += FacebookManager.OnInit;
-        SystemController.configLoadedEvt += FirebaseMessaging.Listen;
-        Input.PauseChanged += FacebookManager.OnPause;
+        SystemController.initSocialEvent += SocialManager.OnInit;
+        SystemController.configLoadedEvt += PushMessaging.Listen;
+        Input.PauseChanged += SocialManager.OnPause;
         Input.Quitting += static () => TrackingManager.Flush();
     }
 
@@ -23,8 +23,8 @@ public static class Services
     public static void StartAll()
     {
         SystemController.InitBundle();
-        SystemController.InitFirebase();
-        SystemController.InitAppsflyer();
+        SystemController.InitAnalytics();
+        SystemController.InitAttribution();
         SystemController.InitAds();
     }
 }

@@ -4,22 +4,22 @@ namespace Wickward.Game;
 public static class SystemController
 {
     public static Signal initBundleEvent = new();
-    public static Signal initFirebaseEvent = new();
-    public static Signal initAppsflyerEvent = new();
+    public static Signal initAnalyticsEvent = new();
+    public static Signal initAttributionEvent = new();
     public static Signal initAdsEvent = new();
     public static Signal initAppOpenEvent = new();
     public static Signal initInappUpdateEvent = new();
-    public static Signal initFacebookEvent = new();
+    public static Signal initSocialEvent = new();
     public static Signal doUpdateEvt = new();
     public static Signal configLoadedEvt = new();
 
     public static void InitBundle() => initBundleEvent.Raise();
-    public static void InitFirebase() => initFirebaseEvent.Raise();
-    public static void InitAppsflyer() => initAppsflyerEvent.Raise();
+    public static void InitAnalytics() => initAnalyticsEvent.Raise();
+    public static void InitAttribution() => initAttributionEvent.Raise();
     public static void InitAds() => initAdsEvent.Raise();
     public static void InitAppOpen() => initAppOpenEvent.Raise();
     public static void InitInappUpdate() => initInappUpdateEvent.Raise();
-    public static void InitFacebook() => initFacebookEvent.Raise();
+    public static void InitSocial() => initSocialEvent.Raise();
     public static void DoUpdate() => doUpdateEvt.Raise();
     public static void LoadConfigSuccess() => configLoadedEvt.Raise();
     public static void CancelUpdate() => SystemVariable.updateReady = false;

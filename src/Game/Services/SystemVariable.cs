@@ -7,7 +7,7 @@ public static class SystemVariable
     /// <summary>A newer version can be had: home offers it.</summary>
     public static bool updateReady;
     /// <summary>Remote values and the log of events are there.</summary>
-    public static bool firebaseReady;
+    public static bool analyticsReady;
     /// <summary>The player allows sponsors.</summary>
     public static bool gdprConsent;
 }

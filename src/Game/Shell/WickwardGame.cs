@@ -21,7 +21,9 @@ public sealed class WickwardGame : IGame
         Services.Prepare(folder);
         // The first words of the loading screen already speak the player's language.
         SettingHomeBridge.Init(ConfigObject.Load<SettingHomeConfigObject>());
-        if (options.Scene is null or "boot")
+        // Whoever wants things wants to use them.
+        var scene = options.Scene ?? (options.Have != null ? "run" : null);
+        if (scene is null or "boot")
         {
             GameAssetManager.Begin();
             return;
@@ -29,6 +31,7 @@ public sealed class WickwardGame : IGame
         MainController.LoadConfig("");
         Services.StartAll();
         GameAssetManager.LoadAll();
-        SceneNames.Open(options.Scene);
+        StartGifts.Want(options.Have);
+        SceneNames.Open(scene);
     }
 }

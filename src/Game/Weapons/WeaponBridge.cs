@@ -11,6 +11,14 @@ public static partial class WeaponBridge
 
     public static int GetCurrentWeaponId() => WeaponModel.m_currentWeaponId;
     public static void UpdateCurrentWeaponId(int weaponId) => WeaponController.UpdateCurrentWeaponId(weaponId);
+    /// <summary>Takes a piece into the hand, whatever was worn of its kind.</summary>
+    public static void Wield(int equipmentId, int rarity = -1)
+    {
+        var type = EquipmentBridge.GetEquipmentInfo(equipmentId).weaponType;
+        EquipmentBridge.UpdateEquipment(equipmentId, type, rarity);
+        UpdateCurrentWeaponId(type);
+    }
+
     public static int[] GetWeaponPool() => WeaponModel.GetWeaponPool();
 
     /// <summary>The skin on the hero of the piece that he carries.</summary>

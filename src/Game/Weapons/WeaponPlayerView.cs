@@ -62,6 +62,8 @@ public sealed class WeaponPlayerView : Component
         m_playerStats.fsm?.Transition(RLPlayerState.Other);
         InactiveAllWeapon();
         m_characterSkeleton.SetSkin(ModuleBridge.GetCurrentClassSkinSkeletonName(), skin);
+        // He stands and runs like those whose weapon it is.
+        m_characterSkeleton.Stance = ClassBridge.GetSkinSkeletonName(EquipmentBridge.GetClassIdFromWeapon(stats.weaponType));
         if (m_weaponSkeleton.Data != trail) m_weaponSkeleton.Data = trail;
         m_weapon = GetWeapon(layout);
         // First awake, then ready: what it starts has to run.

@@ -67,6 +67,28 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void WhoComesSecondReadsAndWritesNothing()
+    {
+        Store.Open(File);
+        Store.SetInt("gold", 3);
+        Store.Flush();
+        Store.Open(null);
+        using (new FileStream(File + ".lock", FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            Store.Open(File);
+            Assert.Equal((true, 3), (Store.IsElsewhere, Store.GetInt("gold")));
+            Store.SetInt("gold", 1);
+            Store.Flush();
+            Store.Open(null);
+        }
+        Store.Open(File);
+        Assert.Equal((false, 3), (Store.IsElsewhere, Store.GetInt("gold")));
+        Store.Open(Path.Combine(File, "below a file"));
+        Store.Flush();
+        Assert.True(Store.CannotWrite);
+    }
+
+    [Fact]
     public void WrongKindIsReportedAndReplaced()
     {
         Store.SetText("gold", "many");

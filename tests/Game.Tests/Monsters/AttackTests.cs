@@ -34,6 +34,18 @@ public class AttackTests : HeroRoom
     [InlineData("w1-skeleton")]
     [InlineData("w1-archer")]
     [InlineData("w1-maiden")]
+    [InlineData("w1-blade")]
+    [InlineData("w1-flamelock")]
+    [InlineData("w1-plinky")]
+    [InlineData("w1-scout")]
+    [InlineData("w2-lightning")]
+    [InlineData("w2-hammer")]
+    [InlineData("w2-lamp")]
+    [InlineData("w2-cannon")]
+    [InlineData("w3-ice")]
+    [InlineData("w3-shield")]
+    [InlineData("w3-wisp")]
+    [InlineData("w4-crossbow")]
     public void WhoeverStandsStillIsStruck(string species)
     {
         for (var way = -1; way <= 1; way += 2)

@@ -23,7 +23,7 @@ public sealed class RemoteConfigTests : GameWorld
         RemoteConfig.Service = service;
         RemoteConfig.Prepare();
         Assert.Equal(before, RemoteConfig.GetValue<int>("NUM_SHOW_POPUP_REVIVE"));
-        SystemController.InitFirebase();
+        SystemController.InitAnalytics();
         Assert.True(RemoteConfig.fetchComplete);
     }
 

@@ -61,7 +61,7 @@ public sealed class SponsorTests : GameWorld
         {
             RemoteConfig.Service = new FixedValues(("SHOW_INTER_AT", "{\"run_index\":0}"), ("TIME_DELAY_SHOW_INTER", "0"));
             RemoteConfig.Prepare();
-            SystemController.InitFirebase();
+            SystemController.InitAnalytics();
             RemoteConfig.Service = new ShippedRemoteConfigService();
         }
         AdsManager.ShowInterstitial("back_home", () => m_paid++);

@@ -37,6 +37,7 @@ public static class FloorVisit
             if (old != Lasting.Root) Scene.TearDown(old);
         Camera.NextBlendSeconds = 0;
         MapBridge.Visit(file.Key);
+        StartGifts.Give();
         GameController.InitCharacterStats();
         Scene.Instantiate("run-services");
         var floor = FloorBuilder.Build(file).Need<FloorView>();

@@ -14,10 +14,26 @@ static class MapRunnerInitLogic
         ModuleBridge.CleanModuleDataOnInitRunner();
         MapSaveGameModel.UpdateIsRunnerProgressing(true);
         MapSaveGameModel.UpdateSaveGameLevelState(SaveGameLevelState.LevelStart);
-        Enter(MapRunnerModel.m_currentWorldIndex);
-        ModuleBridge.UpdateWorldIndexStart(MapRunnerModel.m_currentWorldIndex);
-        ModuleBridge.UpdateWorldLevelCount(MapWorldModel.m_bossChain.Count);
+        BeginIn(MapRunnerModel.m_currentWorldIndex);
         RunnerTracking();
+    }
+
+    public static void BeginIn(int world)
+    {
+        MapRunnerModel.UpdateCurrentWorldIndex(world);
+        Enter(world);
+        ModuleBridge.UpdateWorldIndexStart(world);
+        ModuleBridge.UpdateWorldLevelCount(MapWorldModel.m_bossChain.Count);
+    }
+
+    /// <summary>As if the floors before it were won.</summary>
+    public static void BeginOn(int floor)
+    {
+        if (floor == 0) return;
+        MapWorldModel.SetCurrentWorldLevelIndex(Math.Min(floor, MapWorldModel.GetBossLevelIndex()) - 1);
+        MapRunnerModel.UpdateCurrentLevelTypeOption(Chance.Pick(MapOptionLogic.GetLevelOptions()));
+        MapWorldModel.SetCurrentWorldLevelIndex(MapWorldModel.m_currentWorldLevelIndex + 1);
+        MapEnemyStatsLogic.CalculateEnemyLevel();
     }
 
     static void Enter(int world)

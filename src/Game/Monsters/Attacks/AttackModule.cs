@@ -156,7 +156,7 @@ public abstract class AttackModule : Component, IAttackModule
     }
 
     /// <summary>Nothing holds the attacker: no hit, no ice.</summary>
-    protected bool Acts => m_monsterBehavior is not MonsterBehaviour { startBehaviour: false, isDead: false };
+    protected bool Acts => m_monsterBehavior is not EnemyBehaviour { startBehaviour: false, isDead: false };
 
     /// <summary>Seconds in which the attacker acts: what a hit holds waits with it.</summary>
     protected IEnumerator IWait(float seconds)

@@ -4,6 +4,7 @@ namespace Wickward.Game;
 public sealed class ExplosionAttackModule : AreaAttackModule
 {
     SceneObject[] m_explosionObjects = [];
+    Template? m_fxExplosion;
 
     public override void Init(int damage, STObjectInteractive attacker)
     {
@@ -15,7 +16,11 @@ public sealed class ExplosionAttackModule : AreaAttackModule
 
     protected override void Release()
     {
-        foreach (var area in m_explosionObjects) area.SetActive(true);
+        foreach (var area in m_explosionObjects)
+        {
+            area.SetActive(true);
+            if (m_fxExplosion != null) Scene.Instantiate(m_fxExplosion, m_parent, area.Position).LocalScale = area.WorldScale;
+        }
     }
 
     protected override void TakeBack()

@@ -11,16 +11,18 @@ public sealed class ProjectileRainModule : ShootProjectileBaseModule
     Vector2 m_projectileDelayRange = new(0, 0.8f);
     /// <summary>Each grows before it sets out: there is time to see it.</summary>
     float m_projectileScaleUpTime = 0.5f;
+    /// <summary>Straight down, wherever the blow was aimed. Below a ceiling they hang lower.</summary>
+    bool m_falls;
     SceneObject[] m_launchOrigins = [];
     [Live] readonly List<Vector2> m_tempOrigin = [];
 
-    protected override void GetDirection(Vector2 baseDirection) => m_directions.Add(baseDirection);
+    protected override void GetDirection(Vector2 baseDirection) => m_directions.Add(m_falls ? -Vector2.UnitY : baseDirection);
 
     protected override void LaunchProjectile()
     {
         base.LaunchProjectile();
         m_tempOrigin.Clear();
-        foreach (var origin in m_launchOrigins) m_tempOrigin.Add(origin.Position);
+        foreach (var origin in m_launchOrigins) m_tempOrigin.Add(m_falls ? UnderCeiling(origin.Position) : origin.Position);
         var count = Math.Min(Chance.Range((int)m_projectilePerWave.X, (int)m_projectilePerWave.Y + 1), m_tempOrigin.Count);
         var chosen = Chance.Range(0, count);
         var last = 0f;
@@ -32,6 +34,12 @@ public sealed class ProjectileRainModule : ShootProjectileBaseModule
             StartRoutine(IDelayLaunch(delay, m_directions[0], i == chosen));
         }
         LaunchSeries(IWait(last));
+    }
+
+    Vector2 UnderCeiling(Vector2 place)
+    {
+        var below = place with { Y = m_launchOrigin.Position.Y };
+        return Physics.Line(below, place, GameLayer.Solid) is { Hit: true } ceiling ? ceiling.Point - new Vector2(0, 0.5f) : place;
     }
 
     IEnumerator IDelayLaunch(float delay, Vector2 direction, bool nearTarget)

@@ -6,6 +6,11 @@ public abstract partial class MonsterBehaviour
     /// <summary>Those that its rank knows, in the order in which they stand in the template.</summary>
     [Live] protected readonly List<IAttackModule> m_attacks = [];
     [Live] Action? m_attackComplete;
+    /// <summary>Seconds since it last began to attack; the first time may come at once.</summary>
+    [Live] protected float m_attackTimer = float.PositiveInfinity;
+
+    /// <summary>What hurts by touch alone, without a blow, hurts less.</summary>
+    protected int TouchDamage => m_damage * 2 / 3;
 
     /// <summary>Which way an attack goes: walkers strike ahead, others aim.</summary>
     protected virtual Vector2 AttackDirection => new(m_direction, 0);
@@ -18,6 +23,7 @@ public abstract partial class MonsterBehaviour
         UpdateDirection();
         Attack();
         attack.CompleteCallback = m_attackComplete ??= AttackComplete;
+        m_attackTimer = 0;
         if (attack.ExecuteAttack(AttackDirection, player?.Object, parent)) return true;
         AttackComplete();
         return false;
@@ -33,6 +39,9 @@ public abstract partial class MonsterBehaviour
             if (!m_attacks[i].InCooldown && chosen-- == 0) return Begin(m_attacks[i], parent);
         return false;
     }
+
+    /// <summary>For those that attack to a beat of their own; asked on every step.</summary>
+    protected bool IsDue(float cooldown) => (m_attackTimer += Time.Step * (1 + m_attackRateBonus)) >= cooldown;
 
     protected virtual void AttackComplete()
     {

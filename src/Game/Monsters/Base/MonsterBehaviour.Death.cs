@@ -8,7 +8,12 @@ public abstract partial class MonsterBehaviour
     /// <summary>Where its remains lie, over the ground.</summary>
     const float Ash = 0.4f;
 
+    /// <summary>Seconds in which what flew turns over while it falls.</summary>
+    const float Falling = 0.25f;
+
     protected float m_timeForceFinishDead = 2;
+    /// <summary>Of what flies: how far below the middle of its picture its remains lie on the ground.</summary>
+    protected float m_remains = 0.94f;
     [Live] bool m_deathTold;
 
     protected override void Dead()
@@ -25,8 +30,18 @@ public abstract partial class MonsterBehaviour
         DropBuffs();
         m_statuses?.OnMonsterDead();
         base.Dead();
+        if (m_isAirborneMonster) Fall();
         GameController.MonsterDead(Object, m_attackerCache ?? new());
         SpawnMonsterLoot();
+    }
+
+    /// <summary>Alive its body ends at its belly; its remains lie lower.</summary>
+    void Fall()
+    {
+        m_isAirborneMonster = false;
+        var solid = Object.Need<CircleCollider>();
+        m_low.Y = skeleton!.Object.LocalPosition.Y - m_remains;
+        Tweens.Value(solid.Offset.Y, solid.Radius + m_low.Y, Falling, y => solid.Offset = solid.Offset with { Y = y }).SetTarget(Object);
     }
 
     protected virtual void SpawnMonsterLoot()

@@ -31,7 +31,7 @@ public abstract partial class MonsterBehaviour
         }
     }
 
-    protected void UpdateDirection()
+    protected virtual void UpdateDirection()
     {
         if (HeroPlace.X >= Object.Position.X != m_direction > 0) ReverseDirection();
     }

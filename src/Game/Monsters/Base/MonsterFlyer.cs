@@ -5,14 +5,14 @@ namespace Wickward.Game;
 /// <summary>All that hovers: keeps a band of distance to the hero's chest, drifts there, and comes down when it dies.</summary>
 public abstract class MonsterFlyer : MonsterBehaviour
 {
-    const float Braking = 4, Lowest = 0.6f, Falling = 0.25f;
+    /// <summary>It stays so close to the height where it hovers: in reach, whatever way it drifts.</summary>
+    const float Near = 0.6f;
+    const float Braking = 4;
 
     protected float m_moveSpeed = 3.4f, m_wanderRange = 1, m_wanderCooldown = 1, m_knockbackDuration = 0.3f;
     protected Vector2 m_maintainDistance = new(1.6f, 2.2f);
     /// <summary>It hovers around a place so much above the hero's feet.</summary>
     protected float m_hoverHeight = 2;
-    /// <summary>How far below the middle of its picture its remains lie on the ground.</summary>
-    protected float m_remains = 0.94f;
 
     [Live] protected bool m_canFlip;
     [Live] bool m_isKnockback;
@@ -41,7 +41,7 @@ public abstract class MonsterFlyer : MonsterBehaviour
         if (m_playerInRange && (m_firstAttackDelay -= Time.Step) <= 0) TryAttack();
     }
 
-    void Movement()
+    protected virtual void Movement()
     {
         bodyState = State.Move;
         Show("move");
@@ -54,12 +54,18 @@ public abstract class MonsterFlyer : MonsterBehaviour
             m_wanderTimer = 0;
             m_moveDirection = Aim.Unit(Chance.InCircle(m_wanderRange));
         }
-        // Up again after a dive.
-        if (way.Y > Lowest) m_moveDirection = Aim.Unit(m_moveDirection with { Y = 1 });
+        // Up again after a dive, and down to him.
+        if (MathF.Abs(way.Y) > Near) m_moveDirection = Aim.Unit(m_moveDirection with { Y = Math.Sign(way.Y) });
         var speed = m_moveSpeed * (1 + m_movementSpeedBonus);
         var turn = Vector2.Zero;
-        m_body.Velocity = Aim.Smooth(m_body.Velocity / speed, m_moveDirection, ref turn, 0.1f) * speed;
+        m_body.Velocity = Aim.Smooth(m_body.Velocity / speed, Course(m_moveDirection), ref turn, 0.1f) * speed;
     }
+
+    /// <summary>The way it takes where it wants this one.</summary>
+    protected virtual Vector2 Course(Vector2 wanted) => wanted;
+
+    /// <summary>Its picture points along this way, whichever side it looks to.</summary>
+    protected void Tilt(Vector2 way, float more = 0) => skeleton!.Object.LocalRotation = Aim.Angle(way with { X = way.X * m_direction }) + more;
 
     protected abstract void TryAttack();
 
@@ -91,21 +97,5 @@ public abstract class MonsterFlyer : MonsterBehaviour
         m_isKnockback = true;
         yield return Wait.Seconds(m_knockbackDuration);
         m_isKnockback = false;
-    }
-
-    protected override void Dead()
-    {
-        m_isAirborneMonster = false;
-        base.Dead();
-        if (isDead) LieDown();
-    }
-
-    /// <summary>Alive its body ends at its belly; its remains lie lower.</summary>
-    void LieDown()
-    {
-        var solid = Object.Get<CircleCollider>();
-        if (solid == null) return;
-        m_low.Y = skeleton!.Object.LocalPosition.Y - m_remains;
-        Tweens.Value(solid.Offset.Y, solid.Radius + m_low.Y, Falling, y => solid.Offset = solid.Offset with { Y = y }).SetTarget(Object);
     }
 }

@@ -4,12 +4,10 @@ namespace Wickward.Game;
 public sealed partial class MonsterSkeleton : MonsterWalker
 {
     float m_attackCooldownDuration = 2.2f;
-    [Live] float m_attackTimer;
 
     protected override void UpdateStats(float attackScaling, float hpScaling)
     {
         base.UpdateStats(attackScaling, hpScaling);
-        m_attackTimer = m_attackCooldownDuration;
         m_jumpCooldown = Chance.Range(m_jumpCooldownRange.X, m_jumpCooldownRange.Y);
         m_jumpAttackRange.SetActive(false);
     }
@@ -28,8 +26,7 @@ public sealed partial class MonsterSkeleton : MonsterWalker
 
     protected override void TryAttack()
     {
-        m_attackTimer += Time.Step * (1 + m_attackRateBonus);
-        if (m_attackTimer >= m_attackCooldownDuration && m_playerInMeleeRange) Strike();
+        if (IsDue(m_attackCooldownDuration) && m_playerInMeleeRange) Strike();
     }
 
     /// <summary>False when none of its attacks is ready yet.</summary>
@@ -37,7 +34,6 @@ public sealed partial class MonsterSkeleton : MonsterWalker
     {
         m_jumpMix = Jumps;
         if (!DrawAttack(Object)) return m_jumpMix = false;
-        m_attackTimer = 0;
         if (Jumps) PlayJumpAnimation();
         return true;
     }

@@ -29,12 +29,12 @@ public static partial class RemoteConfig
             if (!copy.isBoolean) copy.value = Store.GetText(Cache + row.key);
             else if (bool.TryParse(Store.GetText(Cache + row.key, copy.Text), out var kept)) copy.boolValue = kept;
         }
-        SystemController.initFirebaseEvent += SetUp;
+        SystemController.initAnalyticsEvent += SetUp;
     }
 
     static void SetUp() => Service.CheckDependencies(available =>
     {
-        SystemVariable.firebaseReady = available;
+        SystemVariable.analyticsReady = available;
         if (!available) return;
         var defaults = new Dictionary<string, string>();
         foreach (var (key, row) in m_defaultsData) defaults[key] = row.Text;

@@ -12,8 +12,8 @@ public sealed partial class TrackingManager : Component
     /// <summary>Without services the lines would grow for ever.</summary>
     const int Longest = 500;
 
-    readonly Queue<(string name, (string, object)[] parameters)> m_firebaseQueue = [];
-    readonly Queue<(string name, Dictionary<string, string> values)> m_appsflyerQueue = [];
+    readonly Queue<(string name, (string, object)[] parameters)> m_analyticsQueue = [];
+    readonly Queue<(string name, Dictionary<string, string> values)> m_attributionQueue = [];
 
     static TrackingManager m_instance => Lasting.One<TrackingManager>();
 
@@ -31,12 +31,12 @@ public sealed partial class TrackingManager : Component
             else if (value is string) typed.Add((name, value));
             texts[name] = Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
         }
-        FirebaseLogEvent(eventName, [.. typed]);
-        AppsFlyerLogEvent(eventName, texts);
+        AnalyticsLogEvent(eventName, [.. typed]);
+        AttributionLogEvent(eventName, texts);
     }
 
-    public static void FirebaseLogEvent(string eventName, (string, object)[] parameters) => Line(m_instance.m_firebaseQueue, (eventName, parameters));
-    public static void AppsFlyerLogEvent(string eventName, Dictionary<string, string> values) => Line(m_instance.m_appsflyerQueue, (eventName, values));
+    public static void AnalyticsLogEvent(string eventName, (string, object)[] parameters) => Line(m_instance.m_analyticsQueue, (eventName, parameters));
+    public static void AttributionLogEvent(string eventName, Dictionary<string, string> values) => Line(m_instance.m_attributionQueue, (eventName, values));
 
     static void Line<T>(Queue<T> queue, T entry)
     {
@@ -51,15 +51,15 @@ public sealed partial class TrackingManager : Component
         while (true)
         {
             yield return Wait.EndOfFrame;
-            if (!SystemVariable.firebaseReady) continue;
-            if (m_firebaseQueue.TryDequeue(out var analytics)) Analytics.LogEvent(analytics.name, analytics.parameters);
-            if (m_appsflyerQueue.TryDequeue(out var attribution)) Attribution.SendEvent(attribution.name, attribution.values);
+            if (!SystemVariable.analyticsReady) continue;
+            if (m_analyticsQueue.TryDequeue(out var analytics)) Analytics.LogEvent(analytics.name, analytics.parameters);
+            if (m_attributionQueue.TryDequeue(out var attribution)) Attribution.SendEvent(attribution.name, attribution.values);
         }
     }
 
     /// <summary>The program ends: what still waits is written.</summary>
     public static void Flush()
     {
-        while (m_instance.m_firebaseQueue.TryDequeue(out var entry)) Analytics.LogEvent(entry.name, entry.parameters);
+        while (m_instance.m_analyticsQueue.TryDequeue(out var entry)) Analytics.LogEvent(entry.name, entry.parameters);
     }
 }

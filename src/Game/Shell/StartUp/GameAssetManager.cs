@@ -32,7 +32,12 @@ public sealed class GameAssetManager : Component
     /// <summary>The ordinary start: the loading screen, and behind it a few features a frame.</summary>
     public static void Begin()
     {
-        Scene.Instantiate("scene-boot");
+        var screen = Scene.Instantiate("scene-boot");
+        if (Store.IsElsewhere && !Assets.FixedFrames)
+        {
+            screen.Need<LoadingScene>().Refuse(Texts.Get("loading-open-title"), Texts.Get("loading-open"));
+            return;
+        }
         SystemVariable.assetReady = true;
         api.StartRoutine(api.ILoad());
     }

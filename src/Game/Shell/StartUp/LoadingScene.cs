@@ -12,7 +12,7 @@ public sealed class LoadingScene : Component
     SoftLight m_lamp = null!;
     UiText m_hint = null!;
     SceneObject m_error = null!;
-    UiText m_errorText = null!;
+    UiText m_errorTitle = null!, m_errorText = null!;
     Button m_quit = null!;
 
     Tween? m_tweener;
@@ -65,9 +65,9 @@ public sealed class LoadingScene : Component
         yield return Wait.EndOfFrame;
         SystemController.InitBundle();
         yield return Wait.EndOfFrame;
-        SystemController.InitFirebase();
+        SystemController.InitAnalytics();
         yield return Wait.EndOfFrame;
-        SystemController.InitAppsflyer();
+        SystemController.InitAttribution();
         yield return Wait.EndOfFrame;
         SystemController.InitAds();
         yield return Wait.EndOfFrame;
@@ -83,11 +83,14 @@ public sealed class LoadingScene : Component
 
     void OnLoadResourceComplete() => m_resourceComplete = true;
 
+    void OnMissing(string files) => Refuse(Texts.Get("loading-damaged-title"), Texts.Get("loading-damaged", files));
+
     /// <summary>Better a sentence now than a game that falls over later.</summary>
-    void OnMissing(string files)
+    public void Refuse(string title, string text)
     {
+        StopAllRoutines();
         m_tweener?.Kill();
-        m_errorText.Text = Texts.Get("loading-damaged", files);
+        (m_errorTitle.Text, m_errorText.Text) = (title, text);
         m_error.SetActive(true);
     }
 

@@ -14,5 +14,5 @@ public class WeaponAttackInfo
     public float cooldownOnHit;
     public bool isHeavyAttack;
     /// <summary>The game holds its breath when it lands. Off for shots and for blows that follow each other without end.</summary>
-    public bool isFelt = true;
+    public bool hasHitStop = true;
 }

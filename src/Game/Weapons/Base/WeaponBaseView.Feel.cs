@@ -7,7 +7,6 @@ public abstract partial class WeaponBaseView
     const float HitStop = 0.05f, HardHitStop = 0.1f, StoppedTime = 0.02f;
     static readonly Color s_hot = new(1, 0.66f, 0.3f);
 
-    string m_hitSfx = "";
     [Live] Voice m_attackAudio;
     [Live] bool m_isHot;
 
@@ -23,6 +22,8 @@ public abstract partial class WeaponBaseView
         var isCritical = AttackInfo.isWeaponCrit || m_isRandomCrit;
         if (isCritical && m_canHit) weaponSkeleton.Play(GameAssetManager.api.gameConfig.criticalColorMixAnimation, track: 2);
         else weaponSkeleton.Empty(2, 0);
+        // Some blows always are; the weapon rests between them.
+        isCritical &= m_isFighting || m_isDashAttack;
         if (isCritical != m_isHot) Glow(isCritical);
     }
 
@@ -40,9 +41,10 @@ public abstract partial class WeaponBaseView
     }
 
     /// <summary>The blow meets something: the game stops for a moment, longer when it hurts more.</summary>
-    void Feel(DamageDealerInfo hit, STObjectInteractive target)
+    void Feel(DamageDealerInfo hit, STObjectInteractive target, bool hasHitStop)
     {
-        if (m_hitSfx != "") SoundManager.PlaySound(m_hitSfx);
+        if (m_moves.hitSfx != "") SoundManager.PlaySound(m_moves.hitSfx);
+        if (!hasHitStop) return;
         var isHard = hit.isCritical || hit.isHeavyAttack || Struck.IsKillable(target) && target.isDead;
         ModuleBridge.StartSlowMotion(StoppedTime, isHard ? HardHitStop : HitStop);
         if (isHard) GameController.ShakeCamera();

@@ -10,7 +10,6 @@ public abstract partial class WeaponBaseView
     static readonly WeaponMeleeComboProperty s_noStep = new();
     static readonly MeleeAttackInfo s_noBlow = new();
 
-    protected List<WeaponMeleeComboProperty> m_weaponCombos = [];
     /// <summary>Seconds after a blow for which the next press goes on with the combo.</summary>
     protected float m_timeSaveCombo = 1;
 
@@ -62,8 +61,6 @@ public abstract partial class WeaponBaseView
         m_timerCombo?.Stop();
         m_timerListenFight?.Stop();
         m_combo = HasCombo ? m_combo + 1 : 0;
-        player.cancelAttackOnDash = AttackProperty.cancelOnDash;
-        player.lockJump = AttackProperty.lockJump;
         skeleton.TimeScale = weaponSkeleton.TimeScale = GetSkeletonTimeScale();
         PlayBlow();
     }
@@ -71,6 +68,8 @@ public abstract partial class WeaponBaseView
     /// <summary>Hero and weapon move as the current step asks.</summary>
     protected void PlayBlow()
     {
+        player.cancelAttackOnDash = AttackProperty.cancelOnDash;
+        player.lockJump = AttackProperty.lockJump;
         var clip = AttackAnimation;
         if (m_blow != null)
         {

@@ -33,7 +33,7 @@ public abstract partial class WeaponBaseView
             attackInfo.attackArea.Overlap(player.Object, AttackHitbox.Enemies, m_found);
             OnHit(m_found, attackInfo, statusEffectInfo, struck);
             attackInfo.attackArea.Trip(player.Object, touch, m_hitAttackTrigger);
-            attackInfo.attackArea.Block(player.Object, m_projectileBlockingTier);
+            attackInfo.attackArea.Block(player.Object, m_moves.blockingTier);
             yield return Wait.NextStep;
         }
     }
@@ -47,7 +47,7 @@ public abstract partial class WeaponBaseView
             var hit = GetDamageInfo(target, attackInfo, statusEffectInfo);
             target.OnHit(hit);
             if (Struck.IsKillable(target)) Reward(attackInfo, hit);
-            if (struck.Count == 1 && attackInfo.isFelt) Feel(hit, target);
+            if (struck.Count == 1) Feel(hit, target, attackInfo.hasHitStop);
             ModuleBridge.RemovePlayerStatusByInteractOnFirstStrike();
             GameController.PlayerAttack();
             return hit;

@@ -6,10 +6,9 @@ namespace Wickward.Game;
 /// </summary>
 public abstract partial class WeaponBaseView : Component
 {
-    /// <summary>Share of the running speed that a blow leaves.</summary>
-    protected float m_fightMoveRatio = 1;
-    protected float m_weaponHitKnockbackStrength;
-    protected ProjectileBlockingTier m_projectileBlockingTier;
+    [Live] WeaponMoves m_moves = new();
+    protected float m_weaponHitKnockbackStrength => m_moves.hitKnockbackStrength;
+    protected List<WeaponMeleeComboProperty> m_weaponCombos => m_moves.combos;
 
     [Live] protected RLPlayerStats player { get; private set; } = null!;
     /// <summary>The hero, and what his weapon leaves in the air: both play the same clips.</summary>
@@ -21,12 +20,13 @@ public abstract partial class WeaponBaseView : Component
     /// <summary>What the worn piece can do, by key: the sums of its shares and of its plain numbers.</summary>
     [Live] protected Dictionary<string, (float mul, float add)> propertyConfigs { get; private set; } = [];
 
-    public float GetFightMoveRatio() => m_fightMoveRatio;
+    public float GetFightMoveRatio() => m_moves.fightMoveRatio;
 
     /// <summary>Whenever the weapon is taken up. Nothing may add up when that happens again.</summary>
     public virtual void Init(RLPlayerStats playerStats, WeaponStatsInfo weaponStatsInfo)
     {
         player = playerStats;
+        m_moves = Get<WeaponMoves>() ?? m_moves;
         m_weaponStatsInfo = weaponStatsInfo;
         skeleton = playerStats.Object.Find("figure")!.Need<Skeleton>();
         weaponSkeleton = playerStats.Object.Find("trail")!.Need<Skeleton>();

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>Tells a social network that the game was opened, whenever the player comes back to it.</summary>
-public static class FacebookManager
+public static class SocialManager
 {
     public static void OnInit()
     {

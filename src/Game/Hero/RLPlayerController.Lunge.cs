@@ -1,0 +1,21 @@
+namespace Wickward.Game;
+
+/// <summary>A short step that a blow takes with him. It goes neither over an edge nor into a wall, unless he runs that way anyway.</summary>
+public sealed partial class RLPlayerController
+{
+    /// <summary>Seconds that it lasts, and how far ahead there must be ground.</summary>
+    const float c_lungeTime = 0.1f, c_lungeLook = 0.6f;
+
+    float m_lunge;
+    double m_lungeUntil;
+
+    public void Lunge(float speed)
+    {
+        if (!m_stats.isGround || IsDashing || m_moveInput != MoveDirection.None) return;
+        var ahead = m_physicBody.Position + new Vector2(c_lungeLook * FaceDirection, 0.5f);
+        if (!Physics.Ray(ahead, -Vector2.UnitY, 1.2f, GameLayer.HeroGround).Hit || IsWallAt((MoveDirection)(int)FaceDirection)) return;
+        (m_lunge, m_lungeUntil) = (speed * FaceDirection, Time.Now + c_lungeTime);
+    }
+
+    float LungeSpeed => Time.Now < m_lungeUntil && m_fighting ? m_lunge * (float)((m_lungeUntil - Time.Now) / c_lungeTime) : 0;
+}

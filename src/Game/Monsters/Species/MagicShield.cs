@@ -1,0 +1,29 @@
+namespace Wickward.Game;
+
+/// <summary>Takes every blow until one of them carries magic: that one breaks it, for good.</summary>
+public sealed class MagicShield : Component
+{
+    const float Breaking = 0.25f;
+
+    /// <summary>Shows that it is there.</summary>
+    SceneObject m_pulseEffect = null!;
+    [Live] bool m_broken;
+
+    /// <summary>True when the hit does not get through.</summary>
+    public bool Takes(DamageDealerInfo info)
+    {
+        if (m_broken) return false;
+        if (info.magicalDamage >= 1) Break();
+        return true;
+    }
+
+    void Break()
+    {
+        m_broken = true;
+        SoundManager.PlaySoundAt("mon-any-break", Object.Position);
+        m_pulseEffect.SetParent(Object.Parent, keepWorld: true);
+        m_pulseEffect.Scale(m_pulseEffect.LocalScale * 1.8f, Breaking);
+        m_pulseEffect.Need<Renderer>().Fade(0, Breaking);
+        Scene.Destroy(m_pulseEffect, Breaking);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Wickward.Game;
+
+/// <summary>Asks to strike and go: from afar it spits level, over which one jumps; whoever stays beside it is in for a burst.</summary>
+public sealed class MonsterCannon : MonsterFixed
+{
+    float m_explosionRadius = 2.5f, m_explosionDetectRange = 0.5f;
+    SceneObject m_explosionDamageDealer = null!, m_explosionReadyEffect = null!;
+    CircleCollider m_explosionRangeCollider = null!;
+    [Live] bool m_playerInExplosionRange;
+
+    protected override void UpdateStats(float attackScaling, float hpScaling)
+    {
+        base.UpdateStats(attackScaling, hpScaling);
+        m_explosionDamageDealer.LocalScale = m_explosionReadyEffect.LocalScale = new(m_explosionRadius);
+        m_explosionRangeCollider.Radius = m_explosionRadius + m_explosionDetectRange;
+        m_explosionReadyEffect.SetActive(false);
+        m_attacks[1].AttackCallback = () => m_explosionReadyEffect.SetActive(true);
+        m_attacks[1].StartUpCompleteCallback = () => m_explosionReadyEffect.SetActive(false);
+    }
+
+    protected override void Watch()
+    {
+        if (m_playerInRange && bodyState == State.Normal) UpdateDirection();
+    }
+
+    protected override void Fire() => Begin(m_attacks[m_playerInExplosionRange ? 1 : 0], Object.Parent!);
+
+    protected override void AttackComplete()
+    {
+        m_explosionReadyEffect.SetActive(false);
+        base.AttackComplete();
+    }
+
+    void PlayerInExplosionRange(Collider other) => m_playerInExplosionRange = true;
+    void PlayerOutExplosionRange(Collider other) => m_playerInExplosionRange = false;
+}

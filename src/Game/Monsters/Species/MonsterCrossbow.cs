@@ -1,0 +1,56 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Asks to come when it has shot: it aims faster than anybody runs, shows its line, and then has to load.</summary>
+public sealed class MonsterCrossbow : MonsterBehaviour
+{
+    /// <summary>How well it has to aim before it shoots: 1 = exactly.</summary>
+    const float Aimed = 0.997f;
+    const float Loaded = 0.3f;
+
+    float m_lerpTime = 0.11f, m_delayAfterAttackDuration = 0.4f;
+    string m_animIdleAfterAttack = "spent", m_animReload = "reload";
+    [Live] bool m_canAttack = true;
+    [Live] Vector2 m_aim = Vector2.UnitY;
+    [Live] Routine? m_reloadRoutine;
+
+    /// <summary>Higher ranks have a better one.</summary>
+    IAttackModule ShootAttack => m_attacks[^1];
+
+    protected override Vector2 AttackDirection => m_aim;
+
+    protected override void FixedUpdate()
+    {
+        if (isDead || !startBehaviour || !m_playerInRange || bodyState == State.Attacking) return;
+        var look = Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position);
+        var turn = Vector2.Zero;
+        m_aim = Aim.Unit(Aim.Smooth(m_aim, look, ref turn, m_lerpTime));
+        // The whole figure leans over: its head is what it shoots with.
+        skeleton!.Object.Rotation = Aim.Angle(m_aim) - 90;
+        if (m_canAttack && !ShootAttack.InCooldown && Vector2.Dot(m_aim, look) >= Aimed) m_canAttack = !Begin(ShootAttack, Object.Parent!);
+    }
+
+    /// <summary>It has no sides.</summary>
+    protected override void UpdateDirection() { }
+
+    protected override void AttackComplete()
+    {
+        if (isDead) return;
+        skeleton!.Play(m_animIdleAfterAttack);
+        m_reloadRoutine?.Stop();
+        m_reloadRoutine = StartRoutine(IReload());
+    }
+
+    IEnumerator IReload()
+    {
+        yield return Wait.Seconds(m_delayAfterAttackDuration);
+        base.AttackComplete();
+        while (ShootAttack.InCooldown) yield return Wait.NextStep;
+        skeleton!.Play(m_animReload);
+        yield return Wait.Seconds(skeleton.Duration(m_animReload));
+        Show(RestClip);
+        yield return Wait.Seconds(Loaded);
+        m_canAttack = true;
+    }
+}

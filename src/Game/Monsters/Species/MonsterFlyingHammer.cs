@@ -1,0 +1,32 @@
+namespace Wickward.Game;
+
+/// <summary>Asks to get out from under it: it comes over the hero's head, drops, and lies there for a moment, in reach.</summary>
+public sealed class MonsterFlyingHammer : MonsterCaster
+{
+    /// <summary>It drops on what is no further aside than this, and no closer below.</summary>
+    const float Aside = 0.9f, Height = 1.5f;
+
+    /// <summary>What its blow on the ground sets free, and what whirls around it while it throws.</summary>
+    AttackModule? m_curseProjectileAttack, m_tier3VortexCurseProjectile;
+    [Live] bool m_drops;
+
+    protected override Vector2 AttackDirection => m_drops ? -Vector2.UnitY : base.AttackDirection;
+
+    protected override void UpdateStats(float attackScaling, float hpScaling)
+    {
+        base.UpdateStats(attackScaling, hpScaling);
+        // They come along with others, never by themselves; lower ranks do not know them.
+        if (!m_attacks.Remove(m_curseProjectileAttack!)) m_curseProjectileAttack = null;
+        if (!m_attacks.Remove(m_tier3VortexCurseProjectile!)) m_tier3VortexCurseProjectile = null;
+        m_attacks[0].LoopEndCallback = () => m_curseProjectileAttack?.ExecuteAttack(Vector2.UnitX, player?.Object, Object.Parent!);
+        if (m_attacks.Count > 1) m_attacks[1].StartUpCompleteCallback = () => m_tier3VortexCurseProjectile?.ExecuteAttack(Vector2.UnitY, player?.Object, Object.Parent!);
+    }
+
+    protected override void Cast()
+    {
+        var way = Object.Position - HeroPlace;
+        m_drops = MathF.Abs(way.X) < Aside && way.Y > Height;
+        if (m_drops) Begin(m_attacks[0], Object.Parent!);
+        else if (m_attacks.Count > 1) Begin(m_attacks[1], Object.Parent!);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Wickward.Game;
+
+/// <summary>Asks to leave it alone: it hangs there and does nothing, until somebody strikes it. Then it does not let go of him.</summary>
+public sealed class MonsterPainting : MonsterBehaviour
+{
+    float m_moveSpeed = 7;
+    /// <summary>Seconds in which it finds its way when it flies at him, and while it still turns.</summary>
+    float m_speedSmoothTime = 0.1f, m_overshootSmoothTime = 0.15f;
+    /// <summary>Degrees: closer than that it flies straight at him; it turns no further in one step.</summary>
+    float m_smoothVectorThreshold = 20;
+    float m_baseKnockbackTime = 0.5f;
+    SceneObject m_attackCollider = null!;
+    string m_animWake = "wake", m_animMad = "mad";
+    [Live] bool m_isAttacked;
+
+    protected override string RestClip => m_isAttacked ? m_animMad : "idle";
+
+    protected override void UpdateStats(float attackScaling, float hpScaling)
+    {
+        base.UpdateStats(attackScaling, hpScaling);
+        m_attackCollider.SetActive(false);
+        m_attackCollider.Need<STObjectDealDamage>().UpdateDamage(TouchDamage, Object);
+    }
+
+    public override void OnHit(DamageDealerInfo info)
+    {
+        if (!Enabled || isDead) return;
+        var wakes = !m_isAttacked;
+        m_isAttacked = true;
+        base.OnHit(info);
+        if (!wakes || isDead) return;
+        m_attackCollider.SetActive(true);
+        skeleton!.Play(m_animWake);
+        skeleton.Queue(m_animMad, loop: true);
+    }
+
+    protected override float GetKnockbackTime() => ModuleBridge.GetOutputStat(OutputCharacterStatType.KnockbackStrength, m_baseKnockbackTime);
+
+    protected override void FixedUpdate()
+    {
+        if (!m_isAttacked || isDead || !startBehaviour || m_isKnockedBack) return;
+        UpdateDirection();
+        var goal = Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position);
+        var heading = Aim.Unit(m_body.Velocity);
+        var straight = Aim.Between(heading, goal) < m_smoothVectorThreshold;
+        var side = heading.X * goal.Y - heading.Y * goal.X >= 0 ? -1 : 1;
+        var turn = Vector2.Zero;
+        var course = Aim.Smooth(heading, straight ? goal : Aim.Clockwise(heading, side * m_smoothVectorThreshold), ref turn, straight ? m_speedSmoothTime : m_overshootSmoothTime);
+        m_body.Velocity = course * m_moveSpeed * (1 + m_movementSpeedBonus);
+    }
+
+    protected override void Dead()
+    {
+        m_attackCollider.SetActive(false);
+        base.Dead();
+    }
+}

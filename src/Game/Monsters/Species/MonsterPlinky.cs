@@ -1,0 +1,23 @@
+namespace Wickward.Game;
+
+/// <summary>Asks to keep moving: once awake, it sends shot after shot where the hero is at that moment.</summary>
+public sealed class MonsterPlinky : MonsterFixed
+{
+    string m_animIdle = "idle", m_animDetect = "detect", m_animAlerted = "alerted";
+
+    protected override string RestClip => m_playerInRange ? m_animAlerted : m_animIdle;
+
+    protected override void PlayerInRange(Collider other)
+    {
+        base.PlayerInRange(other);
+        if (isDead || bodyState == State.Attacking) return;
+        skeleton!.Play(m_animDetect);
+        skeleton.Queue(m_animAlerted, loop: true);
+    }
+
+    protected override void PlayerOutRange(Collider other)
+    {
+        base.PlayerOutRange(other);
+        if (!isDead && bodyState != State.Attacking) Show(RestClip);
+    }
+}

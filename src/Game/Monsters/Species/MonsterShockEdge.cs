@@ -1,0 +1,20 @@
+namespace Wickward.Game;
+
+/// <summary>Asks to step aside and stay away: where its charge ends, sparks fly up. Now and then it sends a bolt instead.</summary>
+public sealed class MonsterShockEdge : MonsterStaticBlade
+{
+    float m_attackCooldown = 2.6f;
+
+    protected override void TryAttack()
+    {
+        if (!IsDue(m_attackCooldown)) return;
+        if (Chance.Roll(0.5f)) Charge();
+        else Begin(m_attacks[1], Object.Parent!);
+    }
+
+    protected override void OnDashEnd()
+    {
+        base.OnDashEnd();
+        m_attacks[2].ExecuteAttack(Vector2.UnitY, player?.Object, Object.Parent!);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Wickward.Game;
+
+/// <summary>Asks for magic: no blade gets through its glow, but any blow throws it out of its dash.</summary>
+public sealed class MonsterWisp : MonsterFlyer
+{
+    float m_attackCooldown = 2.4f;
+    MagicShield m_shield = null!;
+    /// <summary>Shown while it dashes.</summary>
+    SceneObject m_airDashEffect = null!;
+
+    protected override void UpdateStats(float attackScaling, float hpScaling)
+    {
+        base.UpdateStats(attackScaling, hpScaling);
+        m_airDashEffect.SetActive(false);
+        m_attacks[0].StartUpCompleteCallback = () => m_airDashEffect.SetActive(true);
+    }
+
+    protected override void TryAttack()
+    {
+        if (IsDue(m_attackCooldown)) Begin(m_attacks[0], Object.Parent!);
+    }
+
+    protected override void AttackComplete()
+    {
+        base.AttackComplete();
+        m_airDashEffect.SetActive(false);
+    }
+
+    protected override bool Blocks(DamageDealerInfo info)
+    {
+        if (!m_shield.Takes(info)) return base.Blocks(info);
+        BreakOffAttacks();
+        return true;
+    }
+}

@@ -1,0 +1,25 @@
+namespace Wickward.Game;
+
+/// <summary>One kind of relic. Its name, its sentence and its pictures are found by its id.</summary>
+public sealed class Relic
+{
+    public int id;
+    public string relicID = "";
+    public RelicRarity rarity;
+    /// <summary>How strong it is, for those whose work has a strength.</summary>
+    public float basePower = 1;
+    /// <summary>Only a sponsor pays for it: never among the ordinary choices.</summary>
+    public bool adsRelic;
+    /// <summary>Several copies can be owned.</summary>
+    public bool stackable;
+    public bool neverRandomizeInPopup;
+    /// <summary>Its sign stands beside the number of a hit in which it had a hand.</summary>
+    public bool displayFloatingIcon;
+    /// <summary>What it does while it is owned.</summary>
+    public Template? relicLayout;
+    public UnlockCondition unlockCondition = new();
+
+    public string relicName => Texts.Get(relicID);
+    public string description => Texts.Get(relicID + "-info");
+    public SpriteFrame? icon => Pictures.Find("icon-" + relicID);
+}

@@ -1,0 +1,16 @@
+namespace Wickward.Game;
+
+/// <summary>What happens to relics. Flags are told before they change.</summary>
+public static class RelicController
+{
+    public static Signal updateFreeSlotEvent = new();
+    public static Signal<RelicData> collectRelicEvent = new();
+    public static Signal<RelicData> dismissRelicEvent = new();
+    public static Signal<bool> activateRelicChooserEvent = new();
+    /// <summary>A curse is lifted.</summary>
+    public static Signal<RelicData> purifyRelicEvent = new();
+    public static Signal<bool> activeRelicDeathGambitEvent = new();
+    public static Signal<bool> activeRelicSoulGuardEvent = new();
+    public static Signal<bool> activeRelicWraithWardEvent = new();
+    public static Signal relicWraithWardOnBlock = new();
+}

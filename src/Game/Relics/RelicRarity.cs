@@ -1,0 +1,3 @@
+namespace Wickward.Game;
+
+public enum RelicRarity { None = -1, Common, Rare, Epic, Master, Cursed }

@@ -1,0 +1,46 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// What the first hero has from the beginning, for whoever wants to look at it: <c>--have spell-3,world-2</c>. Each feature adds its
+/// own words when it starts.
+/// </summary>
+public static class StartGifts
+{
+    static readonly Dictionary<string, Action> s_words = [];
+    /// <summary>The same for people: numbers that follow each other are told together.</summary>
+    static readonly SortedSet<string> s_told = [];
+    static readonly List<Action> s_wanted = [];
+
+    public static bool AreWanted => s_wanted.Count > 0;
+
+    /// <summary>One word for each number: "spell-0", "spell-1" ...</summary>
+    public static void Add(string beginning, IReadOnlyList<int> numbers, Action<int> give)
+    {
+        foreach (var number in numbers) s_words[$"{beginning}{number}"] = () => give(number);
+        s_told.Add(numbers.Count > 1 ? $"{beginning}{numbers[0]} ... {numbers[^1]}" : $"{beginning}{numbers[0]}");
+    }
+
+    public static void Add(string word, Action give)
+    {
+        s_words[word] = give;
+        s_told.Add(word);
+    }
+
+    /// <summary>After all features have started.</summary>
+    public static void Want(string? words)
+    {
+        s_wanted.Clear();
+        foreach (var word in (words ?? "").Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+        {
+            if (s_words.TryGetValue(word, out var give)) s_wanted.Add(give);
+            else Log.Error($"--have: no '{word}'{Spelling.Hint(word, s_words.Keys)}; there are {string.Join(", ", s_told)}");
+        }
+    }
+
+    /// <summary>When whatever an earlier hero left is gone, and before the floor is built. Counts once.</summary>
+    public static void Give()
+    {
+        foreach (var give in s_wanted) give();
+        s_wanted.Clear();
+    }
+}

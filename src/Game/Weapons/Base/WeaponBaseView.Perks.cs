@@ -1,0 +1,33 @@
+namespace Wickward.Game;
+
+/// <summary>What many pieces have in common: they grow with every kill or room, and some strike with magic beside the blade.</summary>
+public abstract partial class WeaponBaseView
+{
+    // Only while it is in hand.
+    protected override void OnEnable()
+    {
+        GameController.monsterDeadEvent += OnMonsterDead;
+        GameController.finishEvent += OnRoomFinished;
+    }
+
+    protected override void OnDisable()
+    {
+        GameController.monsterDeadEvent -= OnMonsterDead;
+        GameController.finishEvent -= OnRoomFinished;
+    }
+
+    protected virtual void OnMonsterDead(SceneObject monster, DamageDealerInfo killingHit) { }
+    protected virtual void OnRoomFinished() { }
+
+    protected bool Has(string perk) => propertyConfigs.ContainsKey(perk);
+    protected float Share(string perk) => propertyConfigs.GetValueOrDefault(perk).mul;
+    protected float Plain(string perk) => propertyConfigs.GetValueOrDefault(perk).add;
+    /// <summary>Magic beside the blade grows with the hero's wit.</summary>
+    protected int MagicDamage(string perk) => (int)MathF.Ceiling(HeroMagic.Now.Power * Share(perk) + Plain(perk));
+
+    /// <summary>One more of a change that lasts for the run.</summary>
+    protected static void Grow(int genericModifierId)
+    {
+        if (ModuleBridge.GetGenericModifier(genericModifierId) is { } change) ModuleBridge.AddGenericModifierProvider(change.genericModifier, change.id, true);
+    }
+}

@@ -1,0 +1,47 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Fire along the way of a dash: it grows with him until the dash ends, and burns on.</summary>
+public sealed class FlameTrailPerkSkillView : PerkSkillBaseView
+{
+    const float c_tick = 0.25f;
+
+    ParticleRenderer m_particleTrail = null!;
+    /// <summary>Seconds for the last flames to go out.</summary>
+    float m_destroyOffset = 0.5f;
+    /// <summary>Flames a second on each unit of its way.</summary>
+    float m_flames = 9;
+    [Live] SceneObject? m_source;
+    [Live] Vector2 m_startPos;
+
+    public void Init(int magicDamage, SceneObject attackSource, float duration)
+    {
+        (m_source, m_startPos) = (attackSource, attackSource.Position);
+        StartRoutine(IDamageOverTime(Hit(magicDamage, attackSource), (int)MathF.Ceiling(duration / c_tick)));
+    }
+
+    /// <summary>He goes on, the fire stays.</summary>
+    public void Deactivate() => m_source = null;
+
+    protected override void Update()
+    {
+        if (!m_source.IsAlive()) return;
+        Object.Position = (m_startPos + m_source.Position) / 2;
+        var width = MathF.Abs(m_source.Position.X - m_startPos.X) + 0.4f;
+        m_damageArea.size = new(width, m_damageArea.size.Y);
+        m_particleTrail.Area = new(width, 0);
+        m_particleTrail.Rate = m_flames * width;
+    }
+
+    IEnumerator IDamageOverTime(DamageDealerInfo hit, int ticks)
+    {
+        for (; ticks > 0; ticks--)
+        {
+            yield return Wait.Seconds(c_tick);
+            m_damageArea.Strike(Object, new(hit) { type = hit.type });
+        }
+        m_particleTrail.Emitting = false;
+        Scene.Destroy(Object, m_destroyOffset);
+    }
+}

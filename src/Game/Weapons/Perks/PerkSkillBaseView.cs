@@ -1,0 +1,26 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// A strike of magic beside the blade that a good piece brings along: pressed air, lightning, an explosion. Its weapon tells when and how
+/// hard; it hurts everybody in its area once and leaves its picture there.
+/// </summary>
+public class PerkSkillBaseView : Component
+{
+    protected AttackHitbox m_damageArea = new();
+    Template? m_effectLayout;
+    string m_clip = "";
+    float m_shake;
+
+    public void Activate(int magicDamage, RLPlayerStats hero) => Activate(magicDamage, hero, hero.Object);
+
+    /// <summary>Somewhere else than at his feet.</summary>
+    public void Activate(int magicDamage, RLPlayerStats hero, SceneObject place, float size = 1)
+    {
+        if (m_effectLayout != null) Scene.Instantiate(m_effectLayout, hero.parent, place.Position).LocalScale = new(size);
+        if (m_clip != "") SoundManager.PlaySoundAt(m_clip, place.Position);
+        if (m_shake > 0) GameController.ShakeCameraCustom(0.2f, m_shake);
+        m_damageArea.Strike(place, Hit(magicDamage, hero.Object));
+    }
+
+    protected static DamageDealerInfo Hit(int magicDamage, SceneObject hero) => new() { magicalDamage = magicDamage, attacker = hero, type = AttackType.EquipmentPerk };
+}

@@ -1,0 +1,22 @@
+namespace Wickward.Game.Tests;
+
+public class RelicTests : GameWorld
+{
+    [Fact]
+    public void OwnedRelicsSurviveARestartAndDamagedTextCostsOnlyItself()
+    {
+        Open("test-floor");
+        ModuleBridge.ClearAllRelics();
+        Assert.True(ModuleBridge.CollectRelicId("relic-death-reach") && ModuleBridge.CollectRelicId("relic-death-reach"));
+        Assert.False(ModuleBridge.CollectRelicId("relic-nobody-knows"));
+        RelicBridge.DismissRelic("relic-soul-guard");
+        RelicBridge.Init(ConfigObject.Load<RelicConfig>());
+        Assert.Equal(2, RelicBridge.GetRelicAmountByID("relic-death-reach"));
+
+        Store.SetText("KEY_RELIC_DATAS", "<!DOCTYPE a [<!ENTITY b \"c\">]><a>&b;</a>");
+        Store.SetText("KEY_RELIC_FOUND", "[");
+        RelicBridge.Init(ConfigObject.Load<RelicConfig>());
+        Assert.Empty(RelicBridge.GetCollectedRelicIds());
+        ExpectedErrors = Log.Errors;
+    }
+}
