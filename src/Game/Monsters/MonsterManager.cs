@@ -82,11 +82,12 @@ public sealed class MonsterManager : Component
     }
 
     /// <summary>Whoever cannot be set up is no monster: no fight may wait for it.</summary>
-    static void Admit(MonsterController monster, int tier, bool isCommander)
+    static void Admit(MonsterController monster, int tier, bool isCommander, params ReadOnlySpan<CommanderBuffType> buffs)
     {
         try
         {
             monster.UpdateTier(tier, isCommander);
+            foreach (var buff in buffs) monster.Give(buff);
             monster.Init();
         }
         catch (Exception e)
@@ -98,14 +99,14 @@ public sealed class MonsterManager : Component
 
     /// <summary>
     /// Into a floor that runs: for chutes, summons, event rooms and bosses. A monster acts at once, counts as one of the room, and has the
-    /// rank that is asked for; anything else just stands there.
+    /// rank that is asked for, and beside the buffs that a commander draws those that are named; anything else just stands there.
     /// </summary>
-    public static SceneObject Bring(Template template, Vector2 at, SceneObject? parent, int tier = 0, bool isCommander = false)
+    public static SceneObject Bring(Template template, Vector2 at, SceneObject? parent, int tier = 0, bool isCommander = false, params ReadOnlySpan<CommanderBuffType> buffs)
     {
         var made = Scene.Instantiate(template, parent, at);
         if (made.Get<MonsterController>() is not { } monster) return made;
         Instance?.m_monsters.Add(monster);
-        Admit(monster, tier, isCommander);
+        Admit(monster, tier, isCommander, buffs);
         return made;
     }
 

@@ -8,6 +8,7 @@ public static class SceneNames
         ["test-floor"] = _ => FloorVisit.Open(FloorVisit.TestFloor),
         ["level-"] = FloorVisit.Open,
         ["gallery"] = Gallery.Open,
+        ["fight/"] = MonsterShow.Open,
         ["home"] = _ => OpenHome(null),
         ["run"] = _ => OpenRun(null),
         ["panel/"] = OpenPanel,

@@ -35,14 +35,8 @@ public abstract class HeroRoom : GameWorld
     }
 
     /// <summary>A monster that begins at once. Commanders of this kind have the buffs that are named, and no others.</summary>
-    protected static MonsterBehaviour Put(string species, Vector2 at, int tier = 0, params ReadOnlySpan<CommanderBuffType> buffs)
-    {
-        var controller = Scene.Instantiate(species, Scene.First<FloorView>()!.Object, at).Need<MonsterController>();
-        controller.UpdateTier(tier, false);
-        foreach (var buff in buffs) controller.Give(buff);
-        controller.Init();
-        return controller.CurrentBehavior!;
-    }
+    protected static MonsterBehaviour Put(string species, Vector2 at, int tier = 0, params ReadOnlySpan<CommanderBuffType> buffs) =>
+        MonsterManager.Bring(Template.Load(species), at, Scene.First<FloorView>()!.Object, tier, false, buffs).Need<MonsterController>().CurrentBehavior!;
 
     protected static void Tap(GameAction action)
     {

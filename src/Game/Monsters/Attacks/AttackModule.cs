@@ -19,6 +19,8 @@ public abstract class AttackModule : Component, IAttackModule
     protected string m_startUpAttackAnim = "", m_loopAttackAnim = "attack", m_endAttackAnim = "";
     /// <summary>The start-up ends at its event "attack", not at its end.</summary>
     protected bool m_transitionOnAttackEvent;
+    /// <summary>Seconds after the start-up in which it stands still: time to get out of the way.</summary>
+    float m_holdDuration;
     /// <summary>The attack comes at the event "attack" of its clip and ends with the clip; otherwise the clip loops until the attack is over.</summary>
     protected bool m_useAttackEvent = true;
     protected string m_attackAudio = "";
@@ -93,8 +95,15 @@ public abstract class AttackModule : Component, IAttackModule
             EndStartUp();
             return;
         }
-        Play(m_startUpAttackAnim, m_transitionOnAttackEvent ? EndStartUp : null, EndStartUp);
+        Action end = m_holdDuration > 0 ? () => StartRoutine(IHold(m_stage)) : EndStartUp;
+        Play(m_startUpAttackAnim, m_transitionOnAttackEvent ? end : null, end);
         AttackStartUp();
+    }
+
+    IEnumerator IHold(int stage)
+    {
+        yield return StartRoutine(IWait(m_holdDuration));
+        if (stage == m_stage) EndStartUp();
     }
 
     protected virtual void AttackStartUp() { }

@@ -16,6 +16,8 @@ public class MeleeAttackJumpModule : MeleeAttackModule
     /// <summary>Shortest and furthest leap, and the same for how much higher or lower it ends.</summary>
     Vector2 m_jumpHorizontalDistanceLimit = new(0, 8), m_jumpVerticalDistanceLimit = new(0, 4);
     Template? m_onJumpEffect;
+    /// <summary>Clips from the highest point on: once, then until it lands. Left out, the attack's own goes on.</summary>
+    string m_turnAttackAnim = "", m_fallAttackAnim = "";
 
     [Live] protected Vector2 m_targetPos;
     [Live] int m_currentJumpCount;
@@ -59,7 +61,15 @@ public class MeleeAttackJumpModule : MeleeAttackModule
     protected override IEnumerator IAttack()
     {
         for (var time = 0f; time < TakeOff && m_body.GroundNormal != Vector2.Zero; time += Time.Step) yield return Wait.NextStep;
-        while (m_body.GroundNormal == Vector2.Zero) yield return Wait.NextStep;
+        for (var turned = m_turnAttackAnim == ""; m_body.GroundNormal == Vector2.Zero;)
+        {
+            if (!turned && m_body.Velocity.Y < 0)
+            {
+                turned = true;
+                Play(m_turnAttackAnim, null, () => Play(m_fallAttackAnim, null, null, loop: true));
+            }
+            yield return Wait.NextStep;
+        }
     }
 
     protected override void AfterHit()

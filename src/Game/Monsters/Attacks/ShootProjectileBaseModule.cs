@@ -32,6 +32,13 @@ public abstract class ShootProjectileBaseModule : AttackModule
         base.AttackWarmUpAnimation();
     }
 
+    /// <summary>Whoever turns his weapon until it goes off says at last where it points.</summary>
+    public void AimAt(Vector2 direction)
+    {
+        m_directions.Clear();
+        GetDirection(m_direction = direction);
+    }
+
     protected override void Release() => LaunchProjectile();
 
     protected virtual void LaunchProjectile() => AttackCallback?.Invoke();

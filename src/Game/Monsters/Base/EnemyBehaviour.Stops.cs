@@ -61,6 +61,14 @@ public abstract partial class EnemyBehaviour
         if (skeleton != null) skeleton.TimeScale = 1;
     }
 
+    /// <summary>From now on it weighs so much, while nothing holds it.</summary>
+    protected void Weigh(float gravity)
+    {
+        if (m_gravity == gravity) return;
+        m_gravity = gravity;
+        Weigh();
+    }
+
     /// <summary>What is struck in the air hangs there for the moment; ice falls.</summary>
     void Weigh() => m_body.GravityScale = (m_stops & StopReason.HitStop) != 0 ? 0 : m_gravity;
 }

@@ -89,9 +89,12 @@ public abstract partial class MonsterBehaviour
         }
     }
 
+    /// <summary>Deepest step that is none to it.</summary>
+    protected virtual float Descent => 0.8f;
+
     /// <summary>The ground ends before its feet.</summary>
     public bool CheckAbyss(int way) =>
-        !Physics.Ray(Object.Position + new Vector2((m_high.X + 0.1f) * way, 0.8f), -Vector2.UnitY, 1.6f, GameLayer.MonsterGround).Hit;
+        !Physics.Ray(Object.Position + new Vector2((m_high.X + 0.1f) * way, 0.8f), -Vector2.UnitY, 0.8f + Descent, GameLayer.MonsterGround).Hit;
 
     public bool CheckGrounded() => m_isAirborneMonster || m_body.GroundNormal != Vector2.Zero;
 }

@@ -51,4 +51,7 @@ public abstract partial class MonsterBehaviour
         m_isKnockedBack = false;
         m_push = null;
     }
+
+    /// <summary>Thrown up by springs.</summary>
+    void OnBounce(Vector2 velocity) => m_body.Velocity = velocity;
 }

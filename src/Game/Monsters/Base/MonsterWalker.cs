@@ -42,8 +42,11 @@ public abstract class MonsterWalker : MonsterBehaviour
         }
         if (Hunts) Hunt();
         else Patrol();
-        if (m_playerInRange && (m_firstAttackDelay -= Time.Step) <= 0) TryAttack();
+        if (IsEager && (m_firstAttackDelay -= Time.Step) <= 0) TryAttack();
     }
+
+    /// <summary>It may attack: the hero is near. Some do not need him for that.</summary>
+    protected virtual bool IsEager => m_playerInRange;
 
     /// <summary>A lunge runs out, never over a ledge and not into the hero.</summary>
     protected virtual void StepAttack()
@@ -54,7 +57,7 @@ public abstract class MonsterWalker : MonsterBehaviour
         Speed = stops ? 0 : way * Math.Max(MathF.Abs(Speed) - Braking * Time.Step, 0);
     }
 
-    void Patrol()
+    protected virtual void Patrol()
     {
         if (m_restTime > 0)
         {
@@ -66,7 +69,7 @@ public abstract class MonsterWalker : MonsterBehaviour
         else Walk(m_direction);
     }
 
-    void Hunt()
+    protected virtual void Hunt()
     {
         m_restTime = 0;
         UpdateDirection();
@@ -115,7 +118,7 @@ public abstract class MonsterWalker : MonsterBehaviour
         Show(RestClip);
     }
 
-    void Walk(int way)
+    protected void Walk(int way)
     {
         Speed = m_moveSpeed * way;
         Show(way == m_direction ? m_animWalk : m_animRetreat);

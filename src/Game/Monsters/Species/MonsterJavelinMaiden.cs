@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>A charging maiden who also throws at whoever stays out of reach.</summary>
-public sealed class MonsterJavelinMaiden : MonsterChampion;
+/// <summary>A charging maiden who throws her spear first at whoever waits for her far away.</summary>
+public sealed class MonsterJavelinMaiden : MonsterSpearMaiden;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Walks, strikes to its own beat, and jumps at the hero: once in a jump it strikes, in the air or as it lands.</summary>
+/// <summary>It jumps at where the hero stands and strikes once in every jump, in the air or as it lands: whoever walks on is not there any more.</summary>
 public sealed partial class MonsterSkeleton : MonsterWalker
 {
     float m_attackCooldownDuration = 2.2f;
@@ -8,6 +8,7 @@ public sealed partial class MonsterSkeleton : MonsterWalker
     protected override void UpdateStats(float attackScaling, float hpScaling)
     {
         base.UpdateStats(attackScaling, hpScaling);
+        m_jump = new(this, skeleton!, m_body);
         m_jumpCooldown = Chance.Range(m_jumpCooldownRange.X, m_jumpCooldownRange.Y);
         m_jumpAttackRange.SetActive(false);
     }
@@ -15,7 +16,7 @@ public sealed partial class MonsterSkeleton : MonsterWalker
     protected override void FixedUpdate()
     {
         if (isDead || !startBehaviour) return;
-        if (!Jumps)
+        if (!m_jump.IsActive)
         {
             base.FixedUpdate();
             CountJump();
@@ -32,16 +33,14 @@ public sealed partial class MonsterSkeleton : MonsterWalker
     /// <summary>False when none of its attacks is ready yet.</summary>
     bool Strike()
     {
-        m_jumpMix = Jumps;
-        if (!DrawAttack(Object)) return m_jumpMix = false;
-        if (Jumps) PlayJumpAnimation();
+        if (!DrawAttack(Object)) return false;
+        m_jump.Mix(true);
         return true;
     }
 
     protected override void AttackComplete()
     {
-        m_jumpMix = false;
         base.AttackComplete();
-        if (Jumps && !isDead) PlayJumpAnimation();
+        if (!isDead) m_jump.Mix(false);
     }
 }

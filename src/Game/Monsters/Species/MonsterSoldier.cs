@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A walker with one heavy blow.</summary>
+/// <summary>One slow, heavy blow that nothing stops: whoever sees it rise steps aside. Higher ranks throw at those who stay out of reach.</summary>
 public class MonsterSoldier : MonsterWalker
 {
     protected IAttackModule Melee => m_attacks[0];
@@ -8,5 +8,6 @@ public class MonsterSoldier : MonsterWalker
     protected override void TryAttack()
     {
         if (m_playerInMeleeRange && !Melee.InCooldown) Begin(Melee, Object);
+        else if (m_attacks.Count > 1 && !m_attacks[1].InCooldown && SeesHero) Begin(m_attacks[1], Object.Parent!);
     }
 }

@@ -62,6 +62,16 @@ public sealed partial class Gallery : Component
         Finish();
     }
 
+    /// <summary>Every monster in each of its ranks against a hero who stands still.</summary>
+    public void ShowFights()
+    {
+        Begin(m_gridPage);
+        foreach (var species in EnemyModel.Species)
+            m_entries.Add((Texts.Get($"{species}-1"), () => ShowCells([$"{species}-1", $"{species}-2", $"{species}-3"],
+                (cell, key) => cell.Find("icon")!.Need<UiImage>().Sprite = Pictures.Find($"face-{species}-{key[^1] - '1'}"), key => MonsterShow.Open($"fight/{key}"))));
+        Finish();
+    }
+
     Voice? m_playing;
 
     void Play(string sound)

@@ -1,0 +1,47 @@
+using System.Globalization;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// A monster attacks a hero who stands still and cannot die: to look at its blows. "fight/w1-sword-2" shows the second rank; "@-6" puts it
+/// 6 units to his left, "+Massive+Blocker" makes it a commander.
+/// </summary>
+public sealed class MonsterShow : Component
+{
+    const string Hall = "level-w0-test-1";
+    const float Distance = 6;
+
+    string m_species = "";
+    int m_tier;
+    float m_distance = Distance;
+    CommanderBuffType[] m_buffs = [];
+
+    public static void Open(string name)
+    {
+        var words = name["fight/".Length..].Split('+');
+        var parts = words[0].Split('@');
+        var (species, tier) = (parts[0], 0);
+        if (species.Length > 2 && species[^2] == '-' && species[^1] is >= '1' and <= '3') (species, tier) = (species[..^2], species[^1] - '1');
+        if (!Template.Exists(species))
+        {
+            Log.Error($"no monster '{species}'{Spelling.Hint(species, EnemyModel.Species)}");
+            return;
+        }
+        FloorVisit.Open(Hall);
+        var show = new SceneObject("show").Add<MonsterShow>();
+        (show.m_species, show.m_tier) = (species, tier);
+        if (parts.Length > 1 && float.TryParse(parts[1], CultureInfo.InvariantCulture, out var distance)) show.m_distance = distance;
+        show.m_buffs = [.. words.Skip(1).Select(Enum.Parse<CommanderBuffType>)];
+    }
+
+    protected override void Start()
+    {
+        var floor = Scene.First<FloorView>()!;
+        MonsterManager.Bring(Template.Load(m_species), floor.StartPlace + new Vector2(m_distance, 0), floor.Object, m_tier, false, m_buffs);
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (ModuleBridge.playerHp < ModuleBridge.playerMaxHp / 2) ModuleBridge.UpdateHP(ModuleBridge.playerMaxHp, true);
+    }
+}

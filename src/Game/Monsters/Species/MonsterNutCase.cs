@@ -1,0 +1,78 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// It seasons everything, hero or not: it walks on behind a flame that cannot turn, so its back is safe; and a shot of pepper throws it
+/// backwards, out of the reach of whoever came too near.
+/// </summary>
+public sealed class MonsterNutCase : MonsterWalker
+{
+    const int Flame = 0, Shot = 1;
+
+    float m_flamethrowerMovementSpeed = 1.3f;
+    /// <summary>Its legs while the flame burns.</summary>
+    string m_flamethrowerMovementMix = "flame-walk";
+    JumpAnimation[] m_recoilAnimations = [];
+    float m_recoilDistance = 2.6f, m_recoilHeight = 1;
+
+    [Live] JumpStages m_recoil = null!;
+    [Live] bool m_moveWhileAttack;
+
+    protected override void UpdateStats(float attackScaling, float hpScaling)
+    {
+        base.UpdateStats(attackScaling, hpScaling);
+        m_recoil = new(this, skeleton!, m_body);
+        m_attacks[Flame].StartUpCompleteCallback = WalkOn;
+        for (var i = Shot; i < m_attacks.Count; i++) m_attacks[i].AttackCallback = AttackRecoil;
+    }
+
+    protected override Vector2 AttackDirection => m_playerInRange ? Aim.Unit(HeroPlace + Vector2.UnitY - Middle) : new(m_direction, 0);
+
+    protected override void FixedUpdate()
+    {
+        if (isDead || !startBehaviour) return;
+        if (m_recoil.IsActive)
+        {
+            if (m_isKnockedBack) m_recoil.End();
+            else if (m_recoil.Step() && m_recoil.Stage == JumpStages.Landing) m_body.Velocity = Vector2.Zero;
+            return;
+        }
+        base.FixedUpdate();
+    }
+
+    protected override bool IsEager => true;
+
+    protected override void TryAttack()
+    {
+        if (!m_attacks[Flame].InCooldown) Begin(m_attacks[Flame], Object.Parent!);
+        else DrawAttack(Object.Parent!, Shot);
+    }
+
+    void WalkOn()
+    {
+        m_moveWhileAttack = true;
+        skeleton!.Play(m_flamethrowerMovementMix, loop: true, track: 1);
+    }
+
+    protected override void StepAttack()
+    {
+        if (m_moveWhileAttack) Speed = IsBlocked(m_direction) ? 0 : m_flamethrowerMovementSpeed * m_direction;
+        else base.StepAttack();
+    }
+
+    /// <summary>Backwards, unless there is no ground.</summary>
+    void AttackRecoil()
+    {
+        var from = Object.Position;
+        var back = new Vector2(-m_direction * m_recoilDistance, 0);
+        if (!Physics.Ray(from + back + Vector2.UnitY, -Vector2.UnitY, 2, GameLayer.MonsterGround).Hit) back = Vector2.Zero;
+        m_body.Velocity = Aim.Throw(from, from + back, m_recoilHeight, m_body.GravityScale);
+        m_recoil.Begin(m_recoilAnimations, mix: true, from: JumpStages.Rise);
+    }
+
+    protected override void AttackComplete()
+    {
+        if (m_moveWhileAttack) skeleton!.Empty(1);
+        m_moveWhileAttack = false;
+        base.AttackComplete();
+    }
+}
