@@ -39,9 +39,14 @@ public abstract partial class MonsterBehaviour
     public void Perish()
     {
         if (isDead) return;
+        LoseShelter();
+        OnHit(new() { physicalDamage = m_currentHP, lastPos = Object.Position });
+    }
+
+    protected virtual void LoseShelter()
+    {
         DropBuffs();
         m_shields = 0;
-        OnHit(new() { physicalDamage = m_currentHP, lastPos = Object.Position });
     }
 
     protected override void ShowBlock()
