@@ -18,7 +18,7 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
 
     [Live] protected int m_level, m_tier = 1;
     [Live] protected float m_movementSpeedBonus, m_attackRateBonus;
-    [Live] protected bool m_playerInRange;
+    [Live] protected bool m_playerInRange, m_playerInMeleeRange;
     [Live] EnemyTypeBase m_type = new();
 
     /// <summary>Rank, from 1. The higher ones have numbers, attacks and a skin of their own.</summary>
@@ -87,6 +87,9 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
     /// <summary>The hero comes near, or goes.</summary>
     protected virtual void PlayerInRange(Collider other) => m_playerInRange = true;
     protected virtual void PlayerOutRange(Collider other) => m_playerInRange = false;
+    /// <summary>The same for the reach of its arm.</summary>
+    protected virtual void PlayerInAttackRange(Collider other) => m_playerInMeleeRange = true;
+    protected virtual void PlayerOutAttackRange(Collider other) => m_playerInMeleeRange = false;
 
     /// <summary>Shows a clip that goes on, without beginning it anew at every step.</summary>
     protected void Show(string clip)

@@ -5,7 +5,7 @@ public sealed class MonsterPainting : MonsterBehaviour
 {
     float m_moveSpeed = 7;
     /// <summary>Seconds in which it finds its way when it flies at him, and while it still turns.</summary>
-    float m_speedSmoothTime = 0.1f, m_overshootSmoothTime = 0.15f;
+    float m_speedSmoothTime = 0.1f, m_overshootSmoothTime = 0.07f;
     /// <summary>Degrees: closer than that it flies straight at him; it turns no further in one step.</summary>
     float m_smoothVectorThreshold = 20;
     float m_baseKnockbackTime = 0.5f;
