@@ -2,12 +2,15 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>The near, dark corners that frame the picture of every season; each half keeps to its edge of the window.</summary>
+/// <summary>
+/// The dark arch that frames the picture of every season; each half keeps to its edge of the window. It lies behind everything that can
+/// be fought, taken or feared.
+/// </summary>
 public sealed class WindowCorners : Renderer
 {
     const float c_width = 2048, c_height = 1152;
 
-    public WindowCorners() => Order = 10000;
+    public WindowCorners() => Order = 30;
 
     public override (Vector2 Min, Vector2 Max) Bounds => (Camera.Position, Camera.Position);
 

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A short step that a blow takes with him. It goes neither over an edge nor into a wall, unless he runs that way anyway.</summary>
+/// <summary>A short step that a blow takes with him. It goes neither over an edge nor into a wall or an enemy; whoever runs anyway needs none.</summary>
 public sealed partial class RLPlayerController
 {
     /// <summary>Seconds that it lasts, and how far ahead there must be ground.</summary>
@@ -14,6 +14,7 @@ public sealed partial class RLPlayerController
         if (!m_stats.isGround || IsDashing || m_moveInput != MoveDirection.None) return;
         var ahead = m_physicBody.Position + new Vector2(c_lungeLook * FaceDirection, 0.5f);
         if (!Physics.Ray(ahead, -Vector2.UnitY, 1.2f, GameLayer.HeroGround).Hit || IsWallAt((MoveDirection)(int)FaceDirection)) return;
+        if (Physics.AnyInBox(m_physicBody.Position + new Vector2(0.8f * FaceDirection, 1), new(0.8f, 1.2f), 0, m_monsterLayer.Bits)) return;
         (m_lunge, m_lungeUntil) = (speed * FaceDirection, Time.Now + c_lungeTime);
     }
 

@@ -4,6 +4,9 @@ namespace Wickward.Game;
 public sealed class CameraEffect : Component
 {
     const float SpotlightTime = 0.5f;
+    /// <summary>Units that the light reaches: around a frightened hero, at the moment of his death and at its end.</summary>
+    const float Around = 3, Open = 17, Closed = 2.1f;
+    const float DeathTime = 1.3f;
 
     float m_targetSpotlightIntensity = 1, m_damageVignetteTweenDuration = 0.2f;
 
@@ -12,19 +15,23 @@ public sealed class CameraEffect : Component
     Vector2 m_offset;
     /// <summary>Seconds until the light widens by itself; 0 = it waits to be told.</summary>
     float m_timer;
-    Tween? m_spotlightTween, m_visibilityTween;
+    Tween? m_spotlightTween, m_visibilityTween, m_reachTween;
 
     protected override void Awake()
     {
         ScreenEffects.Grey = TraitBridge.HasTrait("trait-colorblind") ? 1 : 0;
         GameController.spotlightToggleEvent += ToggleSpotlightEffect;
         GameController.damageVignetteEvent += PlayDamageVignetteEffect;
+        GameController.playerOnDeadEvent += CloseIn;
+        GameController.playerReviveEvent += OpenUp;
     }
 
     protected override void OnDestroy()
     {
         m_spotlightTween?.Kill();
         m_visibilityTween?.Kill();
+        m_reachTween?.Kill();
+        ScreenEffects.SpotlightRadius = Around;
         SetIntensity(0);
         SetVisibility(0);
         ScreenEffects.Grey = 0;
@@ -51,10 +58,33 @@ public sealed class CameraEffect : Component
     }
 
     /// <summary>From where it is: a light that jumps to its full strength before it goes would flash.</summary>
-    void FadeSpotlight(float to)
+    Tween FadeSpotlight(float to)
     {
         m_spotlightTween?.Kill();
-        m_spotlightTween = Tweens.Value(ScreenEffects.Spotlight, to, SpotlightTime, SetIntensity).SetTarget(this);
+        return m_spotlightTween = Tweens.Value(ScreenEffects.Spotlight, to, SpotlightTime, SetIntensity).SetTarget(this);
+    }
+
+    /// <summary>The hero dies: his light draws in until only he is left in it.</summary>
+    void CloseIn()
+    {
+        if (RLPlayerController.Current is not { } hero) return;
+        (m_target, m_offset, m_timer, m_spotlightActive) = (hero.Object, Vector2.UnitY, 0, true);
+        FadeSpotlight(m_targetSpotlightIntensity).SetUnscaled();
+        Reach(Open, Closed, DeathTime, Ease.OutCubic);
+    }
+
+    void OpenUp()
+    {
+        if (m_reachTween == null) return;
+        Reach(ScreenEffects.SpotlightRadius, Open, SpotlightTime, Ease.InQuad).OnComplete(() => ScreenEffects.SpotlightRadius = Around);
+        m_reachTween = null;
+        ToggleSpotlightEffect(false, null, default, 0);
+    }
+
+    Tween Reach(float from, float to, float seconds, Ease ease)
+    {
+        m_reachTween?.Kill();
+        return m_reachTween = Tweens.Value(from, to, seconds, static reach => ScreenEffects.SpotlightRadius = reach).SetTarget(this).SetEase(ease).SetUnscaled();
     }
 
     protected override void LateUpdate()

@@ -53,6 +53,7 @@ public static partial class GameController
 
     public static void PlayerDead()
     {
+        ActiveInput(false);
         playerOnDeadEvent.Raise();
         TrackingManager.Log("FAIL_ROOM", ("level_name", ModuleBridge.GetTargetLevelPath()), ("run_index", ModuleBridge.GetRunIndex().ToString()));
     }

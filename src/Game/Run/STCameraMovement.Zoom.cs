@@ -26,7 +26,7 @@ public sealed partial class STCameraMovement
         if (first == m_currentOffsetChanger) return;
         m_currentOffsetChanger = first;
         m_changeOffsetTweener?.Kill();
-        var (from, to) = (m_camera.Offset, first == null ? m_baseOffset : first.offset);
+        var (from, to) = (m_camera.Offset, m_baseOffset + (first?.offset ?? Vector2.Zero));
         m_changeOffsetTweener = Tweens.Value(0, 1, OffsetTime, t => m_camera.Offset = Vector2.Lerp(from, to, t)).SetTarget(this).SetEase(Ease.InOutSine);
     }
 

@@ -7,6 +7,9 @@ public static partial class WeaponBridge
     {
         WeaponModel.Init(configObject);
         WeaponSaveGameModel.LoadData();
+        var pieces = EquipmentBridge.GetEquipmentPool().Where(piece => configObject.skeletonConfigObject.GetWeaponSkeletonInfo(piece.weaponType)?.Has(piece.weaponSubType) == true);
+        StartGifts.Add("", [.. pieces.Select(piece => piece.id)], id => Wield(id));
+        StartGifts.Add("rarity-", [.. Enumerable.Range(0, 11)], rarity => Wield(EquipmentBridge.GetCurrentEquipmentId(GetCurrentWeaponId()), rarity));
     }
 
     public static int GetCurrentWeaponId() => WeaponModel.m_currentWeaponId;

@@ -74,12 +74,12 @@ public sealed class CameraTests : HeroRoom
         Assert.Equal(6, Camera.Live!.Offset.X, 0.01f);
         GameController.ChangeCameraOffset(second, false);
         Frames(130);
-        Assert.Equal(new(0, 2.5f), Camera.Live!.Offset);
+        Assert.Equal(new(0, 4), Camera.Live!.Offset);
 
         static ObjectChangeCameraOffset Zone(float x)
         {
             var zone = new SceneObject("zone").Add<ObjectChangeCameraOffset>();
-            zone.offset = new(x, 2.5f);
+            zone.offset = new(x, 0);
             return zone;
         }
     }

@@ -5,7 +5,7 @@ namespace Wickward.Game;
 /// <summary>A hit and all that it sets going: number, flash, stop, bar.</summary>
 public abstract partial class EnemyBehaviour
 {
-    const float Shake = 0.09f;
+    const float Shake = 0.09f, Near = 0.35f;
 
     protected float m_hitLightAttackTimeSlowMotion = 0.1f, m_hitHeavyAttackTimeSlowMotion = 0.15f;
     [Live] Routine? m_hitStop;
@@ -83,16 +83,19 @@ public abstract partial class EnemyBehaviour
     void ShowHit(DamageDealerInfo info)
     {
         if (info.physicalDamage + info.magicalDamage <= 0) return;
-        if (GameAssetManager.api.gameConfig.GetMonsterHitEffect(WeaponBridge.GetCurrentWeaponId()) is { } effect) Scene.Instantiate(effect, Object.Parent).Position = Middle;
-        if (info.isCritical || info.isSuperCritical)
-        {
-            var critical = Scene.Instantiate("monster-hit-critical", Object.Parent);
-            critical.Position = Middle;
-            critical.LocalScale = new(info.attacker.IsAlive() && info.attacker.Position.X > Middle.X ? -1 : 1, 1);
-        }
+        if (GameAssetManager.api.gameConfig.GetMonsterHitEffect(WeaponBridge.GetCurrentWeaponId()) is { } effect) ShowBlow(effect, info);
+        if (info.isCritical || info.isSuperCritical) ShowBlow(Template.Load("monster-hit-critical"), info);
         HitAnimation();
         InitEffectBlood();
         skeleton?.Get<HurtFlashEffect>()?.Fade();
+    }
+
+    /// <summary>Where the weapon met it, on the side of whoever struck, so that its face is seen; sparks fly on with the blow.</summary>
+    void ShowBlow(Template effect, DamageDealerInfo info)
+    {
+        var side = info.attacker.IsAlive() && info.attacker.Position.X > Middle.X ? 1 : -1;
+        var shown = Scene.Instantiate(effect, Object.Parent, Middle + new Vector2(side * Near, 0.1f));
+        shown.LocalScale = new(-side, 1);
     }
 
     /// <summary>A moment of stillness in which only its picture trembles.</summary>

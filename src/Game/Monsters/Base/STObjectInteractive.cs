@@ -78,7 +78,8 @@ public abstract class STObjectInteractive : Component
     protected virtual void HitAnimation()
     {
         if (skeleton == null || hitAnimations.Length == 0 || bodyState == State.Attacking || isDead) return;
-        skeleton.Play(Chance.Pick(hitAnimations)).Completed += _ => OnResumeAfterHit();
+        // At once: the blow holds the picture, and a pose that is still blending in would not be seen.
+        skeleton.Play(Chance.Pick(hitAnimations), mix: 0).Completed += _ => OnResumeAfterHit();
     }
 
     /// <summary>Away from the attacker, and upwards.</summary>

@@ -13,8 +13,10 @@ public abstract partial class WeaponBaseView
     /// <summary>Air needs a moment to become loud: clips of quick weapons begin their sound before they strike.</summary>
     void PlaySwing()
     {
-        if (AttackProperty.attackSfx != "") m_attackAudio = SoundManager.PlaySound(AttackProperty.attackSfx);
+        if (SwingSfx != "") m_attackAudio = SoundManager.PlaySound(SwingSfx);
     }
+
+    protected virtual string SwingSfx => AttackProperty.attackSfx;
 
     /// <summary>The blade glows while its blow is critical or would be, and so does what it leaves in the air.</summary>
     protected virtual void DisplayCriticalEffect()
@@ -41,10 +43,12 @@ public abstract partial class WeaponBaseView
     }
 
     /// <summary>The blow meets something: the game stops for a moment, longer when it hurts more.</summary>
-    void Feel(DamageDealerInfo hit, STObjectInteractive target, bool hasHitStop)
+    void Feel(DamageDealerInfo hit, STObjectInteractive target, WeaponAttackInfo attackInfo)
     {
         if (m_moves.hitSfx != "") SoundManager.PlaySound(m_moves.hitSfx);
-        if (!hasHitStop) return;
+        // Luck rings; what is always critical does not.
+        if (hit.isCritical && (!attackInfo.isWeaponCrit || m_isDashAttack)) SoundManager.PlaySound("weapon-crit");
+        if (!attackInfo.hasHitStop) return;
         var isHard = hit.isCritical || hit.isHeavyAttack || Struck.IsKillable(target) && target.isDead;
         ModuleBridge.StartSlowMotion(StoppedTime, isHard ? HardHitStop : HitStop);
         if (isHard) GameController.ShakeCamera();

@@ -47,7 +47,7 @@ public abstract partial class WeaponBaseView
             var hit = GetDamageInfo(target, attackInfo, statusEffectInfo);
             target.OnHit(hit);
             if (Struck.IsKillable(target)) Reward(attackInfo, hit);
-            if (struck.Count == 1) Feel(hit, target, attackInfo.hasHitStop);
+            if (struck.Count == 1) Feel(hit, target, attackInfo);
             ModuleBridge.RemovePlayerStatusByInteractOnFirstStrike();
             GameController.PlayerAttack();
             return hit;

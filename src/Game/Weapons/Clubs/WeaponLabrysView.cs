@@ -15,7 +15,7 @@ public class WeaponLabrysView : WeaponBaseView
     /// <summary>Seconds for which one hit of a spin strikes.</summary>
     const float c_spinWindow = 0.1f;
 
-    string m_clipGroundImpact = "";
+    string m_clipGroundImpact = "", m_clipStrain = "";
     [Live] Blow m_kind;
     [Live] Routine? m_spinAttackHit;
 
@@ -55,7 +55,11 @@ public class WeaponLabrysView : WeaponBaseView
 
     protected override void Fight()
     {
-        if (m_kind == Blow.Slam) PlayerBlockMove();
+        if (m_kind == Blow.Slam)
+        {
+            PlayerBlockMove();
+            if (m_clipStrain != "") SoundManager.PlaySound(m_clipStrain);
+        }
         base.Fight();
         if (IsSpinning) m_spinAttackHit = StartRoutine(ISpin());
     }

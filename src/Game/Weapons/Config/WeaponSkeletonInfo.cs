@@ -10,6 +10,8 @@ public sealed class WeaponSkeletonInfo
     public string GetSubTypeSkinName(int subTypeId) => Of(subTypeId).skeletonSkinName;
     public Template GetSubTypeLayout(int subTypeId) => Of(subTypeId).weaponLayout;
 
+    public bool Has(int subTypeId) => subTypeInfo.Exists(info => info.subType == subTypeId);
+
     SubtypeSkeletonInfo Of(int subTypeId) => subTypeInfo.Find(info => info.subType == subTypeId)
         ?? throw new InvalidOperationException($"weapon type {weaponType} has no piece {subTypeId} in its skeleton data");
 }

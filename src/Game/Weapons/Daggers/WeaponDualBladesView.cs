@@ -14,13 +14,18 @@ public class WeaponDualBladesView : WeaponBaseView
     float m_stepSpeed;
     [Live] int m_attackCount;
 
+    /// <summary>By hit; without them each sounds like the step.</summary>
+    string[] m_clipCuts = [];
+    protected override string SwingSfx => m_clipCuts.Length == 0 ? base.SwingSfx : m_clipCuts[Math.Min(Next, m_clipCuts.Length - 1)];
+
     bool IsOnlyCut => m_blow?.Clip != AttackProperty.animation;
+
+    int Next => IsOnlyCut ? m_numberOfAttackPerCombo - 1 : m_attackCount;
 
     /// <summary>The record of the next hit.</summary>
     protected override void InitMeleeAttackInfo()
     {
-        var last = m_numberOfAttackPerCombo - 1;
-        var n = IsOnlyCut ? last : m_attackCount;
+        var (n, last) = (Next, m_numberOfAttackPerCombo - 1);
         m_meleeAttackInfos =
         [
             new()

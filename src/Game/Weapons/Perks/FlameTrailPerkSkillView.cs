@@ -30,7 +30,7 @@ public sealed class FlameTrailPerkSkillView : PerkSkillBaseView
         Object.Position = (m_startPos + m_source.Position) / 2;
         var width = MathF.Abs(m_source.Position.X - m_startPos.X) + 0.4f;
         m_damageArea.size = new(width, m_damageArea.size.Y);
-        m_particleTrail.Area = new(width, 0);
+        m_particleTrail.Area = new(MathF.Max(width - 0.8f, 0), 0);
         m_particleTrail.Rate = m_flames * width;
     }
 

@@ -19,6 +19,7 @@ public sealed class WeaponSwordDamageBuildUpView : WeaponScytheView
         while (true)
         {
             yield return Wait.Seconds(interval);
+            if (!ModuleBridge.IsPlayerHasStatusCharged()) SoundManager.PlaySound("weapon-0-full");
             ModuleBridge.ActivePlayerStatusEffect(ModuleBridge.STATUS_EFFECT_PLAYER_CHARGED_ID, -1, 1);
         }
     }
