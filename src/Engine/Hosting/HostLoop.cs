@@ -17,7 +17,7 @@ sealed class HostLoop
     readonly Statistics? m_statistics;
     readonly Action m_script;
     int m_frame;
-    bool m_focused = true;
+    bool m_focused = true, m_drawn;
 
     public HostLoop(StartOptions options, InspectionFiles files, Picture? picture)
     {
@@ -37,6 +37,7 @@ sealed class HostLoop
             if (asked() || m_picture != null && Raylib.WindowShouldClose()) break;
             if (m_files.Recorder != null) m_files.Recorder.Frame = frame;
             m_frame = frame;
+            m_drawn = m_picture != null && IsSeen(frame);
             if (m_files.Played != null) Input.Script = m_script;
             Step();
             if (frame == 1 && m_picture != null)
@@ -44,7 +45,7 @@ sealed class HostLoop
                 using var process = Process.GetCurrentProcess();
                 Log.Info($"The window is open after {(Clock.UtcNow - process.StartTime.ToUniversalTime()).TotalSeconds:0.00} s.");
             }
-            if (m_picture != null && m_options is { Screenshot: { } file, Film: { } film } && frame >= film.From && (frame - film.From) % film.Every == 0)
+            if (m_picture != null && m_options.Screenshot is { } file && IsFilmed(frame))
                 Window.Keep(Path.ChangeExtension(file, null) + $"-{frame:0000}.png");
             if (frame < m_options.LastFrame) { Show(); continue; }
             // The picture is read before the window shows it and forgets it.
@@ -57,16 +58,21 @@ sealed class HostLoop
         return (m_options.Exit || m_options.Headless) && Log.Errors > 0 ? 1 : 0;
     }
 
+    /// <summary>Nobody watches an inspection: only what it keeps is drawn, which takes a tenth of the time.</summary>
+    bool IsSeen(int frame) => !m_options.Exit || m_options.Stats != null || frame == 1 || frame >= m_options.LastFrame || IsFilmed(frame);
+
+    bool IsFilmed(int frame) => m_options.Film is { } film && frame >= film.From && (frame - film.From) % film.Every == 0;
+
     void Step()
     {
         var allocated = GC.GetAllocatedBytesForCurrentThread();
         var start = Stopwatch.GetTimestamp();
-        if (m_picture != null)
+        if (m_drawn)
         {
             Raylib.BeginDrawing();
             Raylib.ClearBackground(Raylib_cs.Color.Black);
         }
-        GameLoop.Frame(m_options.FixedFrames ? c_frame : Math.Min(Raylib.GetFrameTime(), c_longestFrame), m_draw);
+        GameLoop.Frame(m_options.FixedFrames ? c_frame : Math.Min(Raylib.GetFrameTime(), c_longestFrame), m_drawn ? m_draw : null);
         if (m_statistics == null) return;
         var whole = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         var (prepare, submit) = m_picture == null ? (0, 0) : (m_picture.PrepareMs, m_picture.SubmitMs);
@@ -75,7 +81,7 @@ sealed class HostLoop
 
     void Show()
     {
-        if (m_picture != null) Raylib.EndDrawing();
+        if (m_drawn) Raylib.EndDrawing();
     }
 
     void WatchWindow()

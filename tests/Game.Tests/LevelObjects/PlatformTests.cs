@@ -40,4 +40,83 @@ public class PlatformTests : HeroRoom
         Frames(2);
         Assert.Equal(held, platform.Object.Position.X, 0.3f);
     }
+
+    /// <summary>He does nothing and is taken along, at least so far.</summary>
+    [Theory]
+    [InlineData("""{"use": "gear", "at": [8.5, 4], "m_time": 6}""", 8.5f, 7, -0.8f, 0)]
+    [InlineData("""{"use": "conveyor", "at": [8.5, 4], "size": 9, "m_speed": 3}""", 6, 4.1f, 2.8f, 0)]
+    [InlineData("""{"use": "conveyor", "at": [8.5, 4], "size": 9, "m_speed": -3}""", 11, 4.1f, -2.8f, 0)]
+    [InlineData("""{"use": "seesaw", "at": [8.5, 5], "size": 7}""", 11, 5.3f, 0, -0.5f)]
+    [InlineData("""{"use": "island-scale", "at": [8.5, 10]}""", 5.5f, 6.1f, 0, -0.4f)]
+    [InlineData("""{"use": "infinity-island", "path": [[4.5, 4], [14.5, 4]], "size": 1}""", 9.5f, 5, 2.5f, 0)]
+    [InlineData("""{"use": "obj-wind-cloud", "at": [8.5, 2], "m_height": 7}""", 8.5f, 2, 0, 4)]
+    [InlineData("""{"use": "obj-spring", "at": [8.5, 2], "m_force": 40}""", 8.5f, 4, 0, 3)]
+    public void WhatMovesTakesTheHeroAlong(string thing, float x, float y, float right, float up)
+    {
+        Room("#  @                #", thing);
+        GameController.SetPlayerPos(true, new(x, y));
+        Frames(8);
+        var from = Place;
+        var (most, high) = (0f, 0f);
+        for (var i = 0; i < 70; i++)
+        {
+            Frames();
+            var way = Place - from;
+            most = right < 0 ? Math.Min(most, way.X) : Math.Max(most, way.X);
+            high = up < 0 ? Math.Min(high, way.Y) : Math.Max(high, way.Y);
+        }
+        Assert.True(most * Math.Sign(right) >= Math.Abs(right), $"{most} to the side");
+        Assert.True(high * Math.Sign(up) >= Math.Abs(up), $"{high} up");
+    }
+
+    [Fact]
+    public void BoxesAndLootRideAlongAndRest()
+    {
+        Room("#  @                #", """{"use": "moving-platform", "path": [[6.5, 5], [13.5, 5]], "size": 6, "speed": 40, "waitTimes": 0.5}""");
+        var (platform, floor) = (Scene.First<MovingPlatform>()!.Object, Scene.First<FloorView>()!.Object);
+        var crate = Scene.Instantiate("crate", floor, platform.Position + new Vector2(1, 0.1f));
+        var coin = Scene.Instantiate("loot-gold-2", floor, platform.Position + new Vector2(-1, 0.8f));
+        Frames(45);
+        var (crateAt, coinAt) = (crate.Position - platform.Position, coin.Position - platform.Position);
+        Assert.True(FramesUntil(() => platform.Position.X > 13, 200));
+        Frames(90);
+        Assert.Equal(crateAt.X, crate.Position.X - platform.Position.X, 0.25f);
+        Assert.Equal(coinAt.X, coin.Position.X - platform.Position.X, 0.25f);
+        Assert.True(crate.Position.Y > 4.9f && coin.Position.Y > 4.9f);
+    }
+
+    [Theory]
+    [InlineData("""{"use": "obj-gate", "name": "a", "at": [5.5, 2]}, {"use": "obj-gate", "name": "b", "at": [15.5, 2]}, {"use": "teleport-pair", "at": [9, 9], "m_gateList": ["@a", "@b"]}""")]
+    [InlineData("""{"use": "teleport-pipe", "path": [[5.5, 3], [5.5, 8], [15.5, 8], [15.5, 3]]}""")]
+    [InlineData("""{"use": "teleport-mask", "at": [5.5, 2], "m_destination": [15.5, 2]}""")]
+    public void WhoGoesInComesOutElsewhereAndWalksOn(string way)
+    {
+        Room("#  @                #", way);
+        Input.Press(GameAction.Right);
+        Frames(12);
+        Input.Release(GameAction.Right);
+        Tap(GameAction.Attack);
+        Assert.True(FramesUntil(() => Place.X > 14.5f, 300), $"he stands at {Place}");
+        Frames(60);
+        Input.Press(GameAction.Left);
+        Frames(30);
+        Input.Release(GameAction.Left);
+        Assert.InRange(Place.X, 10, 14);
+    }
+
+    /// <summary>A hit and a safe place, never stuck.</summary>
+    [Fact]
+    public void WhoIsSqueezedStandsWhereHeWasSafe()
+    {
+        Room("#  @                #", """{"use": "moving-platform", "path": [[9.5, 8], [9.5, 2.3]], "speed": 40, "waitTimes": 2}""");
+        Frames(30);
+        var (safe, full) = (Place, ModuleBridge.playerHp);
+        GameController.SetPlayerPos(true, new(9.5f, 2));
+        Assert.True(FramesUntil(() => ModuleBridge.playerHp < full, 400));
+        Assert.Equal(safe.X, Place.X, 0.1f);
+        Input.Press(GameAction.Right);
+        Frames(60);
+        Input.Release(GameAction.Right);
+        Assert.True(Place.X > safe.X + 2);
+    }
 }

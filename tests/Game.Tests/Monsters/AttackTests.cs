@@ -57,6 +57,41 @@ public class AttackTests : HeroRoom
         }
     }
 
+    /// <summary>Ice in the middle of an attack, and then death in the middle of the next: it recovers from the one, and after the other nothing hurts any more.</summary>
+    [Theory]
+    [InlineData("w1-blade")]
+    [InlineData("w1-flamelock")]
+    [InlineData("w1-plinky")]
+    [InlineData("w1-scout")]
+    [InlineData("w2-lightning")]
+    [InlineData("w2-hammer")]
+    [InlineData("w2-lamp")]
+    [InlineData("w2-cannon")]
+    [InlineData("w3-ice")]
+    [InlineData("w3-shield")]
+    [InlineData("w3-wisp")]
+    [InlineData("w4-crossbow")]
+    [InlineData("w4-slug")]
+    public void IceAndDeathEndWhatItBegan(string species)
+    {
+        Room("#             @             #");
+        var monster = Put(species, Place + new Vector2(4, 0), 2);
+        var figure = monster.Object.GetInChildren<Skeleton>()!;
+        var dealers = new List<STObjectDealDamage>();
+        foreach (var dies in new[] { false, true })
+        {
+            Assert.True(FramesUntil(() => figure.EventTime(figure.Current()!.Clip, "glint") > 0, 600));
+            Frames(38);
+            if (dies) monster.Perish();
+            else monster.OnHit(new() { physicalDamage = 1, statusEffects = [(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN, 0.5f)] });
+            Frames(4);
+        }
+        Assert.True(FramesUntil(() => !monster.IsAlive(), 300));
+        Frames(130);
+        Scene.All(dealers, inactive: true);
+        Assert.Empty(dealers);
+    }
+
     /// <summary>The wind-up of every attack leaves time to answer it.</summary>
     [Theory]
     [InlineData("w1-sword", "attack", "attack-stab")]

@@ -62,12 +62,13 @@ public sealed partial class Body
         return false;
     }
 
-    void StayOnGround()
+    /// <summary>Unless something lifts the body that is stronger than its weight.</summary>
+    void StayOnGround(bool lifted)
     {
         _onGround = false;
         if (!FollowsGround) return;
         var speed = _own.X;
-        var n = _velocity.Y > 0.1f || _gravityScale <= 0 ? Vector2.Zero : WalkNormal(speed);
+        var n = lifted || _velocity.Y > 0.1f || _gravityScale <= 0 ? Vector2.Zero : WalkNormal(speed);
         _below = Vector2.Zero;
         if (n == Vector2.Zero) return;
         _onGround = true;
@@ -108,8 +109,17 @@ public sealed partial class Body
 
     /// <summary>
     /// Ground is a line to the solver: what a press or a door pushes through it to the middle would fall on inside. So it
-    /// stays where it was, and comes out when the way is free.
+    /// stays where it was, and what is too deep all the same comes out.
     /// </summary>
+    Vector2 ComeOut(Vector2 place)
+    {
+        const float step = 0.05f, deepest = 1;
+        if (!IsBuriedAt(_start)) return _start;
+        for (var up = step; up < deepest; up += step)
+            if (!IsBuriedAt(place + new Vector2(0, up))) return place + new Vector2(0, up);
+        return place;
+    }
+
     bool IsBuriedAt(Vector2 place)
     {
         foreach (var c in _colliders)

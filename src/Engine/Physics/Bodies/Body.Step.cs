@@ -49,8 +49,9 @@ public sealed partial class Body
         _fall = _rising ? 0 : Physics.Gravity * _gravityScale * h / 2;
         _own = (_velocity + _force * (h / _mass)) / (1 + h * Drag) - new Vector2(0, _fall + _owedFall);
         _owedFall = 0;
+        var lifted = _force.Y * (h / _mass) > _fall * 2;
         _force = Vector2.Zero;
-        StayOnGround();
+        StayOnGround(lifted);
         if (FreezeX) _own.X = 0;
         if (FreezeY) _own.Y = 0;
         _ride += _push / h;
@@ -84,7 +85,7 @@ public sealed partial class Body
             (velocity, place) = (_solver.LinearVelocity.ToOurs(), _solver.Position.ToOurs());
             turn = _freezeRotation ? 0 : _solver.Rotation / SolverTypes.Radians - _turn;
             _spin = _solver.AngularVelocity / SolverTypes.Radians;
-            if (Vector2.DistanceSquared(place, _start) > 1e-6f && IsBuriedAt(place) && !IsBuriedAt(_start)) (place, turn, held) = (_start, 0, true);
+            if ((Continuous || Vector2.DistanceSquared(place, _start) > 1e-6f) && IsBuriedAt(place)) (place, turn, held) = (ComeOut(place), 0, true);
         }
         if (!_freezeRotation) AngularVelocity = _spin;
         var free = velocity == _whole;

@@ -20,7 +20,7 @@ public sealed class ObjectCrackingBox : Component
     float m_brokenDelay = 0.02f;
     Skeleton m_skeleton = null!;
     Template m_coinObj = null!, m_heartObj = null!;
-    string[] m_audiosBreak = ["obj-box-break"];
+    string[] m_audiosBreak = ["obj-chest-break"];
     [Live] bool m_broken;
     BoxCollider m_collider = null!;
 
@@ -40,8 +40,9 @@ public sealed class ObjectCrackingBox : Component
         foreach (var reward in m_rewards)
         {
             if (reward.spawnRate <= Chance.Range(0, 100)) continue;
-            for (var i = 0; i < reward.value; i++) Throw(reward.rewardType == CrackingChestRewardType.Coin ? m_coinObj : m_heartObj);
+            for (var i = 0; i < reward.value; i++) Throw(reward.rewardType == CrackingChestRewardType.Heart ? m_heartObj : m_coinObj);
         }
+        Scene.Destroy(Object, 1);
     }
 
     void Throw(Template template)

@@ -5,7 +5,7 @@ namespace Wickward.Game;
 /// <summary>Stands in for a run while a floor is visited by itself: the hero starts with full health, and comes back from pits and, where he fell, from death.</summary>
 public sealed class FloorVisitor : Component
 {
-    const float Rest = 1.2f;
+    const float Rest = 1.2f, Travel = 0.3f;
 
     FloorView m_floor = null!;
     RLPlayerController m_hero = null!;
@@ -13,6 +13,7 @@ public sealed class FloorVisitor : Component
     protected override void Awake()
     {
         GameController.playerOnDeadEvent += OnDead;
+        GameController.teleportEvent += OnTeleport;
     }
 
     protected override void Start()
@@ -27,6 +28,15 @@ public sealed class FloorVisitor : Component
     protected override void FixedUpdate()
     {
         if (m_hero.Object.Position.Y < m_floor.KillHeight) GameController.SetPlayerPos(true, m_floor.StartPlace);
+    }
+
+    /// <summary>The curtain of a run does the same, and shows it.</summary>
+    void OnTeleport(Vector2 destination) => StartRoutine(Arrive(destination));
+
+    static IEnumerator Arrive(Vector2 destination)
+    {
+        yield return Wait.Seconds(Travel);
+        GameController.MaskTeleClosed(destination);
     }
 
     void OnDead() => StartRoutine(ComeBack());

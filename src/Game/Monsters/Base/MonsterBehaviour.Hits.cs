@@ -6,8 +6,6 @@ public abstract partial class MonsterBehaviour
     /// <summary>A blow that leaves less than this share of its health, and less than half of itself, kills: nobody stands there with four points.</summary>
     const float HardlyAlive = 0.1f;
 
-    [Live] bool m_perishes;
-
     public override void OnHit(DamageDealerInfo info)
     {
         base.OnHit(info);
@@ -29,9 +27,11 @@ public abstract partial class MonsterBehaviour
     protected override void OnHurt(DamageDealerInfo info, bool blocked)
     {
         TakeLastStand();
-        var gambit = RelicBridge.IsRelicDeathGambitActive();
-        if (m_perishes || gambit) m_currentHP = Math.Min(m_currentHP, 0);
-        if (gambit) RelicBridge.ActiveRelicDeathGambit(false);
+        if (RelicBridge.IsRelicDeathGambitActive())
+        {
+            m_currentHP = Math.Min(m_currentHP, 0);
+            RelicBridge.ActiveRelicDeathGambit(false);
+        }
         if (!isDead && hitStopAttack && !StandsFirm && !blocked && IsBlow(info)) BreakOffAttacks();
     }
 
@@ -39,9 +39,14 @@ public abstract partial class MonsterBehaviour
     public void Perish()
     {
         if (isDead) return;
-        m_perishes = true;
+        LoseShelter();
+        OnHit(new() { physicalDamage = m_currentHP, lastPos = Object.Position });
+    }
+
+    protected virtual void LoseShelter()
+    {
         DropBuffs();
-        OnHit(new() { lastPos = Object.Position });
+        m_shields = 0;
     }
 
     protected override void ShowBlock()

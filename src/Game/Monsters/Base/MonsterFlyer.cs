@@ -7,6 +7,8 @@ public abstract class MonsterFlyer : MonsterBehaviour
 {
     /// <summary>It stays so close to the height where it hovers: in reach, whatever way it drifts.</summary>
     const float Near = 0.6f;
+    /// <summary>So fast it goes up after somebody who is off the ground. Whoever jumps at it finds it where it was.</summary>
+    const float Following = 1;
     const float Braking = 4;
 
     protected float m_moveSpeed = 3.4f, m_wanderRange = 1, m_wanderCooldown = 1, m_knockbackDuration = 0.3f;
@@ -17,6 +19,8 @@ public abstract class MonsterFlyer : MonsterBehaviour
     [Live] protected bool m_canFlip;
     [Live] bool m_isKnockback;
     [Live] float m_wanderTimer, m_firstAttackDelay;
+    /// <summary>Height of the hero's feet as it takes them.</summary>
+    [Live] float m_heroHeight = float.NaN;
     [Live] Vector2 m_moveDirection;
     [Live] Routine? m_stunned;
 
@@ -46,7 +50,9 @@ public abstract class MonsterFlyer : MonsterBehaviour
         bodyState = State.Move;
         Show("move");
         m_wanderTimer += Time.Step;
-        var way = HeroPlace + new Vector2(0, m_hoverHeight) - Object.Position;
+        var hero = HeroPlace;
+        m_heroHeight = hero.Y > m_heroHeight && player?.Get<Body>() is { } body && body.GroundNormal == Vector2.Zero ? m_heroHeight + Following * Time.Step : hero.Y;
+        var way = new Vector2(hero.X, m_heroHeight + m_hoverHeight) - Object.Position;
         if (way.Length() > m_maintainDistance.Y) m_moveDirection = Aim.Unit(way);
         else if (way.Length() < m_maintainDistance.X) m_moveDirection = -Aim.Unit(way);
         else if (m_wanderTimer >= m_wanderCooldown)

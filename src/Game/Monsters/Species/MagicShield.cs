@@ -17,8 +17,9 @@ public sealed class MagicShield : Component
         return true;
     }
 
-    void Break()
+    public void Break()
     {
+        if (m_broken) return;
         m_broken = true;
         SoundManager.PlaySoundAt("mon-any-break", Object.Position);
         m_pulseEffect.SetParent(Object.Parent, keepWorld: true);

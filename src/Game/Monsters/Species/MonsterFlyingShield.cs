@@ -18,7 +18,12 @@ public sealed class MonsterFlyingShield : MonsterFlyer
         if (!IsDue(m_attackCooldown)) return;
         var drawn = Chance.Range(0, m_attacks.Count);
         m_spins = drawn > 0;
-        if (!Begin(m_attacks[drawn], Object.Parent!) || !m_useTrailAttack) return;
+        m_attacks[drawn].StartUpCompleteCallback = m_useTrailAttack ? BeginTrail : null;
+        Begin(m_attacks[drawn], Object.Parent!);
+    }
+
+    void BeginTrail()
+    {
         m_currentTrail = Scene.Instantiate(m_trailAttackLayout, Object.Parent, Object.Position);
         m_currentTrail.Need<STObjectDealDamage>().UpdateDamage(m_damage, Object);
     }

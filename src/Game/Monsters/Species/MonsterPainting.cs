@@ -3,9 +3,9 @@ namespace Wickward.Game;
 /// <summary>Asks to leave it alone: it hangs there and does nothing, until somebody strikes it. Then it does not let go of him.</summary>
 public sealed class MonsterPainting : MonsterBehaviour
 {
-    float m_moveSpeed = 7;
+    float m_moveSpeed = 5.5f;
     /// <summary>Seconds in which it finds its way when it flies at him, and while it still turns.</summary>
-    float m_speedSmoothTime = 0.1f, m_overshootSmoothTime = 0.07f;
+    float m_speedSmoothTime = 0.03f, m_overshootSmoothTime = 0.04f;
     /// <summary>Degrees: closer than that it flies straight at him; it turns no further in one step.</summary>
     float m_smoothVectorThreshold = 20;
     float m_baseKnockbackTime = 0.5f;

@@ -36,6 +36,12 @@ public sealed class MonsterSlug : MonsterBehaviour
     /// <summary>It crawls where it crawls, and does not look at anybody.</summary>
     protected override void UpdateDirection() { }
 
+    protected override void LoseShelter()
+    {
+        base.LoseShelter();
+        m_shield.Break();
+    }
+
     protected override bool Blocks(DamageDealerInfo info) => m_shield.Takes(info) | base.Blocks(info);
 
     protected override void Dead()

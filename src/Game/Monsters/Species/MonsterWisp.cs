@@ -26,6 +26,12 @@ public sealed class MonsterWisp : MonsterFlyer
         m_airDashEffect.SetActive(false);
     }
 
+    protected override void LoseShelter()
+    {
+        base.LoseShelter();
+        m_shield.Break();
+    }
+
     protected override bool Blocks(DamageDealerInfo info)
     {
         if (!m_shield.Takes(info)) return base.Blocks(info);

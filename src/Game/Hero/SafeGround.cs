@@ -1,0 +1,74 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// Remembers where the hero last stood firmly, for whatever swallows him. Squeezed by something that moves he is hurt and stands there
+/// again: nobody is ever stuck.
+/// </summary>
+public sealed class SafeGround : Component
+{
+    const int Firm = 1 << GameLayer.Ground | 1 << GameLayer.OneWay, Squeezing = 1 << GameLayer.Mover | 1 << GameLayer.Barrier;
+    const int Hazards = 1 << GameLayer.EnemyHit;
+    const int StepsBetween = 15, MostSqueezed = 4, Kept = 4;
+    /// <summary>Places that are remembered lie so far apart.</summary>
+    const float Apart = 3;
+    /// <summary>So much of him is never reached by what only touches him.</summary>
+    static readonly Vector2 s_core = new(0.3f, 1), s_whole = new(0.8f, 1.9f), s_around = new(3, 2);
+
+    int m_squeezeDamage = 15;
+    RLPlayerStats m_stats = null!;
+    Body m_body = null!;
+    [Live] readonly List<Collider> m_found = [];
+    /// <summary>The last one first.</summary>
+    [Live] readonly List<Vector2> m_places = [];
+    [Live] int m_step, m_squeezed;
+
+    protected override void Awake() => m_places.Add(Object.Position);
+
+    /// <summary>He stands again where he was safe, at rest, and so far from here at least.</summary>
+    public void BringBack(float away = 0)
+    {
+        var place = m_places[^1];
+        foreach (var candidate in m_places)
+        {
+            if (Vector2.Distance(candidate, Object.Position) < away || Physics.AnyInBox(candidate + Vector2.UnitY, s_whole, 0, Squeezing)) continue;
+            place = candidate;
+            break;
+        }
+        GameController.SetPlayerPos(true, place);
+        m_body.Velocity = Vector2.Zero;
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (m_stats.isDead || m_body.Kind != BodyKind.Dynamic) return;
+        Physics.OverlapBox(Object.Position + Vector2.UnitY, s_core, 0, Squeezing, m_found, Triggers.Leave);
+        m_squeezed = m_found.Count > 0 ? m_squeezed + 1 : 0;
+        if (m_squeezed > MostSqueezed) Squeeze(m_found[0].Object);
+        if (m_stats.isGround && ++m_step % StepsBetween == 0 && IsSafe()) Remember(Object.Position);
+    }
+
+    void Remember(Vector2 place)
+    {
+        // Near the one before it, it takes its place.
+        if (m_places.Count > 1 && Vector2.Distance(m_places[1], place) < Apart) m_places.RemoveAt(0);
+        m_places.Insert(0, place);
+        if (m_places.Count > Kept) m_places.RemoveAt(Kept);
+    }
+
+    void Squeeze(SceneObject by)
+    {
+        m_squeezed = 0;
+        GameController.HitPlayer(new() { physicalDamage = ModuleBridge.GetTrapDamage(m_squeezeDamage), attacker = by, lastPos = Object.Position });
+        BringBack(Apart);
+    }
+
+    bool IsSafe()
+    {
+        var place = Object.Position;
+        return IsFirm(place - new Vector2(0.5f, 0)) && IsFirm(place + new Vector2(0.5f, 0))
+            && !Physics.AnyInBox(place + Vector2.UnitY, s_around, 0, Hazards, Triggers.Only);
+    }
+
+    static bool IsFirm(Vector2 place) =>
+        Physics.Ray(place + new Vector2(0, 0.2f), -Vector2.UnitY, 0.5f, GameLayer.HeroGround) is { Hit: true } hit && (Firm >> hit.Object.Layer & 1) != 0;
+}

@@ -1,0 +1,12 @@
+namespace Wickward.Game;
+
+/// <summary>What falls out of something and may carry on its keys.</summary>
+public class Dropable : Component
+{
+    protected string keyTrigger = "", secondKeyTrigger = "";
+
+    [Live] public bool hasAds { get; set; } = true;
+    [Live] public SceneObject? collector { get; set; }
+
+    public void SetKey(string key, string secondKey) => (keyTrigger, secondKeyTrigger) = (key, secondKey);
+}

@@ -1,0 +1,10 @@
+namespace Wickward.Game;
+
+/// <summary>Where one blow is enough.</summary>
+public sealed class MonsterWeakPoint : Component
+{
+    public void OnHit()
+    {
+        if (Object.GetInParents<ObjectBase>() is { isDead: false }) Object.Parent?.SendMessage("OnKilled");
+    }
+}

@@ -1,0 +1,14 @@
+namespace Wickward.Game;
+
+/// <summary>A token that is only taken.</summary>
+public sealed class ObjectAdsTokenIngame : Component
+{
+    [Live] bool m_collected;
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (m_collected || !other.IsHero()) return;
+        m_collected = true;
+        Scene.Destroy(Object);
+    }
+}

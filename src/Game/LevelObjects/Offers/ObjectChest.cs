@@ -1,0 +1,22 @@
+namespace Wickward.Game;
+
+/// <summary>A chest of the older mode. A blow opens it, and it pays piece by piece.</summary>
+public sealed class ObjectChest : Component
+{
+    int coins = 100;
+    CoinEffect m_center = null!;
+    Skeleton m_skeleton = null!;
+    string m_audioOpen = "loot-chest";
+    [Live] bool m_opened;
+
+    public void OnHit(DamageDealerInfo hit)
+    {
+        if (m_opened) return;
+        m_opened = true;
+        SoundManager.PlaySoundAt(m_audioOpen, Object.Position, 10);
+        Object.Get<HurtFlashEffect>()?.Fade();
+        m_skeleton.Play("open");
+        m_center.Init(coins, Object.Parent);
+        Scene.Destroy(Object, 2);
+    }
+}

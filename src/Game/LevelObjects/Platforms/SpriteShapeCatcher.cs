@@ -1,0 +1,26 @@
+namespace Wickward.Game;
+
+/// <summary>The same for platforms with an outline of their own.</summary>
+public sealed class SpriteShapeCatcher : PlatformCatcher
+{
+    /// <summary>So much a half triangle may hold at most.</summary>
+    const float Most = 500;
+
+    Vector2[] m_poly = [];
+
+    /// <summary>Which edge of the outline a point lies at; -1 for none.</summary>
+    public int TempName(Vector2 C)
+    {
+        var (best, found) = (Most, -1);
+        for (var i = 0; i < m_poly.Length; i++)
+        {
+            var (a, b) = (Object.ToWorld(m_poly[i]), Object.ToWorld(m_poly[(i + 1) % m_poly.Length]));
+            var length = Vector2.Distance(a, b);
+            if (Vector2.Distance(C, a) >= length || Vector2.Distance(C, b) >= length) continue;
+            var (ab, ac) = (b - a, C - a);
+            var area = MathF.Abs(ab.X * ac.Y - ab.Y * ac.X) / 2;
+            if (area < best) (best, found) = (area, i);
+        }
+        return found;
+    }
+}
