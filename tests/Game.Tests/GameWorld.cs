@@ -8,7 +8,7 @@ public abstract class GameWorld : TestWorld
     protected GameWorld()
     {
         Texts.Language = "en";
-        // An earlier test may have ended in the middle of a blow.
+        // A test may have ended in the middle of a hit.
         TimeScaleArbiter.ClearAll();
     }
 
