@@ -33,7 +33,9 @@ public sealed class ObjectMace : Component
         var below = Physics.Ray(Object.Position - new Vector2(0, Half * size), -Vector2.UnitY, Farthest, GameLayer.HeroGround);
         m_depth = below.Hit ? below.Distance / size : 6;
         var above = Physics.Ray(Object.Position, Vector2.UnitY, Farthest, 1 << GameLayer.Ground);
-        m_rope = (above.Hit ? above.Distance : Farthest) / size - Half;
+        // Under the open sky it comes from far above.
+        var sky = !above.Hit || above.Point.Y > Object.GetInParents<FloorView>()?.File.Height - 0.5f;
+        m_rope = (sky ? Farthest : above.Distance) / size - Half;
         Lower(0);
     }
 
