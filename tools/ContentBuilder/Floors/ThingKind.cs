@@ -54,7 +54,7 @@ sealed partial record ThingKind
         {
             Known = true,
             Floats = FloatingThings.Contains(prototype),
-            HasBody = colliders.Count > 0 && components.Exists(component => component is SpriteRenderer or Skeleton),
+            HasBody = colliders.Exists(collider => collider.Object.Layer != GameLayer.BodyZone) && components.Exists(component => component is SpriteRenderer or Skeleton),
             Fights = prototype.Layer is GameLayer.Monster or GameLayer.Boss,
             IsBoss = prototype.Layer == GameLayer.Boss,
             Walks = components.Exists(component => component is MonsterWalker) && components.Exists(component => component is MeleeAttackModule),
