@@ -28,6 +28,9 @@ public static partial class Ui
         }
     }
 
+    /// <summary>The player uses keys here: what can be pressed is marked.</summary>
+    public static bool ShowsKeys => s_keysUsed;
+
     internal static bool ShowsFocusOn(UiControl control) => s_keysUsed && s_focused == control;
 
     internal static void OnKeys() => s_onKeys = true;

@@ -25,6 +25,17 @@ public sealed partial class Puppet
     {
         _sprites ??= new SpriteFrame?[Known.Parts.Length];
         _sprites[Part(part)] = sprite == null ? null : Pictures.Get(sprite);
+        _drawOrder = null;
+    }
+
+    /// <summary>From the back to the front, also points that were given a picture.</summary>
+    int[] DrawOrder => _drawOrder ??= SortParts(_figure.Outfit, _sprites);
+    int[]? _drawOrder;
+
+    static int[] SortParts(Outfit outfit, SpriteFrame?[]? sprites)
+    {
+        if (sprites == null || !outfit.Parts.Where((part, i) => part.Picture == null && sprites[i] != null).Any()) return outfit.DrawOrder;
+        return [.. Enumerable.Range(0, sprites.Length).Where(i => outfit.Parts[i].Picture != null || sprites[i] != null).OrderBy(i => outfit.Parts[i].Z)];
     }
 
     /// <summary>
@@ -61,7 +72,7 @@ public sealed partial class Puppet
         if (!_resolved) PlaceOf(0);
         var outfit = _figure.Outfit;
         // Parts overlap: they must not be seen through each other.
-        var asOne = look.Tint.A < 1 && outfit.DrawOrder.Length > 1;
+        var asOne = look.Tint.A < 1 && DrawOrder.Length > 1;
         if (asOne)
         {
             canvas.PushGroup(look.Tint.A);
@@ -71,7 +82,7 @@ public sealed partial class Puppet
         var toCanvas = new Matrix3x2(_unit, 0, 0, -_unit, 0, 0) * matrix;
         // Canvas pictures have y up and their own size, so only the part's turn and scale go in between.
         var flip = new Matrix3x2(1 / _unit, 0, 0, -1 / _unit, 0, 0);
-        foreach (var part in outfit.DrawOrder)
+        foreach (var part in DrawOrder)
         {
             var picture = _sprites?[part] ?? outfit.Parts[part].Picture;
             if (picture == null) continue;
@@ -94,7 +105,7 @@ public sealed partial class Puppet
         if (!_resolved) PlaceOf(0);
         var toCanvas = new Matrix3x2(_unit, 0, 0, -_unit, 0, 0) * matrix;
         var flip = new Matrix3x2(1 / _unit, 0, 0, -1 / _unit, 0, 0);
-        foreach (var part in _figure.Outfit.DrawOrder)
+        foreach (var part in DrawOrder)
             if ((_sprites?[part] ?? _figure.Outfit.Parts[part].Picture) is { } picture) into.Add((picture, flip * _figure.Places[part] * toCanvas));
     }
 
@@ -141,7 +152,7 @@ public sealed partial class Puppet
         PlaceOf(0);
         Vector2 min = default, max = default;
         Span<Vector2> corners = stackalloc Vector2[4];
-        foreach (var part in _figure.Outfit.DrawOrder)
+        foreach (var part in DrawOrder)
         {
             if (_figure.Outfit.Parts[part].Picture is not { } picture) continue;
             Corners(picture.Corner, picture.Corner + picture.Size, _figure.Places[part], corners);

@@ -30,7 +30,7 @@ public sealed partial class Puppet
     {
         _rest.CopyTo(_figure.Pose, 0);
         if (_tracks.Count == 0 || _tracks[0].Current == null) _data?.Stance.Reader.Read(0, _figure);
-        foreach (var track in _tracks) track.Apply(_figure);
+        foreach (var track in _tracks) track.Apply(_data!, _figure);
         _read = true;
         _posed = _resolved = false;
     }

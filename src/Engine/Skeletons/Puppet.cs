@@ -39,6 +39,7 @@ public sealed partial class Puppet
             _rest = new PartPose[parts];
             Array.Fill(_rest, PartPose.Rest);
             _figure.Outfit = value?.Wear() ?? new Outfit();
+            _drawOrder = null;
             Forget();
         }
     }
@@ -60,6 +61,7 @@ public sealed partial class Puppet
         _figure.Outfit = other._figure.Outfit;
         _colors = (Color[]?)other._colors?.Clone();
         _sprites = (SpriteFrame?[]?)other._sprites?.Clone();
+        _drawOrder = null;
         other._rest.CopyTo(_rest, 0);
         if (other.Current() is { } entry) Play(entry.Clip, entry.Loop).Time = entry.Time;
     }
@@ -78,6 +80,7 @@ public sealed partial class Puppet
             break;
         }
         _figure.Outfit = data.Wear(skins);
+        _drawOrder = null;
         _resolved = false;
         _reach = null;
     }

@@ -25,6 +25,9 @@ public sealed class TrackEntry
     public float Duration => Data.Duration;
     /// <summary>Seconds to blend in from what was shown before.</summary>
     public float Mix { get; set; }
+    /// <summary>Moves only what hangs on this part: arms for a figure whose legs run. Set it right after <c>Play</c>; null = everything.</summary>
+    public string? Below { get; set; }
+    bool[]? _below;
     /// <summary>Played to its end; stands in its last pose. Never true for loops.</summary>
     public bool IsComplete { get; internal set; }
 
@@ -36,6 +39,16 @@ public sealed class TrackEntry
     internal float Delay;
     /// <summary>The entry before has reached its end: the delay runs.</summary>
     internal bool Counting;
+
+    /// <summary>Which parts it moves; null = all.</summary>
+    internal bool[]? Parts(SkeletonData data, Outfit outfit)
+    {
+        if (Below == null || _below != null) return _below;
+        _below = new bool[outfit.Parts.Length];
+        var top = data.PartIndex(Below);
+        foreach (var part in outfit.Hierarchy) _below[part] = part == top || outfit.Parts[part].Parent is >= 0 and var parent && _below[parent];
+        return _below;
+    }
 
     /// <summary>Before the first event.</summary>
     public event Action<TrackEntry>? Started;

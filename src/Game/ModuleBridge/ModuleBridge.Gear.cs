@@ -14,7 +14,6 @@ public static partial class ModuleBridge
 
     public static void UpdateCurrentSpellId(int spellId) => SpellBridge.UpdateCurrentSpellId(spellId);
     public static void UpdateCurrentTalentSpellId(int spellId) => SpellBridge.UpdateCurrentTalentSpellId(spellId);
-    public static void UpdateIsActiveSpellTalent(bool isActive) => SpellBridge.UpdateIsActiveSpellTalent(isActive);
     public static List<(int, int)> GetSpellPool() => SpellBridge.GetSpellPool();
 
     /// <summary>Floors offer spells (5) only after their research, and talents (4) while there is another one to find.</summary>

@@ -1,7 +1,36 @@
 namespace Wickward.Game;
 
-/// <summary>The talent in the hero's care. None holds him yet.</summary>
+/// <summary>The hero's hand for his talent. The one that he used last may hold him where he stands.</summary>
 public sealed class TalentPlayerView : Component
 {
-    public bool isBlockMove => false;
+    RLPlayerStats m_playerStats = null!;
+    HeroGesture m_gesture = null!;
+    [Live] TalentBaseView? m_talent;
+
+    public bool isBlockMove => m_talent.IsAlive() && m_talent.IsBlockMove;
+    bool m_stop => m_playerStats.fsm?.Is(RLPlayerState.Lock) == true || m_playerStats.isDead;
+
+    protected override void Awake() => TalentController.cancelTalentCancelingEvent += OnCancelTalentCanceling;
+
+    public bool OnFireTalent(int talentId)
+    {
+        if (m_stop || TalentModel.config.GetTalentInfo(talentId) is not { talentAssetRef: { } template } info) return false;
+        m_talent = Scene.InstantiateInactive(template, Object).Need<TalentBaseView>();
+        m_gesture.Play($"talent-{talentId}");
+        m_talent.Init(m_playerStats, info, this);
+        return true;
+    }
+
+    void OnCancelTalentCanceling()
+    {
+        if (m_talent.IsAlive()) m_talent.ForceFinishTalent();
+    }
+
+    /// <summary>An older one that still runs does not count any more.</summary>
+    internal void OnEnd(TalentBaseView talent)
+    {
+        if (talent != m_talent) return;
+        m_talent = null;
+        TalentController.endTalentEvent.Raise();
+    }
 }

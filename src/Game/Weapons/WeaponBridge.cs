@@ -30,6 +30,14 @@ public static partial class WeaponBridge
     public static SpriteFrame? GetWeaponBaseIcon(int weaponId) => WeaponModel.config.GetWeaponTypeBase(weaponId)?.uiIcon;
     public static WeaponUIInfo? GetWeaponUIInfo(int weaponId, int subTypeId) => WeaponModel.config.uiConfigObject.GetUIInfo(weaponId, subTypeId);
 
+    /// <summary>What a stroke with this weapon is worth to the hero, without luck, and how many he makes in a second.</summary>
+    public static (float Damage, float Speed) GetStroke(int weaponId)
+    {
+        var stats = WeaponModel.config.statsConfigObject.GetWeaponStatsInfo(weaponId) ?? new();
+        var damage = CharacterStatsBridge.GetOutputStatWith(weaponId, OutputCharacterStatType.WeaponDamage, BaseCharacterStatType.Strengh);
+        return (stats.strokeShare * damage + stats.strokeHits * stats.basePower, ModuleBridge.GetOutputStat(OutputCharacterStatType.AttackSpeed, EquipmentBridge.GetBaseAttackSpeed(weaponId)));
+    }
+
     public static void SaveAllWeaponSaveData() => WeaponSaveGameModel.Update(GetCurrentWeaponId(), WeaponBowController.RemainingHitToCritical);
 
     public static void ApplyWeaponSaveData()

@@ -47,6 +47,24 @@ public sealed class BrokenOffTests : WeaponRoom
         }
     }
 
+    [Theory]
+    [InlineData(1000)]
+    [InlineData(1030)]
+    [InlineData(1040)]
+    public void TheExitEndsEveryAttack(int piece)
+    {
+        EnterWithoutLuck();
+        WeaponBridge.Wield(piece);
+        Tap(GameAction.Jump);
+        Frames(12);
+        Tap(GameAction.Attack);
+        Frames(9);
+        GameController.CompleteLevel();
+        Assert.True(FramesUntil(() => Hero.Object.Need<Animator>().State == "Finish", 120));
+        Frames(20);
+        Assert.Equal(("win", 1f), (Figure.Current()!.Clip, Figure.TimeScale));
+    }
+
     Skeleton Figure => Hero.Object.Find("figure")!.Need<Skeleton>();
 
     void Happen(string what)

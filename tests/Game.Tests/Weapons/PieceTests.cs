@@ -96,7 +96,7 @@ public sealed class PieceTests : WeaponRoom
         var target = EnterWith(1001, 3);
         Frames(300);
         Assert.False(ModuleBridge.IsPlayerHasStatusCharged());
-        Frames(70);
+        Frames(190);
         Tap(GameAction.Attack);
         Frames(30);
         var hit = Assert.Single(target.Hits).hit;

@@ -28,14 +28,15 @@ sealed class ClipReader
         }
     }
 
-    /// <summary>Writes the pose of every part that the clip names.</summary>
-    public void Read(float time, Figure figure)
+    /// <summary>Writes the pose of every part that the clip names, or of those among them that are asked for.</summary>
+    public void Read(float time, Figure figure, bool[]? only = null)
     {
         var tracks = _clip.Tracks;
         Span<float> values = stackalloc float[Width];
         var placed = false;
         for (var t = 0; t < tracks.Length; t++)
         {
+            if (only != null && !only[tracks[t].Part]) continue;
             if (tracks[t].Placed) { placed = true; continue; }
             Values(t, time, values);
             figure.Pose[tracks[t].Part] = new() { Turn = values[0], X = values[1], Y = values[2], ScaleX = values[3], ScaleY = values[4] };
@@ -44,7 +45,7 @@ sealed class ClipReader
         // Feet and hands find their points when the body stands.
         for (var t = 0; t < tracks.Length; t++)
         {
-            if (!tracks[t].Placed) continue;
+            if (!tracks[t].Placed || only != null && !only[tracks[t].Part]) continue;
             Values(t, time, values);
             figure.Place(tracks[t].Part, values[0], values[1], values[2]);
         }

@@ -51,12 +51,13 @@ sealed class Track
     }
 
     /// <summary>Moves the figure as this track asks, over what the tracks below have done.</summary>
-    public void Apply(Figure figure)
+    public void Apply(SkeletonData data, Figure figure)
     {
-        Current?.Data.Reader.Read(Current.Time, figure);
+        var only = Current?.Parts(data, figure.Outfit);
+        Current?.Data.Reader.Read(Current.Time, figure, only);
         if (IsMixing)
         {
-            if (Current != null) Mark(Current.Data, figure);
+            if (Current != null) Mark(Current.Data, figure, only);
             var share = _passed / _length;
             for (var i = 0; i < _blends.Length; i++)
                 if (_blends[i]) figure.Pose[i] = PartPose.Mix(_from[i], figure.Pose[i], share);
@@ -64,11 +65,12 @@ sealed class Track
         Array.Copy(figure.Pose, _shown, _shown.Length);
     }
 
-    void Mark(ClipData clip, Figure figure)
+    void Mark(ClipData clip, Figure figure, bool[]? only = null)
     {
         var parts = figure.Outfit.Parts;
         foreach (var track in clip.Tracks)
         {
+            if (only != null && !only[track.Part]) continue;
             _blends[track.Part] = true;
             if (!track.Placed || parts[track.Part].Parent is var low && low < 0) continue;
             // Thigh and shin follow a placed foot.

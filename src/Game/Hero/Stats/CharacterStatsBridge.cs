@@ -27,6 +27,10 @@ public static class CharacterStatsBridge
     public static float GetOutputStat(OutputCharacterStatType statType, float baseStat, params ReadOnlySpan<StatSource> excludeSource) =>
         CharacterStatsModel.Output(statType, WeaponBridge.GetCurrentWeaponId(), baseStat, excludeSource);
 
+    /// <summary>As it would be with another weapon in hand.</summary>
+    public static float GetOutputStatWith(int weaponId, OutputCharacterStatType statType, BaseCharacterStatType baseOn) =>
+        CharacterStatsModel.Output(statType, weaponId, CharacterStatsModel.Base(baseOn, weaponId, []), []);
+
     /// <summary>As it is at home, without what a run brings.</summary>
     public static float GetPermanentBaseStat(BaseCharacterStatType statType, int weaponId, params ReadOnlySpan<StatSource> excludeSource) =>
         CharacterStatsModel.Base(statType, weaponId, excludeSource, StatSource.Research);

@@ -40,15 +40,21 @@ public sealed class AttackHitbox
         return count;
     }
 
-    /// <summary>Destroys enemy shots up to this size.</summary>
-    public void Block(SceneObject owner, ProjectileBlockingTier tier)
+    /// <summary>Destroys enemy shots up to this size and gives back how many.</summary>
+    public int Block(SceneObject owner, ProjectileBlockingTier tier)
     {
-        if (tier == ProjectileBlockingTier.None) return;
+        if (tier == ProjectileBlockingTier.None) return 0;
         var found = Scratch<Collider>.Take();
         Overlap(owner, 1 << GameLayer.EnemyShot, found);
+        var count = 0;
         foreach (var shot in found)
-            if (shot.IsAlive()) shot.Object.GetInParents<ICanBeBlocked>()?.Blocked(tier);
+        {
+            if (!shot.IsAlive()) continue;
+            shot.Object.GetInParents<ICanBeBlocked>()?.Blocked(tier);
+            if (!shot.IsAlive()) count++;
+        }
         Scratch<Collider>.Give(found);
+        return count;
     }
 
     /// <summary>Tells what answers to blows without having health. Whoever strikes for longer remembers whom he has told.</summary>

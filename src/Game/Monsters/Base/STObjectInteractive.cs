@@ -40,7 +40,7 @@ public abstract class STObjectInteractive : Component
     public int MaxHP => maxHP;
     public int damage => m_damage;
     public DamageDealerInfo? AttackerCache => m_attackerCache;
-    protected Vector2 Middle => (center ?? Object).Position;
+    public Vector2 Middle => (center ?? Object).Position;
 
     /// <summary>What it shows while it does nothing.</summary>
     protected virtual string RestClip => "idle";

@@ -6,6 +6,9 @@ public sealed class WeaponStatsInfo
     public int weaponType;
     /// <summary>On top of every hit, before criticals.</summary>
     public float basePower = 1;
+    /// <summary>What one stroke of its speed comes to, for whoever compares weapons: the share of the hero's strength in all its hits, and how many these are.</summary>
+    public float strokeShare = 1;
+    public int strokeHits = 1;
     /// <summary>What the weapon may do to its bearer.</summary>
     public WeaponInteractive[] playerInteractives = [];
     /// <summary>Read by place; what each place means is told by the weapon's view.</summary>

@@ -1,0 +1,50 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// What the round button of a spell or talent shows: its picture, how much of the wait is left, a sign while it is in use, and a ring
+/// of light when it can be used again.
+/// </summary>
+public sealed class SkillButtonView : Component
+{
+    UiImage m_icon = null!, m_wait = null!, m_ring = null!, m_state = null!;
+    UiText m_count = null!;
+    UiSkeleton m_ready = null!;
+
+    protected override void Awake()
+    {
+        m_ready.Object.SetActive(false);
+        ShowWait(0);
+        ShowState(null);
+    }
+
+    public void Init(SpriteFrame? icon) => m_icon.Sprite = icon;
+
+    /// <summary>The share that is left, and if wanted in words; null leaves them as they are.</summary>
+    public void ShowWait(float share, string? count = "")
+    {
+        m_wait.Fill = m_ring.Fill = share;
+        if (m_wait.Object.ActiveSelf != share > 0)
+        {
+            m_wait.Object.SetActive(share > 0);
+            m_ring.Object.SetActive(share > 0);
+        }
+        if (count != null) m_count.Text = count;
+    }
+
+    /// <summary>In use, can be ended, no mana: "skill/..."; null = nothing.</summary>
+    public void ShowState(string? sprite)
+    {
+        m_state.Object.SetActive(sprite != null);
+        if (sprite != null) m_state.Sprite = Pictures.Get(sprite);
+    }
+
+    public void ShowReady()
+    {
+        m_ready.Object.SetActive(true);
+        m_ready.Play("ready").Completed += _ => m_ready.Object.SetActive(false);
+        Object.PunchScale(new(0.12f), 0.3f, 4).SetUnscaled();
+    }
+
+    /// <summary>Not now.</summary>
+    public void Refuse() => m_icon.Object.Shake(0.25f, 6).SetUnscaled();
+}

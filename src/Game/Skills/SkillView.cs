@@ -1,0 +1,67 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// A spell or talent in the world, from the moment when it is used until the last thing that it sent out is gone. All that it hurts
+/// it hurts with the magic that the hero had at the beginning.
+/// </summary>
+public abstract class SkillView : Component
+{
+    float m_knockbackStrength = 3;
+    SkillStatus[] m_applyStatusEffects = [];
+    /// <summary>The largest enemy shot that it destroys.</summary>
+    ProjectileBlockingTier m_projectileBlockingTier = ProjectileBlockingTier.MidSized;
+    string m_activateClip = "";
+
+    [Live] protected RLPlayerStats player = null!;
+    [Live] HeroMagic m_magic;
+    [Live] float m_basePower;
+    [Live] AttackType m_type;
+    [Live] readonly List<(int, float)> m_statuses = [];
+
+    /// <summary>It has ended, or is about to.</summary>
+    protected bool stop { get; private set; }
+    protected float[] values { get; private set; } = [];
+    /// <summary>1 when the hero looks right, else -1.</summary>
+    protected int direction => player.Object.LocalScale.X >= 0 ? 1 : -1;
+
+    protected void Begin(RLPlayerStats playerStats, float basePower, float[] numbers, AttackType type)
+    {
+        (player, m_basePower, values, m_type, m_magic) = (playerStats, basePower, numbers, type, HeroMagic.Now);
+        foreach (var status in m_applyStatusEffects) m_statuses.Add((status.id, status.customDuration));
+        Object.SetActive(true);
+        if (m_activateClip != "") SoundManager.PlaySoundAt(m_activateClip, Object.Position);
+        Fire();
+    }
+
+    protected abstract void Fire();
+
+    /// <summary>Hurts all inside once, destroys shots and trips what answers to blows.</summary>
+    public void OnAttack(SceneObject at, AttackHitbox attackArea, float damageModifier, bool isCritical = false)
+    {
+        if (stop) return;
+        var hit = m_magic.Hit(m_magic.Power * damageModifier + m_basePower, m_type, isCritical, m_knockbackStrength);
+        hit.statusEffects = m_statuses;
+        attackArea.Strike(at, hit, m_projectileBlockingTier);
+    }
+
+    /// <summary>Gives back how many it destroyed.</summary>
+    public int CheckEnemyBulletHit(SceneObject at, AttackHitbox area) => area.Block(at, m_projectileBlockingTier);
+
+    /// <summary>Into the floor, where it goes its own way.</summary>
+    protected SceneObject Send(Template template, Vector2 at) => Scene.Instantiate(template, player.parent, at);
+
+    /// <summary>The same, facing the hero's way.</summary>
+    protected SceneObject Show(Template template, Vector2 at)
+    {
+        var shown = Send(template, at);
+        shown.LocalScale = new(direction, 1);
+        return shown;
+    }
+
+    public void Finish()
+    {
+        if (stop) return;
+        stop = true;
+        Scene.Destroy(Object);
+    }
+}

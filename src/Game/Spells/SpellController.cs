@@ -1,0 +1,30 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// Casts and ends spells, for the buttons and for relics and weapons alike. Whoever casts here pays nothing and waits for nothing:
+/// mana and cooldown are the business of the buttons.
+/// </summary>
+public static class SpellController
+{
+    public static Signal<int> releaseSpellEvent = new();
+    public static Signal updateCurrentSpellIdEvent = new();
+    public static Signal updateCurrentTalentSpellIdEvent = new();
+
+    /// <summary>False when the hero cannot cast now: nothing has happened, so nothing may be paid.</summary>
+    public static bool FireSpell(int spellId) => RLPlayerController.Current?.Get<SpellPlayerView>()?.OnFireSkill(spellId) == true;
+
+    /// <summary>Ends the oldest running spell of this kind, if it is one that goes on until it is ended.</summary>
+    public static void ReleaseSpell(int spellId) => releaseSpellEvent.Raise(spellId);
+
+    public static void UpdateCurrentSpellId(int spellId)
+    {
+        SpellModel.UpdateCurrentSpellId(spellId);
+        updateCurrentSpellIdEvent.Raise();
+    }
+
+    public static void UpdateCurrentTalentSpellId(int spellId)
+    {
+        SpellModel.UpdateCurrentTalentSpellId(spellId);
+        updateCurrentTalentSpellIdEvent.Raise();
+    }
+}

@@ -1,0 +1,33 @@
+using System.Globalization;
+
+namespace Wickward.Game;
+
+/// <summary>Another spell for the hero's own.</summary>
+public sealed class SpellSwitchPopupView : SwitchQuestion
+{
+    public override PopupType Popup => PopupType.SpellSwitch;
+    public override string Placement => AdsInterstitialPlacement.SPELL_SWAP;
+    public override SwitchOffer Current => Describe(SpellModel.m_currentSpellId);
+    public override SwitchOffer Offered => Describe(SpellModel.m_switchSpellId);
+    public override void Switch() => SpellController.UpdateCurrentSpellId(SpellModel.m_switchSpellId);
+
+    static SwitchOffer Describe(int spellId)
+    {
+        var spell = SpellModel.config.GetSpellInfo(spellId)!;
+        var isHeld = spell.activeType != SpellActiveType.ClickToUse;
+        // One that is held begins again at once.
+        var wait = isHeld ? 0 : ModuleBridge.GetOutputStat(OutputCharacterStatType.SpellCooldown, spell.spellCooldown);
+        var damage = (int)spell.GetDamage();
+        var ui = spell.Ui;
+        return new(ui.icon, ui.generalName, ui.generalDescription)
+        {
+            Measures =
+            [
+                new("damage", "stat-wit", damage, isHeld ? Texts.Get("per-second", damage) : $"{damage}", Kind: isHeld ? 1 : 0),
+                // What is paid again and again is not what is paid once.
+                new("mana", "stat-mana", spell.manaCost, isHeld ? Texts.Get("per-second", spell.manaCost * 4) : $"{spell.manaCost}", IsCost: true, Kind: isHeld ? 1 : 0),
+                new("wait", "stat-cooldown", wait, Texts.Get("seconds", string.Create(CultureInfo.InvariantCulture, $"{wait:0.#}")), IsCost: true),
+            ],
+        };
+    }
+}

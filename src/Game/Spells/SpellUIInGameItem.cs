@@ -1,0 +1,136 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// A spell's button: it asks for mana, begins the spell and ends it, and keeps the time until the next. Spells that go on cost again
+/// and again, and end when nothing is left.
+/// </summary>
+public sealed class SpellUIInGameItem : Component, IButtonCooldown
+{
+    const float c_drain = 0.25f;
+
+    /// <summary>The second one, that a talent brings.</summary>
+    bool m_isTalentSpell;
+    ActionButton m_button = null!;
+    SkillButtonView m_view = null!;
+    UiText m_manaCostText = null!;
+
+    [Live] SpellInfo m_spellInfo = new();
+    [Live] bool m_isOnFire, m_isEnoughMana = true;
+    [Live] float m_drainIn, m_cooldown;
+    /// <summary>In real time: the wait goes on while the player rests.</summary>
+    [Live] double m_readyAt;
+
+    bool IsWaiting => m_cooldown > 0;
+    public bool IsOnCooldown() => IsWaiting || !m_isEnoughMana;
+
+    protected override void Awake()
+    {
+        if (m_isTalentSpell) SpellController.updateCurrentTalentSpellIdEvent += Init;
+        else SpellController.updateCurrentSpellIdEvent += Init;
+        SpellController.releaseSpellEvent += OnReleaseSpell;
+        GameController.updateManaEvent += CheckingCurrentMana;
+        GameController.levelLoadedEvent += Release;
+        Input.Pressed += OnPressed;
+        Input.Released += OnReleased;
+    }
+
+    protected override void Start() => Init();
+
+    /// <summary>Another spell is ready at once.</summary>
+    void Init()
+    {
+        Release();
+        m_spellInfo = SpellBridge.GetSpellInfo(m_isTalentSpell ? SpellBridge.GetCurrentTalentSpellId() : SpellBridge.GetCurrentSpellId()) ?? new();
+        m_view.Init(m_spellInfo.icon);
+        m_manaCostText.Text = $"{m_spellInfo.manaCost}";
+        EndCooldown();
+        CheckingCurrentMana(0);
+    }
+
+    protected override void OnDisable() => Release();
+
+    void Release()
+    {
+        if (m_isOnFire) SpellController.ReleaseSpell(m_spellInfo.spellId);
+    }
+
+    void OnPressed(GameAction action)
+    {
+        if (action != m_button.Action || !Object.ActiveInTree) return;
+        if (m_isOnFire)
+        {
+            if (m_spellInfo.activeType == SpellActiveType.Toggle) Release();
+            return;
+        }
+        if (ModuleBridge.playerMana < m_spellInfo.manaCost)
+        {
+            ModuleBridge.CreateNoManaFloatingText();
+            m_view.Refuse();
+            return;
+        }
+        if (IsWaiting || !SpellController.FireSpell(m_spellInfo.spellId)) return;
+        if (m_spellInfo.activeType == SpellActiveType.ClickToUse) Cooldown();
+        else
+        {
+            m_isOnFire = true;
+            m_drainIn = c_drain;
+        }
+        ModuleBridge.UpdateMana(-m_spellInfo.manaCost);
+        ShowState();
+    }
+
+    void OnReleased(GameAction action)
+    {
+        if (action == m_button.Action && m_spellInfo.activeType == SpellActiveType.HoldToUse) Release();
+    }
+
+    /// <summary>Whoever has ended it.</summary>
+    void OnReleaseSpell(int spellId)
+    {
+        if (!m_isOnFire || spellId != m_spellInfo.spellId) return;
+        m_isOnFire = false;
+        ShowState();
+    }
+
+    void Cooldown()
+    {
+        m_cooldown = ModuleBridge.GetOutputStat(OutputCharacterStatType.SpellCooldown, m_spellInfo.spellCooldown);
+        m_readyAt = Time.RealNow + m_cooldown;
+    }
+
+    void EndCooldown()
+    {
+        m_cooldown = 0;
+        m_view.ShowWait(0);
+    }
+
+    protected override void Update()
+    {
+        if (m_isOnFire && (m_drainIn -= Time.Delta) <= 0)
+        {
+            m_drainIn += c_drain;
+            if (ModuleBridge.playerMana >= m_spellInfo.manaCost) ModuleBridge.UpdateMana(-m_spellInfo.manaCost);
+            else Release();
+        }
+        if (!IsWaiting) return;
+        var left = (float)(m_readyAt - Time.RealNow);
+        if (left > 0) m_view.ShowWait(left / m_cooldown);
+        else
+        {
+            EndCooldown();
+            if (m_isEnoughMana) m_view.ShowReady();
+        }
+    }
+
+    /// <summary>Told before anybody presses.</summary>
+    void CheckingCurrentMana(float _)
+    {
+        var isEnough = ModuleBridge.playerMana >= m_spellInfo.manaCost;
+        if (isEnough && !m_isEnoughMana && !IsWaiting) m_view.ShowReady();
+        m_isEnoughMana = isEnough;
+        m_manaCostText.Color = Palette.Get(isEnough ? "ash" : "harm_pale");
+        ShowState();
+    }
+
+    void ShowState() => m_view.ShowState(m_isOnFire ? "skill/on" : m_isEnoughMana ? null : "skill/no_mana");
+}

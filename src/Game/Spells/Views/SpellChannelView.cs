@@ -1,0 +1,39 @@
+namespace Wickward.Game;
+
+/// <summary>A fire that burns on the hero until he lets go of it, and turns critical when it has burnt for a while.</summary>
+public abstract class SpellChannelView : SpellBaseView
+{
+    const float c_step = 0.25f;
+
+    string m_spellLoopClip = "";
+    [Live] Voice m_sound;
+    [Live] float m_burnt, m_next;
+
+    protected override void Fire() => m_sound = SoundManager.PlaySoundAt(m_spellLoopClip, Object.Position);
+
+    protected override void FixedUpdate()
+    {
+        m_sound.MoveTo(Object.Position);
+        if (m_burnt >= m_next)
+        {
+            m_next += c_step;
+            Burn(values[0], m_burnt >= values[1]);
+        }
+        m_burnt += Time.Step;
+    }
+
+    /// <summary>Four times a second.</summary>
+    protected abstract void Burn(float damageModifier, bool isCritical);
+
+    public override void ReleaseFire()
+    {
+        GoOut();
+        m_sound.FadeOut(0.15f);
+        Finish();
+    }
+
+    /// <summary>The last that is seen of it.</summary>
+    protected abstract void GoOut();
+
+    protected override void OnDestroy() => m_sound.Stop();
+}

@@ -1,0 +1,51 @@
+namespace Wickward.Game;
+
+/// <summary>Candles turn around the hero; each burns whoever it passes through.</summary>
+public sealed class SpellFlameBarrierView : SpellChannelView
+{
+    float m_radius = 1.7f, m_secondsPerTurn = 1.5f;
+    SceneObject m_ring = null!;
+    Skeleton[] m_candles = [];
+    AttackHitbox m_checkHitArea = new() { radius = 0.5f };
+
+    protected override void Fire()
+    {
+        base.Fire();
+        foreach (var candle in m_candles)
+        {
+            candle.Play("light");
+            candle.Queue("burn", loop: true);
+        }
+        Turn();
+    }
+
+    protected override void Update()
+    {
+        m_ring.LocalRotation += 360 / m_secondsPerTurn * Time.Delta;
+        Turn();
+    }
+
+    /// <summary>They stay upright on their way.</summary>
+    void Turn()
+    {
+        for (var i = 0; i < m_candles.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(m_ring.LocalRotation + i * 360f / m_candles.Length));
+            m_candles[i].Object.LocalPosition = m_ring.LocalPosition + new Vector2(cos, sin) * m_radius;
+        }
+    }
+
+    protected override void Burn(float damageModifier, bool isCritical)
+    {
+        foreach (var candle in m_candles) OnAttack(candle.Object, m_checkHitArea, damageModifier, isCritical);
+    }
+
+    protected override void GoOut()
+    {
+        foreach (var candle in m_candles)
+        {
+            candle.Object.SetParent(player.parent, keepWorld: true);
+            candle.Play("snuff").Completed += entry => Scene.Destroy(candle.Object);
+        }
+    }
+}

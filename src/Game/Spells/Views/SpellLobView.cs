@@ -1,0 +1,16 @@
+namespace Wickward.Game;
+
+/// <summary>Throws something in an arc that comes down some way before the hero.</summary>
+public abstract class SpellLobView : SpellBaseView
+{
+    /// <summary>How far above its goal it rises, and its weight: the heavier, the quicker.</summary>
+    float m_maxBulletHeight = 2, m_moveSpeed = 2;
+    Template m_bulletObject = null!;
+    SceneObject m_spawnPos = null!, m_targetPos = null!;
+
+    protected override void Fire()
+    {
+        var bullet = Send(m_bulletObject, m_spawnPos.Position).Need<SpellBulletView>();
+        bullet.Fly(this, Aim.Throw(m_spawnPos.Position, m_targetPos.Position, m_maxBulletHeight, m_moveSpeed), m_moveSpeed);
+    }
+}

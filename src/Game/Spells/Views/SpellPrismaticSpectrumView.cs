@@ -1,0 +1,25 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// Panes come together over the hero and go with him; then light falls through them and strikes the ground before him. However
+/// strong his magic is, the light stays the same.
+/// </summary>
+public sealed class SpellPrismaticSpectrumView : SpellStrikeView
+{
+    float m_delayActivePhase2 = 0.2f;
+    Template m_phase1Object = null!;
+
+    protected override IEnumerator IStrike()
+    {
+        // Turning he takes it along, too.
+        Scene.Instantiate(m_phase1Object, player.Object);
+        yield return Wait.Seconds(m_delayActivePhase2);
+        Object.Position = player.Object.Position;
+        Object.LocalScale = new(direction, 1);
+        Show(m_effectObject, m_place.Position);
+        yield return Wait.Seconds(m_delayActiveDamage);
+        Strike(0);
+    }
+}

@@ -1,0 +1,32 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>One strike on a place before the hero, a moment after its picture has begun.</summary>
+public abstract class SpellStrikeView : SpellBaseView
+{
+    protected float m_delayActiveDamage = 0.1f;
+    /// <summary>Where it strikes; the picture stands there, too.</summary>
+    protected SceneObject m_place = null!;
+    protected Template m_effectObject = null!;
+    protected AttackHitbox m_attackArea = new();
+    string m_strikeClip = "";
+    float m_shakeDuration, m_shakeValue = 1;
+
+    protected override void Fire() => StartRoutine(IStrike());
+
+    protected virtual IEnumerator IStrike()
+    {
+        Show(m_effectObject, m_place.Position);
+        yield return Wait.Seconds(m_delayActiveDamage);
+        Strike(values[0]);
+    }
+
+    protected void Strike(float damageModifier)
+    {
+        SoundManager.PlaySoundAt(m_strikeClip, m_place.Position, 20);
+        if (m_shakeDuration > 0) GameController.ShakeCameraCustom(m_shakeDuration, m_shakeValue);
+        OnAttack(m_place, m_attackArea, damageModifier);
+        Finish();
+    }
+}

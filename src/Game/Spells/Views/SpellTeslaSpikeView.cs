@@ -1,0 +1,35 @@
+namespace Wickward.Game;
+
+/// <summary>Shoots a spike at the nearest monster that the hero can see; where it strikes, the air crackles for a while.</summary>
+public sealed class SpellTeslaSpikeView : SpellBaseView
+{
+    float m_bulletSpeed = 15;
+    Template m_teslaSpikeObject = null!, m_lightningCloudObject = null!;
+    SceneObject m_spawnPos = null!;
+    AttackHitbox m_aimArea = new();
+
+    protected override void Fire()
+    {
+        var way = GetNearestTarget() is { } target ? Aim.Unit(target - m_spawnPos.Position) : new(direction, 0);
+        Send(m_teslaSpikeObject, m_spawnPos.Position).Need<SpellBulletView>().Fly(this, way * m_bulletSpeed);
+    }
+
+    /// <summary>The middle of the monster that is nearest, of those that no wall hides.</summary>
+    Vector2? GetNearestTarget()
+    {
+        var found = Scratch<Collider>.Take();
+        m_aimArea.Overlap(Object, 1 << GameLayer.MonsterHit, found);
+        var (from, best, nearest) = (m_spawnPos.Position, (Vector2?)null, float.MaxValue);
+        foreach (var collider in found)
+        {
+            if (Struck.By(collider) is not EnemyBehaviour { isDead: false } enemy) continue;
+            var away = Vector2.Distance(from, enemy.Object.Position);
+            if (away >= nearest || Physics.Line(from, enemy.Middle, GameLayer.Opaque).Hit) continue;
+            (best, nearest) = (enemy.Middle, away);
+        }
+        Scratch<Collider>.Give(found);
+        return best;
+    }
+
+    public override void OnBulletHit(SpellBulletView bullet) => Send(m_lightningCloudObject, bullet.Object.Position).Need<SpellCloudView>().Init(this, 0, values[0]);
+}

@@ -1,0 +1,12 @@
+namespace Wickward.Game;
+
+/// <summary>What a popup compares, and what happens when the hero takes the offered thing.</summary>
+public abstract class SwitchQuestion : Component
+{
+    public abstract PopupType Popup { get; }
+    /// <summary>Place of a sponsor's film between the answer and the swap.</summary>
+    public abstract string Placement { get; }
+    public abstract SwitchOffer Current { get; }
+    public abstract SwitchOffer Offered { get; }
+    public abstract void Switch();
+}

@@ -1,0 +1,36 @@
+using System.Globalization;
+
+namespace Wickward.Game;
+
+/// <summary>Another talent for the hero's own, or for the second spell that he carries in its place.</summary>
+public sealed class TalentSwitchPopupView : SwitchQuestion
+{
+    public override PopupType Popup => PopupType.TalentSwitch;
+    public override string Placement => AdsInterstitialPlacement.TALENT_SWAP;
+    public override SwitchOffer Current => Describe(TalentModel.m_currentTalentId);
+    public override SwitchOffer Offered => Describe(TalentModel.m_switchTalentId);
+    public override void Switch() => TalentController.UpdateCurrentTalentId(TalentModel.m_switchTalentId);
+
+    static SwitchOffer Describe(int talentId)
+    {
+        var talent = TalentModel.config.GetTalentInfo(talentId)!;
+        // A talent belongs to the class of the same number.
+        var sign = Pictures.Find($"class-{talentId}");
+        if (talentId == TalentModel.SpellTalent)
+        {
+            var spell = SpellBridge.GetSpellUIInfo(SpellBridge.GetCurrentTalentSpellId());
+            return new(spell.icon, spell.generalName, spell.generalDescription, sign);
+        }
+        var ui = talent.Ui;
+        return new(ui.icon, ui.generalName, ui.generalDescription, sign) { Measures = [new("lasts", "stat-immunity", talent.lasts, Seconds(talent.lasts)), Ready(talent)] };
+    }
+
+    static SwitchMeasure Ready(TalentInfo talent)
+    {
+        var isTime = talent.cooldownType == TalentCooldownType.Time;
+        var wait = isTime ? ModuleBridge.GetOutputStat(OutputCharacterStatType.TalentCooldown, talent.cooldown) : talent.cooldown;
+        return new("ready", $"cooldown-{(int)talent.cooldownType}", wait, isTime ? Seconds(wait) : Texts.Get("hits", wait), IsCost: true, Kind: (int)talent.cooldownType);
+    }
+
+    static string Seconds(float seconds) => Texts.Get("seconds", string.Create(CultureInfo.InvariantCulture, $"{seconds:0.#}"));
+}

@@ -1,0 +1,139 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// The talent's button. It tells without words what can be done: use it, end it, wait for its end, or so many seconds or blows until
+/// the next time.
+/// </summary>
+public sealed class TalentUIInGameItem : Component, IButtonCooldown
+{
+    /// <summary>Real seconds after the use in which nobody ends it by a second tap.</summary>
+    const float c_calm = 0.25f;
+
+    ActionButton m_button = null!;
+    SkillButtonView m_view = null!;
+    UiImage m_cooldownTypeIcon = null!;
+
+    [Live] TalentInfo m_talentInfo = new();
+    /// <summary>Used, and neither over nor ended.</summary>
+    [Live] bool m_isRunning;
+    [Live] bool m_isWaiting;
+    /// <summary>Seconds or blows, all of them and those that are left.</summary>
+    [Live] float m_cooldown, m_left;
+    [Live] double m_since;
+    [Live] int m_shown;
+
+    int Total => (int)m_talentInfo.cooldown;
+    public bool IsOnCooldown() => m_isWaiting || m_isRunning;
+
+    protected override void Awake()
+    {
+        TalentController.updateCurrentTalentId += Init;
+        TalentController.endTalentEvent += OnEndTalent;
+        TalentController.reduceTalentCooldownHitEvent += OnReduceTalentCooldownHit;
+        TalentController.reduceTalentCooldownGetHitEvent += OnReduceTalentCooldownGetHit;
+        ModuleBridge.RegisterSaveAllSaveGameDataEvent(OnSaveAllSaveGameData);
+        Input.Pressed += OnPressed;
+    }
+
+    protected override void Start()
+    {
+        Init();
+        var missing = TalentModel.m_lastSaveTalentCooldownRemainingValue;
+        if (ModuleBridge.isStartFromSaveGame && missing > 0 && m_talentInfo.cooldownType != TalentCooldownType.Time) Cooldown(Math.Min(missing, Total));
+    }
+
+    /// <summary>Another talent is ready at once.</summary>
+    void Init()
+    {
+        m_talentInfo = TalentModel.config.GetTalentInfo(TalentModel.m_currentTalentId) ?? new();
+        m_view.Init(m_talentInfo.icon);
+        m_cooldownTypeIcon.Sprite = TalentModel.config.cooldownIcons.ElementAtOrDefault((int)m_talentInfo.cooldownType);
+        m_isRunning = false;
+        m_view.ShowState(null);
+        EndCooldown();
+    }
+
+    void OnPressed(GameAction action)
+    {
+        if (action != m_button.Action || !Object.ActiveInTree) return;
+        if (m_isRunning && m_talentInfo.cooldownFlow == TalentCooldownFlow.ActiveCancelingCooldown)
+        {
+            if (Time.RealNow - m_since > c_calm) TalentController.CancelTalentCanceling();
+            return;
+        }
+        if (IsOnCooldown())
+        {
+            ModuleBridge.CreateCooldownFloatingText();
+            m_view.Refuse();
+            return;
+        }
+        if (!TalentController.FireTalent(m_talentInfo.talentId)) return;
+        m_since = Time.RealNow;
+        m_isRunning = m_talentInfo.cooldownFlow != TalentCooldownFlow.ActiveCooldown;
+        if (m_isRunning) m_view.ShowState(m_talentInfo.cooldownFlow == TalentCooldownFlow.ActiveCancelingCooldown ? "skill/cancel" : "skill/busy");
+        else Cooldown(Total);
+    }
+
+    void OnEndTalent()
+    {
+        if (!m_isRunning) return;
+        m_isRunning = false;
+        m_view.ShowState(null);
+        Cooldown(Total);
+    }
+
+    void Cooldown(float left)
+    {
+        m_isWaiting = true;
+        m_since = Time.RealNow;
+        m_cooldown = m_left = m_talentInfo.cooldownType == TalentCooldownType.Time ? ModuleBridge.GetOutputStat(OutputCharacterStatType.TalentCooldown, m_talentInfo.cooldown) : Total;
+        if (m_talentInfo.cooldownType != TalentCooldownType.Time) m_left = left;
+        m_shown = int.MaxValue;
+        m_cooldownTypeIcon.Object.SetActive(true);
+        ShowLeft();
+    }
+
+    void EndCooldown()
+    {
+        m_isWaiting = false;
+        m_cooldownTypeIcon.Object.SetActive(false);
+        m_view.ShowWait(0);
+    }
+
+    /// <summary>Seconds pass in real time, as those of the spells do.</summary>
+    protected override void Update()
+    {
+        if (!m_isWaiting || m_talentInfo.cooldownType != TalentCooldownType.Time) return;
+        m_left = m_cooldown - (float)(Time.RealNow - m_since);
+        ShowLeft();
+    }
+
+    void OnReduceTalentCooldownHit(float amount) => Reduce(TalentCooldownType.Hit, amount);
+    void OnReduceTalentCooldownGetHit(float amount) => Reduce(TalentCooldownType.GetHit, amount);
+
+    void Reduce(TalentCooldownType type, float amount)
+    {
+        if (!m_isWaiting || type != m_talentInfo.cooldownType || amount < 1) return;
+        m_left -= (int)amount;
+        ShowLeft();
+    }
+
+    void ShowLeft()
+    {
+        if (m_left <= 0)
+        {
+            EndCooldown();
+            m_view.ShowReady();
+            ModuleBridge.CreateAbilityReadyFloatingText();
+            return;
+        }
+        var whole = (int)MathF.Ceiling(m_left);
+        m_view.ShowWait(m_left / m_cooldown, m_shown == whole ? null : $"{whole}");
+        if (whole < m_shown && m_shown != int.MaxValue) m_cooldownTypeIcon.Object.PunchScale(new(0.2f), 0.25f, 4).SetUnscaled();
+        m_shown = whole;
+    }
+
+    /// <summary>Seconds are forgotten; a talent in use comes back with all its blows to go.</summary>
+    void OnSaveAllSaveGameData() => TalentModel.UpdateLastSaveTalentCooldownRemainingValue(
+        m_talentInfo.cooldownType == TalentCooldownType.Time || TalentBridge.IsSecondSpell ? 0 : m_isWaiting ? (int)m_left : m_isRunning ? Total : 0);
+}

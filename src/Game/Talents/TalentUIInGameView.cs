@@ -1,0 +1,16 @@
+namespace Wickward.Game;
+
+/// <summary>Where the talent's button is, a second spell may be instead.</summary>
+public sealed class TalentUIInGameView : Component
+{
+    SceneObject m_item = null!, m_talentSpellItem = null!;
+
+    protected override void Awake() => TalentController.updateCurrentTalentId += Show;
+    protected override void OnEnable() => Show();
+
+    void Show()
+    {
+        m_item.SetActive(!TalentBridge.IsSecondSpell);
+        m_talentSpellItem.SetActive(TalentBridge.IsSecondSpell);
+    }
+}

@@ -1,0 +1,82 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// Two doors slam down beside the hero and go with him. They hurt whoever touches them and stop shots; who lets them stand to the end
+/// is charged for a moment.
+/// </summary>
+public sealed class TalentBastionView : TalentBaseView
+{
+    const float c_blink = 0.1f;
+    const int c_blinks = 5;
+
+    Skeleton[] m_doors = [];
+    AttackHitbox m_shield = new();
+    float m_tickDuration = 0.5f;
+    Template m_shieldAppearEffect = null!;
+    string m_blockClip = "", m_endClip = "";
+    [Live] float m_nextTick;
+
+    protected override void Fire()
+    {
+        foreach (var door in m_doors)
+        {
+            door.Play("slam");
+            door.Queue("stand", loop: true);
+        }
+        Puff();
+        StartRoutine(IStand());
+    }
+
+    IEnumerator IStand()
+    {
+        yield return Wait.Seconds(MathF.Max(0, values[1] - 2 * c_blinks * c_blink));
+        // Before they go they flicker.
+        for (var i = 0; i < c_blinks; i++)
+        {
+            Fade(0.5f);
+            yield return Wait.Seconds(c_blink);
+            Fade(1);
+            yield return Wait.Seconds(c_blink);
+        }
+        ModuleBridge.ActivePlayerStatusEffect((int)values[2], values[3], 1);
+        Go();
+    }
+
+    void Fade(float alpha)
+    {
+        foreach (var door in m_doors) door.Color = door.Color.WithAlpha(alpha);
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (stop) return;
+        var strikes = (m_nextTick -= Time.Step) <= 0;
+        if (strikes) m_nextTick = m_tickDuration;
+        var blocked = 0;
+        foreach (var door in m_doors)
+        {
+            if (strikes) OnAttack(door.Object, m_shield, values[0]);
+            blocked += CheckEnemyBulletHit(door.Object, m_shield);
+        }
+        if (blocked > 0) SoundManager.PlaySoundAt(m_blockClip, Object.Position);
+    }
+
+    public override void ForceFinishTalent()
+    {
+        if (!stop) Go();
+    }
+
+    void Go()
+    {
+        SoundManager.PlaySoundAt(m_endClip, Object.Position);
+        Puff();
+        Finish();
+    }
+
+    void Puff()
+    {
+        foreach (var door in m_doors) Send(m_shieldAppearEffect, door.Object.Position);
+    }
+}
