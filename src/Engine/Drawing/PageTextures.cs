@@ -4,17 +4,23 @@ using Raylib_cs;
 
 namespace Wickward.Engine;
 
-/// <summary>Atlas pages as textures: read in the background at their first use, let go when long unused.</summary>
+/// <summary>Atlas pages as textures: read at their first use, a few inside the frame and the rest in the background; let go when long unused.</summary>
 static class PageTextures
 {
     /// <summary>More than that is kept only while it is in use.</summary>
-    const long c_enough = 110L << 20;
+    const long c_enough = 80L << 20;
+    /// <summary>So much a frame does not halt the game, and what appears during play is there from its first moment.</summary>
+    const long c_quickly = 6L << 20;
     const double c_unusedSeconds = 10;
 
     static readonly ConcurrentQueue<(SpritePage Page, nint Pixels)> s_read = new();
     static readonly List<SpritePage> s_loaded = [];
     static Task s_reader = Task.CompletedTask;
     static double s_now;
+    static long s_inFrame;
+
+    /// <summary>Pages that are on the graphics card now.</summary>
+    public static IReadOnlyList<SpritePage> Loaded => s_loaded;
 
     /// <summary>True where there is a window: without one nothing is ever read.</summary>
     public static bool Works { get; set; }
@@ -28,8 +34,9 @@ static class PageTextures
         page.LastUse = s_now;
         if (texture != 0) return true;
         if (page.IsReading || !Works) return false;
-        if (AtOnce)
+        if (AtOnce || s_inFrame + page.Bytes <= c_quickly)
         {
+            s_inFrame += page.Bytes;
             Upload(page, Read(page));
             texture = page.Texture;
             return texture != 0;
@@ -38,7 +45,7 @@ static class PageTextures
         return false;
     }
 
-    /// <summary>One page after the other: each takes up to 64 MB until the graphics card has it.</summary>
+    /// <summary>One page after the other: each takes its room until the graphics card has it.</summary>
     static void Begin(SpritePage page)
     {
         page.IsReading = true;
@@ -64,11 +71,11 @@ static class PageTextures
         }
     }
 
-    /// <summary>Once a frame: one page at most goes to the graphics card, and what nobody needs leaves it.</summary>
+    /// <summary>Once a frame: what was read goes to the graphics card, and what nobody needs leaves it.</summary>
     public static void Advance(double now)
     {
         s_now = now;
-        if (s_read.TryDequeue(out var next)) Upload(next.Page, next.Pixels);
+        for (s_inFrame = 0; s_inFrame < c_quickly && s_read.TryDequeue(out var next); s_inFrame += next.Page.Bytes) Upload(next.Page, next.Pixels);
         long size = 0;
         foreach (var page in s_loaded) size += page.Bytes;
         for (var i = 0; i < s_loaded.Count && size > c_enough; i++)

@@ -34,7 +34,9 @@ sealed class Statistics
               "submitMs": {{Both(m_submit)}},
               "allocatedBytes": {{Both(m_allocated)}},
               "drawCalls": {{Share(m_calls, 0.5):0}},
-              "memoryMb": {{memory:0.0}}
+              "memoryMb": {{memory:0.0}},
+              "managedMb": {{GC.GetGCMemoryInfo().TotalCommittedBytes / (1024.0 * 1024):0.0}},
+              "pages": { {{string.Join(", ", PageTextures.Loaded.Select(page => string.Create(CultureInfo.InvariantCulture, $"\"{Path.GetFileNameWithoutExtension(page.File)}\": {page.Bytes / (1024.0 * 1024):0.0}")))}} }
             }
 
             """));

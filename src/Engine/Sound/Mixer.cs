@@ -12,8 +12,6 @@ sealed class Mixer
     readonly MixerVoice[] m_voices;
     readonly MixerSong?[] m_songs = new MixerSong?[c_songs];
 
-    public volatile short[] Samples = [];
-
     public Mixer(int voices)
     {
         m_voices = new MixerVoice[voices];
@@ -46,8 +44,7 @@ sealed class Mixer
     {
         output.Clear();
         for (var i = 0; i < c_songs; i++) Volatile.Read(ref m_songs[i])?.Mix(output);
-        var samples = Samples;
-        foreach (var voice in m_voices) voice.Mix(output, samples);
+        foreach (var voice in m_voices) voice.Mix(output);
         for (var i = 0; i < output.Length; i++)
             if (MathF.Abs(output[i]) > c_knee) output[i] = Limit(output[i]);
     }

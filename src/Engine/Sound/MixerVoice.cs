@@ -12,7 +12,7 @@ sealed class MixerVoice
     public const float Silence = 1e-4f;
 
     volatile int m_state;
-    int m_start, m_length;
+    short[] m_samples = [];
     bool m_loop;
     double m_at;
     float m_left, m_right;
@@ -23,9 +23,9 @@ sealed class MixerVoice
 
     public bool IsFree => m_state == Free;
 
-    public void Start(int start, int length, bool loop)
+    public void Start(short[] samples, bool loop)
     {
-        (m_start, m_length, m_loop, m_at) = (start, length, loop, 0);
+        (m_samples, m_loop, m_at) = (samples, loop, 0);
         (m_left, m_right) = (Left, Right);
         m_state = Playing;
     }
@@ -34,9 +34,10 @@ sealed class MixerVoice
     public void Stop() => Interlocked.CompareExchange(ref m_state, Ending, Playing);
 
     /// <summary>Adds the voice to left, right, left, right.</summary>
-    public void Mix(Span<float> output, short[] samples)
+    public void Mix(Span<float> output)
     {
         if (m_state == Free) return;
+        var samples = m_samples;
         var quiet = m_state == Ending || Held;
         float left = quiet ? 0 : Left, right = quiet ? 0 : Right, speed = Speed;
         if (Math.Max(Math.Max(m_left, m_right), Math.Max(left, right)) < Silence)
@@ -53,21 +54,21 @@ sealed class MixerVoice
             output[i] += sample * m_left;
             output[i + 1] += sample * m_right;
             m_at += speed;
-            if (m_at < m_length) continue;
+            if (m_at < samples.Length) continue;
             if (!m_loop)
             {
                 m_state = Free;
                 return;
             }
-            m_at -= m_length;
+            m_at -= samples.Length;
         }
     }
 
     void Skip(double samples)
     {
         m_at += samples;
-        if (m_at < m_length) return;
-        if (m_loop) m_at %= m_length;
+        if (m_at < m_samples.Length) return;
+        if (m_loop) m_at %= m_samples.Length;
         else m_state = Free;
     }
 
@@ -76,16 +77,15 @@ sealed class MixerVoice
     {
         var at = (int)m_at;
         var t = (float)(m_at - at);
-        if (m_start + m_length > samples.Length) return 0;
-        if (t == 0) return samples[m_start + at] * (1 / 32768f);
-        float a = At(samples, at - 1), b = samples[m_start + at], c = At(samples, at + 1), d = At(samples, at + 2);
+        if (t == 0) return samples[at] * (1 / 32768f);
+        float a = At(samples, at - 1), b = samples[at], c = At(samples, at + 1), d = At(samples, at + 2);
         return (b + .5f * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)))) * (1 / 32768f);
     }
 
     float At(short[] samples, int at)
     {
-        if (at < 0) return m_loop ? samples[m_start + at + m_length] : 0;
-        if (at >= m_length) return m_loop ? samples[m_start + at - m_length] : 0;
-        return samples[m_start + at];
+        if (at < 0) return m_loop ? samples[at + samples.Length] : 0;
+        if (at >= samples.Length) return m_loop ? samples[at - samples.Length] : 0;
+        return samples[at];
     }
 }

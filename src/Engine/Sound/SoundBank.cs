@@ -1,3 +1,6 @@
+using System.Runtime.InteropServices;
+using Microsoft.Win32.SafeHandles;
+
 namespace Wickward.Engine;
 
 /// <summary>One effect as it was built: where its renderings lie, and how much each play varies.</summary>
@@ -12,16 +15,23 @@ sealed class SoundInfo
     public float Semitones { get; init; }
     public float Decibels { get; init; }
 
+    /// <summary>Of each rendering, once it has been heard.</summary>
+    public short[]?[] Samples { get; init; } = [];
     public int NextTake;
     public double LastStart = double.NegativeInfinity;
     public Voice LastVoice;
 }
 
-/// <summary>All effects of the game. Names and lengths are known at once; the samples themselves load only for a sound card.</summary>
+/// <summary>All effects of the game. Names and lengths are known at once; samples load when somebody hears them.</summary>
 sealed class SoundBank
 {
+    /// <summary>Samples in memory at most: a minute and a half.</summary>
+    const int c_keep = 4 << 20;
+
     readonly Dictionary<string, SoundInfo?> m_found = [];
     readonly string m_folder;
+    SafeFileHandle? m_file;
+    int m_kept;
 
     public Dictionary<string, SoundInfo> Effects { get; } = [];
     /// <summary>The layers of each piece; "" is the one that always plays.</summary>
@@ -51,6 +61,7 @@ sealed class SoundBank
             {
                 Name = name,
                 Takes = takes,
+                Samples = new short[]?[takes.Length],
                 Loop = file.ReadBoolean(),
                 Interface = file.ReadBoolean(),
                 Semitones = file.ReadSingle(),
@@ -79,17 +90,23 @@ sealed class SoundBank
         return m_found[name] = info;
     }
 
-    /// <summary>All samples of all effects, 16 bit at 44.1 kHz. Works on any thread.</summary>
-    public short[] ReadSamples()
+    /// <summary>The samples of a rendering, 16 bit at 44.1 kHz: read when it is first heard.</summary>
+    public short[] Read(SoundInfo info, int take)
     {
-        var path = Path.Combine(m_folder, "effects.bin");
-        if (!File.Exists(path)) return [];
-        using var file = File.OpenHandle(path);
-        var samples = GC.AllocateUninitializedArray<short>((int)(RandomAccess.GetLength(file) / 2));
-        var bytes = System.Runtime.InteropServices.MemoryMarshal.AsBytes(samples.AsSpan());
+        if (info.Samples[take] is { } known) return known;
+        var (start, length) = info.Takes[take];
+        if ((m_kept += length) > c_keep)
+        {
+            // Whoever sounds now keeps its own; the rest is read again when it is needed.
+            m_kept = length;
+            foreach (var effect in Effects.Values) Array.Clear(effect.Samples);
+        }
+        var samples = info.Samples[take] = new short[length];
+        m_file ??= File.OpenHandle(Path.Combine(m_folder, "effects.bin"));
+        var bytes = MemoryMarshal.AsBytes(samples.AsSpan());
         for (var at = 0; at < bytes.Length;)
         {
-            var read = RandomAccess.Read(file, bytes[at..], at);
+            var read = RandomAccess.Read(m_file, bytes[at..], start * 2L + at);
             if (read == 0) break;
             at += read;
         }

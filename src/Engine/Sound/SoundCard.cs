@@ -21,23 +21,22 @@ static unsafe class SoundCard
     public static bool IsWanted { get; set; }
 
     /// <summary>Sound servers can take a while to answer: the first picture does not wait for them.</summary>
-    public static void Open(Mixer mixer, SoundBank bank)
+    public static void Open(Mixer mixer)
     {
         if (s_opening != null) return;
         s_mixer = mixer;
         IsWanted = true;
-        s_opening = new Thread(() => Start(mixer, bank)) { IsBackground = true, Name = "sound card" };
+        s_opening = new Thread(() => Start()) { IsBackground = true, Name = "sound card" };
         s_opening.Start();
     }
 
-    static void Start(Mixer mixer, SoundBank bank)
+    static void Start()
     {
         try
         {
             QuietAlsa();
             Raylib.InitAudioDevice();
             if (!(IsWanted = Raylib.IsAudioDeviceReady())) return;
-            mixer.Samples = bank.ReadSamples();
             s_stream = Raylib.LoadAudioStream(Mixer.Rate, 32, 2);
             Raylib.SetAudioStreamCallback(s_stream, &Fill);
             Raylib.SetAudioStreamVolume(s_stream, c_full);

@@ -59,12 +59,12 @@ public static partial class Sounds
         }
         if (!info.Loop && s_now - info.LastStart < c_again && info.LastVoice.Sound is { } last) return Join(last, place, distance, volume);
         if (FreeSound() is not { } sound) return default;
-        var (start, length) = info.Takes[info.NextTake++ % info.Takes.Length];
-        sound.Start(info, Vary(info.Semitones), Vary(info.Decibels), length);
+        var take = info.NextTake++ % info.Takes.Length;
+        sound.Start(info, Vary(info.Semitones), Vary(info.Decibels), info.Takes[take].Length);
         (sound.Place, sound.Distance, sound.Volume) = (place, distance, volume);
         Hear(sound);
         // What is not heard from its beginning is not heard late either; loops wait for the sound card.
-        if (SoundCard.IsOpen || info.Loop) sound.Output.Start(start, length, info.Loop);
+        if (SoundCard.IsOpen || info.Loop && SoundCard.IsWanted) sound.Output.Start(Bank.Read(info, take), info.Loop);
         info.LastStart = s_now;
         return info.LastVoice = new Voice(sound);
     }
@@ -106,7 +106,7 @@ public static partial class Sounds
     }
 
     /// <summary>Opens the sound card, if there is one. Without this call nothing is heard.</summary>
-    public static void Open() => SoundCard.Open(Mixer, Bank);
+    public static void Open() => SoundCard.Open(Mixer);
     public static void Close() => SoundCard.Close();
 
     /// <summary>Once a frame, in real seconds.</summary>

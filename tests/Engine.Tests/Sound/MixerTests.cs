@@ -5,14 +5,8 @@ public class MixerTests
 {
     const int c_size = 4410;
 
-    /// <summary>Ten whole cycles, with other sounds right before and behind.</summary>
-    static Mixer WithLoop()
-    {
-        var samples = new short[c_size + 200];
-        Array.Fill(samples, short.MaxValue);
-        for (var i = 0; i < c_size; i++) samples[i + 100] = (short)(Math.Sin(Math.Tau * 10 * i / c_size) * 16000);
-        return new Mixer(4) { Samples = samples };
-    }
+    /// <summary>Ten whole cycles.</summary>
+    static readonly short[] s_loop = [.. Enumerable.Range(0, c_size).Select(i => (short)(Math.Sin(Math.Tau * 10 * i / c_size) * 16000))];
 
     static float[] Run(Mixer mixer, int frames, params int[] pieces)
     {
@@ -32,9 +26,9 @@ public class MixerTests
     [InlineData(0.71f)]
     public void ALoopHasNoSeamAtAnyPitch(float speed)
     {
-        var mixer = WithLoop();
+        var mixer = new Mixer(4);
         (mixer[0].Left, mixer[0].Right, mixer[0].Speed) = (1, 0.5f, speed);
-        mixer[0].Start(100, c_size, loop: true);
+        mixer[0].Start(s_loop, loop: true);
         var output = Run(mixer, c_size * 5, 441, 1, 1024);
         for (var i = 0; i < c_size * 5; i++)
         {
@@ -47,9 +41,9 @@ public class MixerTests
     [Fact]
     public void StoppingAndHoldingNeverClick()
     {
-        var mixer = WithLoop();
+        var mixer = new Mixer(4);
         (mixer[0].Left, mixer[0].Right) = (1, 1);
-        mixer[0].Start(100, c_size, loop: true);
+        mixer[0].Start(s_loop, loop: true);
         var steepest = 0f;
         var last = 0f;
         void Listen(int frames)
@@ -75,11 +69,11 @@ public class MixerTests
     [Fact]
     public void MuchAtOnceIsBentAndNotCut()
     {
-        var mixer = WithLoop();
+        var mixer = new Mixer(4);
         for (var i = 0; i < 4; i++)
         {
             mixer[i].Left = 1;
-            mixer[i].Start(100, c_size, loop: true);
+            mixer[i].Start(s_loop, loop: true);
         }
         var output = Run(mixer, c_size, 512).Where((_, i) => i % 2 == 0).ToArray();
         Assert.InRange(output.Max(), 0.8f, 0.87f);

@@ -84,14 +84,13 @@ public sealed class SoundTests : IDisposable
     [Fact]
     public void NoEffectClicksOrClips()
     {
-        var samples = Sounds.Bank.ReadSamples();
         Assert.True(Sounds.Names.Count > 100);
         foreach (var info in Sounds.Bank.Effects.Values)
-            foreach (var (start, length) in info.Takes)
+            for (var number = 0; number < info.Takes.Length; number++)
             {
-                var take = samples.AsSpan(start, length);
+                var take = Sounds.Bank.Read(info, number);
                 int peak = 0, steepest = 0;
-                for (var i = 1; i < length; i++)
+                for (var i = 1; i < take.Length; i++)
                 {
                     peak = Math.Max(peak, Math.Abs((int)take[i]));
                     steepest = Math.Max(steepest, Math.Abs(take[i] - take[i - 1]));

@@ -65,11 +65,10 @@ sealed class Art
             "Monsters" => "world-" + file.Name[1],
             "Bosses" => string.Join('-', file.Name.Split('-').Take(2)),
             "OlderMode" => "older",
-            "Map" => "event-rooms",
-            "LevelObjects" => "objects",
-            "Art" when file.Kind == ArtKind.Background || file.Place.StartsWith("Art/props/", StringComparison.Ordinal) => "objects",
-            "Hero" or "Weapons" => "hero",
-            _ => "common",
+            "Hero" => "hero",
+            "Interface" or "Run" or "Shell" or "Services" => "common",
+            // Everything else comes with whoever shows it: a floor has few kinds of objects, a screen few kinds of icons.
+            _ => file.Kind == ArtKind.Icons ? "icons-" + file.Name : file.Name,
         };
         return [(name, season)];
     }

@@ -12,12 +12,16 @@ static class AtlasPages
     /// <summary>Pictures with an exact cut carry their border on into this room, so that seams stay closed.</summary>
     const int Border = 8;
 
+    /// <summary>Pictures of so many pixels have a page to themselves: only those that are shown take memory.</summary>
+    const int Large = 300 * 300;
+
     sealed class Place(Picture picture, Drawn drawn)
     {
         public readonly Picture Picture = picture;
         public readonly Drawn Drawn = drawn;
         public int Page, X, Y;
         public int Margin => Picture.Frame == null ? Room : Border;
+        public string Set => Drawn.Width * Drawn.Height >= Large ? Picture.Keys[0] : Picture.Set;
         public int Width => Drawn.Width + 2 * Margin;
         public int Height => Drawn.Height + 2 * Margin;
     }
@@ -26,7 +30,8 @@ static class AtlasPages
     {
         var places = new Place[pictures.Count];
         Parallel.For(0, places.Length, i => places[i] = new(pictures[i], Easel.Draw(pictures[i])));
-        var pages = Pack(places);
+        var pages = new List<(int Width, int Height)>();
+        foreach (var set in places.GroupBy(place => place.Set).OrderBy(set => set.Key, StringComparer.Ordinal)) Pack([.. set], pages);
         Directory.CreateDirectory(folder);
         Parallel.For(0, pages.Count, i =>
         {
@@ -38,17 +43,16 @@ static class AtlasPages
     }
 
     /// <summary>Tries pages of several widths and keeps the one that wastes least.</summary>
-    static List<(int Width, int Height)> Pack(Place[] places)
+    static void Pack(Place[] places, List<(int Width, int Height)> into)
     {
-        if (places.Length == 0) return [];
         var side = Math.Sqrt(places.Sum(p => (double)p.Width * p.Height));
         var least = places.Max(p => p.Width);
         var widths = Enumerable.Range(0, 8).Select(i => Math.Clamp((int)(side * (.8 + i * .06)) / 4 * 4, (least + 3) / 4 * 4, MaxSize)).Distinct();
         var tries = widths.AsParallel().Select(width => Pack(places, width)).ToArray();
         var (pages, spots) = tries.MinBy(t => (t.Pages.Count, t.Pages.Sum(p => (long)p.Width * p.Height)));
         for (var i = 0; i < places.Length; i++)
-            (places[i].Page, places[i].X, places[i].Y) = (spots[i].Page, spots[i].X + places[i].Margin, spots[i].Y + places[i].Margin);
-        return pages;
+            (places[i].Page, places[i].X, places[i].Y) = (into.Count + spots[i].Page, spots[i].X + places[i].Margin, spots[i].Y + places[i].Margin);
+        into.AddRange(pages);
     }
 
     static (List<(int Width, int Height)> Pages, (int Page, int X, int Y)[] Spots) Pack(Place[] places, int width)

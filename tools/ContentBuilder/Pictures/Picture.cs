@@ -7,6 +7,8 @@ sealed class Picture
     public required List<string> Keys { get; init; }
     public required string Defs { get; init; }
     public required string Body { get; init; }
+    /// <summary>Pictures of one group that are not shown together have pages of their own: the hero wears the colours of one class.</summary>
+    public string Set { get; set; } = "";
     /// <summary>Page pixels for each art pixel.</summary>
     public double Scale { get; set; } = 1;
     /// <summary>x, y, width, height when the cut must be exact; else it is cut where the drawing ends.</summary>

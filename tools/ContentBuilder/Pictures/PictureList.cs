@@ -41,11 +41,11 @@ sealed class PictureList(Art art, string season, Problems problems)
     {
         foreach (var drawing in PuppetDrawing.All(art, file, problems))
         {
-            if (drawing.Part.IsDrawn) Add(drawing.Key, drawing.Figure, drawing.Part, Resolution.Of(file, drawing.Part), null);
+            if (drawing.Part.IsDrawn) Add(drawing.Key, drawing.Figure, drawing.Part, Resolution.Of(file, drawing.Part), null, file.Name == "hero" ? drawing.Tones : "");
         }
     }
 
-    void Add(string key, Figure figure, FigurePart part, double scale, double[]? frame)
+    void Add(string key, Figure figure, FigurePart part, double scale, double[]? frame, string set = "")
     {
         var (defs, body) = figure.Draw(part, art.PaletteOf(season));
         var own = part["frame"] is { } text ? Svg.Numbers(text) : frame;
@@ -54,11 +54,13 @@ sealed class PictureList(Art art, string season, Problems problems)
         if (m_byText.TryGetValue(identity, out var known))
         {
             known.Keys.Add(key);
+            if (known.Set != set) known.Set = "";
             return;
         }
         var picture = new Picture
         {
             Keys = [key],
+            Set = set,
             Defs = defs,
             Body = body,
             Scale = scale,
