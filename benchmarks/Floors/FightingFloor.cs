@@ -5,19 +5,25 @@ using Wickward.Engine;
 
 namespace Wickward.Game.Benchmarks;
 
-/// <summary>One frame of the real game at its fullest: twelve monsters round the hero, two of them commanders, and sixty shots in the air.</summary>
+/// <summary>One frame of the real game at its fullest: fifteen monsters round the hero, two of them commanders, and sixty shots in the air.</summary>
 [MemoryDiagnoser, SimpleJob(RunStrategy.Throughput, launchCount: 1, warmupCount: 5, iterationCount: 8)]
 public class FightingFloor
 {
+    static readonly string[] s_guards = ["w1-sword", "w1-sword", "w1-soldier"], s_mixed =
+        ["w1-sword", "w1-blade", "w1-flamelock", "w1-orb", "w1-plinky", "w1-scout", "w2-lightning", "w2-hammer", "w2-lamp", "w2-cannon", "w3-ice", "w3-shield", "w3-wisp", "w4-crossbow", "w4-slug"];
+
+    [Params(false, true)] public bool Mixed { get; set; }
+
     [GlobalSetup]
     public void Fill()
     {
         GameHost.StartHeadless(new WickwardGame(), new StartOptions { Scene = "level-w1-combat-1@24,4", Seed = 1 });
         GameLoop.Frame(1 / 60f);
         var floor = Scene.First<FloorView>()!.Object;
-        for (var i = 0; i < 12; i++)
+        var species = Mixed ? s_mixed : s_guards;
+        for (var i = 0; i < 15; i++)
         {
-            var monster = Scene.Instantiate(i % 3 == 2 ? "w1-soldier" : "w1-sword", floor, new(20 + i, 4)).Need<MonsterController>();
+            var monster = Scene.Instantiate(species[i % species.Length], floor, new(20 + i, 4)).Need<MonsterController>();
             monster.UpdateTier(i < 2 ? 2 : 0, i < 2);
             monster.Init();
         }

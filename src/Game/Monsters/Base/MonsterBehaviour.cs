@@ -72,6 +72,8 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
         maxHP = m_currentHP = EnemyBridge.GetMonsterScaledHP(m_type.baseMaxHp, (1 + Bonus(MonsterStatType.HP) + (IsCommander ? CommanderHealth : 0)) * worldHp * hpScaling);
         var size = 1 + Bonus(MonsterStatType.Size);
         Object.LocalScale *= size;
+        // Who is larger does not see further.
+        if (Object.Find("sight") is { } sight) sight.LocalScale /= size;
         (m_low, m_high) = (m_low * size, m_high * size);
         foreach (var attack in m_attacks)
         {

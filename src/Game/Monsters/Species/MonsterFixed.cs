@@ -16,7 +16,7 @@ public abstract class MonsterFixed : MonsterBehaviour
     {
         if (isDead || !startBehaviour) return;
         Watch();
-        if (IsDue(m_attackCooldownDuration) && m_playerInRange && bodyState == State.Normal) Fire();
+        if (IsDue(m_attackCooldownDuration) && m_playerInRange && bodyState == State.Normal && SeesHero) Fire();
     }
 
     /// <summary>Between its attacks, and during them.</summary>

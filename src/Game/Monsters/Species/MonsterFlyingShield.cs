@@ -3,6 +3,8 @@ namespace Wickward.Game;
 /// <summary>Asks which of two charges comes: along the line it shows, then step aside; or level and spinning, then jump.</summary>
 public sealed class MonsterFlyingShield : MonsterFlyer
 {
+    const float Level = 0.9f;
+
     Vector2 m_attackCooldownRange = new(1.8f, 2.8f);
     /// <summary>Leaves something behind that hurts for a while.</summary>
     bool m_useTrailAttack;
@@ -16,7 +18,8 @@ public sealed class MonsterFlyingShield : MonsterFlyer
     protected override void TryAttack()
     {
         if (!IsDue(m_attackCooldown)) return;
-        var drawn = Chance.Range(0, m_attacks.Count);
+        // Level only where he stands in the way.
+        var drawn = MathF.Abs(HeroPlace.Y + 1 - Object.Position.Y) < Level ? Chance.Range(0, m_attacks.Count) : 0;
         m_spins = drawn > 0;
         m_attacks[drawn].StartUpCompleteCallback = m_useTrailAttack ? BeginTrail : null;
         Begin(m_attacks[drawn], Object.Parent!);
