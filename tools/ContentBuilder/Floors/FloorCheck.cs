@@ -84,13 +84,17 @@ sealed partial class FloorCheck
         }
     }
 
+    /// <summary>What has its middle at its place may hang on a ceiling by it, or be let into the floor.</summary>
+    bool IsBuried(FloorThing thing) => m_kinds.Of(thing).Floats
+        ? m_floor.IsSolid(thing.X, thing.Y + 0.2f) && m_floor.IsSolid(thing.X, thing.Y - 0.2f)
+        : m_floor.IsSolid(thing.X, thing.Y + 0.1f);
+
     void CheckThing(FloorThing thing)
     {
         var names = thing.Pool?.Keys ?? (IEnumerable<string>)[thing.Use];
         foreach (var name in names)
             if (!m_kinds.Of(name).Known && !FloorBuilder.IsComing(name)) Say($"no template '{name}' ({Place(thing.X, thing.Y)}){Engine.Spelling.Hint(name, m_kinds.Names)}");
-        // What has its middle at its place may hang on a ceiling by it.
-        if (m_kinds.Of(thing).HasBody && !thing.Hangs && thing.Turn == 0 && m_floor.IsSolid(thing.X, thing.Y + (m_kinds.Of(thing).Floats ? -0.2f : 0.1f))) Say($"{thing.Use} stands inside the ground at {Place(thing.X, thing.Y)}");
+        if (m_kinds.Of(thing).HasBody && !thing.Hangs && thing.Turn == 0 && IsBuried(thing)) Say($"{thing.Use} stands inside the ground at {Place(thing.X, thing.Y)}");
         foreach (var name in names)
             if (m_kinds.Of(name).Fights) CheckRoom(thing, name);
     }
