@@ -5,7 +5,12 @@ namespace Wickward.Game.Tests;
 /// <summary>The whole game without a window, for one test.</summary>
 public abstract class GameWorld : TestWorld
 {
-    protected GameWorld() => Texts.Language = "en";
+    protected GameWorld()
+    {
+        Texts.Language = "en";
+        // A test may have ended in the middle of a hit.
+        TimeScaleArbiter.ClearAll();
+    }
 
     /// <summary>Starts the game in a scene: a floor, a popup, the home. Screens stand when this returns.</summary>
     protected static void Open(string scene, long seed = 1)

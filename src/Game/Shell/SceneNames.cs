@@ -13,6 +13,7 @@ public static class SceneNames
         ["run"] = _ => OpenRun(null),
         ["panel/"] = OpenPanel,
         ["popup/"] = OpenPopup,
+        ["cut-scene/"] = OpenCutScene,
         ["mask/"] = name =>
         {
             if (Find<MaskTransitionType>(name) is { } mask) OpenHome(() => ModuleBridge.PlayMaskTransition(new(mask, delayOutMaskDuration: 0.8f)));
@@ -71,6 +72,13 @@ public static class SceneNames
             or PopupType.TraitIntroduction or PopupType.Revive or PopupType.StatInfo or PopupType.BoosterIngame or PopupType.EventRoom or PopupType.EventRoomReward
             or PopupType.TraitBoosterIngame) OpenRun(Open);
         else OpenHome(Open);
+    }
+
+    /// <summary>One that follows on a death: "cut-scene/collector".</summary>
+    static void OpenCutScene(string name)
+    {
+        var scene = name.Replace("cut-scene/", "scene-");
+        OpenRun(() => CutSceneBridge.PlayCutSceneOnDeath(new() { key = scene, cutSceneAssetRef = scene }, static () => { }));
     }
 
     static T? Find<T>(string name) where T : struct, Enum

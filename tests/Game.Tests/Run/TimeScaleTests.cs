@@ -3,8 +3,6 @@ namespace Wickward.Game.Tests;
 /// <summary>Several want to stop or slow the game at once.</summary>
 public sealed class TimeScaleTests : GameWorld
 {
-    public TimeScaleTests() => TimeScaleArbiter.ClearAll();
-
     /// <summary>"p" pauses, "0.3" slows, "-1" gives back what was asked for first, "scene" changes it; after each the scale of time.</summary>
     [Theory]
     [InlineData("p p -1 -2", "0 0 0 1")]

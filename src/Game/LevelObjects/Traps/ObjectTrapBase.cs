@@ -5,13 +5,15 @@ public abstract class ObjectTrapBase : Component
 {
     protected int m_baseDamage = 10;
     protected STObjectDealDamage[] m_damageDealers = [];
+    /// <summary>They say themselves how much a monster takes: it has more health than the hero.</summary>
     protected AttackObjectComponent[] m_enemyDamageDealers = [];
+    [Live] protected int Damage { get; private set; }
 
     protected override void Awake()
     {
-        var damage = ModuleBridge.GetTrapDamage(m_baseDamage);
-        foreach (var dealer in m_damageDealers) dealer.UpdateDamage(damage, Object);
-        foreach (var dealer in m_enemyDamageDealers) dealer.UpdateDamage(damage, Object);
+        Damage = ModuleBridge.GetTrapDamage(m_baseDamage);
+        foreach (var dealer in m_damageDealers) dealer.UpdateDamage(Damage, Object);
+        foreach (var dealer in m_enemyDamageDealers) dealer.UpdateDamage(ModuleBridge.GetTrapDamage(dealer.Damage), Object);
     }
 
     public virtual void ToggleDamageDealers(bool active)

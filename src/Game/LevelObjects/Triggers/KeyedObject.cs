@@ -5,6 +5,7 @@ public abstract class KeyedObject : Component
 {
     string m_key = "";
 
+    protected string Key => m_key;
     protected bool HasKey => m_key != "";
 
     protected override void Awake() => GameController.ListenFor(m_key, OnKey);

@@ -1,0 +1,46 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>When something opens that the hero cannot see, the camera looks there for a moment. Once; meanwhile nothing harms him.</summary>
+public sealed class Glance : Component
+{
+    const float Blend = 0.45f, Margin = -1.5f;
+
+    float m_seconds = 0.7f;
+    [Live] VirtualCamera? m_camera;
+    [Live] bool m_shown, m_holdsInput;
+
+    public void Show()
+    {
+        if (m_shown || !Object.ActiveInTree || RLPlayerController.Current == null) return;
+        m_shown = true;
+        if (!Camera.Sees(Object.Position, Margin)) StartRoutine(IShow());
+    }
+
+    IEnumerator IShow()
+    {
+        m_holdsInput = true;
+        GameController.ActiveInput(false);
+        m_camera = new SceneObject("glance", Object).Add<VirtualCamera>();
+        m_camera.Border = Object.GetInParents<FloorView>()?.Border;
+        m_camera.BlendSeconds = Blend;
+        for (var left = Blend + m_seconds; left > 0; left -= Time.Delta)
+        {
+            GameController.UpdatePlayerImmunity(true, false, 0, false);
+            yield return null;
+        }
+        End();
+    }
+
+    /// <summary>Also when the place goes away while it is shown.</summary>
+    protected override void OnDisable() => End();
+
+    void End()
+    {
+        if (!m_holdsInput) return;
+        m_holdsInput = false;
+        if (m_camera.IsAlive()) Scene.Destroy(m_camera.Object);
+        GameController.ActiveInput(true);
+    }
+}

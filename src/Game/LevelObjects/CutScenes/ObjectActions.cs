@@ -1,0 +1,112 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// A scene that stops the run for a moment: bars close, the hero rests, the scene plays, and everything is given back, however it ends.
+/// </summary>
+public sealed class ObjectActions : CutSceneStart
+{
+    enum State { None, Begin, BeginFinish, Finish }
+
+    /// <summary>So much of a scene that was cut short is still seen, behind the bars.</summary>
+    const float Rest = 0.1f;
+
+    float transitionDuration = 1.2f;
+    /// <summary>The whole screen closes; else only low bars come.</summary>
+    bool activeBeginTransition, activeFinishTransition;
+    bool stopMusic, canSkip = true;
+    [Live] State m_state;
+    [Live] bool m_ending;
+
+    protected override void Start()
+    {
+        base.Start();
+        m_playable.Finished += OnFinish;
+        CutSceneController.nextActionEvent += OnNextAction;
+        CutSceneController.pauseEvent += OnPause;
+        CutSceneController.activeGroupEvent += OnActiveGroups;
+        CutSceneController.beginFinishEvent += OnBeginFinish;
+        CutSceneController.updateSpeedEvent += OnUpdateSpeed;
+        GameController.maskSkipCutsceneClosedEvent += OnSkip;
+        GameController.finishEvent += OnLevelFinish;
+    }
+
+    protected override void Begin() => StartRoutine(IBegin());
+
+    IEnumerator IBegin()
+    {
+        yield return null;
+        MainModel.inCutscene = true;
+        m_state = State.Begin;
+        CutSceneController.ActivateFastForward(canSkip);
+        GameController.ActiveInput(false);
+        if (stopMusic) SoundManager.MuteMusic(true, false);
+        CutSceneController.DoCutSceneTransition(activeBeginTransition, transitionDuration, false);
+    }
+
+    void OnNextAction()
+    {
+        if (m_state is State.Begin or State.BeginFinish) m_playable.IsPlaying = true;
+        else if (m_state == State.Finish) Scene.Destroy(Object);
+    }
+
+    void OnPause(bool pause)
+    {
+        if (m_state != State.None) m_playable.IsPlaying = !pause;
+    }
+
+    void OnActiveGroups(bool active, List<string> groups) => m_playable.ActiveGroups(active, groups);
+
+    void OnUpdateSpeed(float speed) => m_playable.Speed = speed;
+
+    void OnSkip()
+    {
+        if (m_state == State.Begin && !m_ending) m_playable.RunOut(Rest);
+    }
+
+    /// <summary>A question of the scene was answered with "enough".</summary>
+    void OnBeginFinish()
+    {
+        if (m_state != State.Begin || m_ending) return;
+        m_ending = true;
+        m_playable.Speed = 1;
+        m_state = State.BeginFinish;
+        m_playable.IsPlaying = false;
+        CutSceneController.DoCutSceneTransition(activeFinishTransition, transitionDuration, true);
+    }
+
+    void OnFinish()
+    {
+        if (m_state is State.None or State.Finish) return;
+        m_state = State.Finish;
+        m_playable.IsPlaying = false;
+        GiveBack();
+        CutSceneController.Finish(TriggerKey);
+        KeyValueController.SaveAllPlayedCutscene(m_playable.Name);
+    }
+
+    /// <summary>Only a scene that runs is ended by the exit.</summary>
+    void OnLevelFinish()
+    {
+        if (m_state is State.None or State.Finish) return;
+        m_playable.RunOut(0);
+        OnFinish();
+    }
+
+    void GiveBack()
+    {
+        CutSceneController.ActivateFastForward(false);
+        GameController.ActiveInput(true);
+        GameController.ActivateUI(true);
+        if (stopMusic) SoundManager.MuteMusic(false, false);
+    }
+
+    /// <summary>The floor is left in the middle of it.</summary>
+    protected override void OnDestroy()
+    {
+        if (m_state is State.None or State.Finish) return;
+        MainModel.inCutscene = false;
+        GiveBack();
+    }
+}

@@ -1,0 +1,77 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// Plays a scene from a list of steps. Whatever its speed, also when it is cut short, every step happens, so that all stands in the end
+/// as if it had been watched.
+/// </summary>
+public sealed class Timeline : Component
+{
+    /// <summary>Under this name it counts as seen.</summary>
+    string m_name = "";
+    /// <summary>In the order of their time.</summary>
+    List<TimelineStep> m_steps = [];
+    [Live] readonly List<(TimelineStep Step, Vector2 From)> m_running = [];
+    [Live] readonly List<string> m_muted = [];
+    [Live] int m_next;
+    [Live] float m_time;
+    [Live] bool m_over;
+
+    public string Name => m_name;
+    [Live] public bool IsPlaying { get; set; }
+    [Live] public float Speed { get; set; } = 1;
+    /// <summary>Every step is done.</summary>
+    public event Action? Finished;
+
+    public void ActiveGroups(bool active, List<string> groups)
+    {
+        if (active) m_muted.RemoveAll(groups.Contains);
+        else m_muted.AddRange(groups);
+    }
+
+    /// <summary>To a moment before the end; everything until then happens at once.</summary>
+    public void RunOut(float before)
+    {
+        IsPlaying = true;
+        Advance(Math.Max(m_steps[^1].at + m_steps[^1].seconds - before - m_time, 0));
+    }
+
+    protected override void Update()
+    {
+        if (IsPlaying) Advance(Time.Delta * Speed);
+    }
+
+    void Advance(float delta)
+    {
+        m_time += delta;
+        for (; m_next < m_steps.Count && m_steps[m_next].at <= m_time; m_next++)
+        {
+            var step = m_steps[m_next];
+            if (step.group == "" || !m_muted.Contains(step.group)) Begin(step);
+        }
+        for (var i = m_running.Count - 1; i >= 0; i--)
+        {
+            var (step, from) = m_running[i];
+            var part = step.seconds > 0 ? Math.Min((m_time - step.at) / step.seconds, 1) : 1;
+            var now = from + (step.to - from) * Tweens.Evaluate(step.ease, part);
+            if (step.deed == TimelineStep.Deed.Move) step.on!.LocalPosition = now;
+            else step.on!.LocalScale = now;
+            if (part >= 1) m_running.RemoveAt(i);
+        }
+        if (m_over || m_next < m_steps.Count || m_running.Count > 0) return;
+        m_over = true;
+        Finished.Raise(this);
+    }
+
+    void Begin(TimelineStep step)
+    {
+        switch (step.deed)
+        {
+            case TimelineStep.Deed.Move: m_running.Add((step, step.on!.LocalPosition)); break;
+            case TimelineStep.Deed.Scale: m_running.Add((step, step.on!.LocalScale)); break;
+            case TimelineStep.Deed.Loop or TimelineStep.Deed.Play: step.on!.Need<Skeleton>().Play(step.name, step.deed == TimelineStep.Deed.Loop); break;
+            case TimelineStep.Deed.Show or TimelineStep.Deed.Hide: step.on!.SetActive(step.deed == TimelineStep.Deed.Show); break;
+            case TimelineStep.Deed.Sound: SoundManager.PlaySound(step.name); break;
+            case TimelineStep.Deed.Call: step.on!.SendMessage(step.name, null); break;
+        }
+    }
+}

@@ -1,0 +1,49 @@
+namespace Wickward.Game;
+
+/// <summary>A platform that waits until it is called: each key brings it straight to its node, and on through nodes without a key.</summary>
+public sealed class MovingPlatformByKey : Component
+{
+    /// <summary>Data tells speeds in tenths of a unit a second.</summary>
+    const float SpeedUnit = 0.1f;
+
+    float speed = 30;
+    /// <summary>Seen from where the platform stands at first.</summary>
+    Vector2[] localNodes = [Vector2.Zero];
+    /// <summary>Seconds before it sets off towards a node; the last entry counts for all further ones.</summary>
+    float[] waitTimes = [0];
+    string[] keys = [""];
+    string m_audioCall = "obj-moving-platform-by-key-call";
+    [Live] Vector2[] m_worldNode = [];
+    [Live] Body m_rigibody = null!;
+    [Live] int m_next;
+    [Live] float m_waitTime;
+    [Live] bool m_started;
+
+    protected override void Awake()
+    {
+        m_rigibody = Object.Need<Body>();
+        m_worldNode = Array.ConvertAll(localNodes, Object.ToWorld);
+        GameController.triggerEvent += OnTrigger;
+    }
+
+    void OnTrigger(string key, bool state, SceneObject? triggerSource)
+    {
+        var node = Array.IndexOf(keys, key);
+        if (node < 0 || node >= m_worldNode.Length || !state || node == m_next && m_started) return;
+        SoundManager.PlaySoundAt(m_audioCall, Object.Position);
+        m_next = node;
+        m_waitTime = waitTimes.Length == 0 ? 0 : waitTimes[Math.Min(node, waitTimes.Length - 1)];
+        m_started = true;
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (!m_started || (m_waitTime -= Time.Delta) > 0) return;
+        var way = m_worldNode[m_next] - Object.Position;
+        var step = speed * SpeedUnit * Time.Delta;
+        if (way.Length() > step) way *= step / way.Length();
+        else if (m_next + 1 < m_worldNode.Length && (m_next + 1 >= keys.Length || keys[m_next + 1] == "")) m_next++;
+        else m_started = false;
+        m_rigibody.MoveTo(Object.Position + way);
+    }
+}

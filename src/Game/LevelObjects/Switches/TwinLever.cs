@@ -1,0 +1,31 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// The arm of a lever. Levers with the same sync key are one lever in several places: whichever the hero has moved leads, the others
+/// copy its arm and state and send nothing.
+/// </summary>
+public sealed class TwinLever : Component
+{
+    static Signal<TwinLever> s_syncTransformEvent = new();
+
+    /// <summary>None: it has no twins.</summary>
+    string m_syncKey = "";
+    SceneObject m_arm = null!;
+
+    [Live] public bool On { get; set; }
+    public SceneObject Arm => m_arm;
+
+    protected override void Awake() => s_syncTransformEvent += OnSyncTransform;
+
+    public void Lead()
+    {
+        if (m_syncKey != "") s_syncTransformEvent.Raise(this);
+    }
+
+    void OnSyncTransform(TwinLever leader)
+    {
+        if (leader == this || leader.m_syncKey != m_syncKey) return;
+        m_arm.LocalRotation = leader.m_arm.LocalRotation;
+        On = leader.On;
+    }
+}

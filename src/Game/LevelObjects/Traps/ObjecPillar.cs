@@ -1,0 +1,46 @@
+namespace Wickward.Game;
+
+/// <summary>A pillar that comes down again and again with an iron end. The shaft is harmless.</summary>
+public sealed class ObjecPillar : ObjectTrapBase
+{
+    const float Farthest = 40;
+
+    /// <summary>0 = down to the ground.</summary>
+    float m_length, m_timeWait = 1.2f, m_timeMove = 0.25f, m_timeRise = 0.9f, m_firstDelay;
+    SceneObject m_end = null!;
+    SpriteRenderer m_shaft = null!;
+    string m_audio = "obj-pillar-hit";
+
+    protected override void Awake()
+    {
+        base.Awake();
+        ToggleDamageDealers(false);
+    }
+
+    protected override void Start()
+    {
+        if (m_length == 0) m_length = Physics.Ray(Object.Position, -Vector2.UnitY, Farthest, GameLayer.HeroGround) is { Hit: true } below ? below.Distance : Farthest;
+        m_shaft.Size = m_shaft.Size with { Y = m_length + 1 };
+        Tweens.After(m_firstDelay, Fall).SetTarget(this);
+    }
+
+    /// <summary>It trembles first.</summary>
+    void Fall()
+    {
+        const float warning = 0.45f;
+        m_end.Shake(warning, 0.08f, 30);
+        Tweens.After(warning, () =>
+        {
+            ToggleDamageDealers(true);
+            m_end.MoveLocalY(-m_length, m_timeMove).SetEase(Ease.InQuad).OnComplete(Land);
+        }).SetTarget(this);
+    }
+
+    void Land()
+    {
+        ToggleDamageDealers(false);
+        SoundManager.PlaySoundAt(m_audio, m_end.Position);
+        if (Camera.Sees(m_end.Position)) GameController.ShakeCameraWeak();
+        m_end.MoveLocalY(0, m_timeRise).SetEase(Ease.InOutSine).SetDelay(0.4f).OnComplete(() => Tweens.After(m_timeWait, Fall).SetTarget(this));
+    }
+}

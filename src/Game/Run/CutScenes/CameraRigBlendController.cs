@@ -1,0 +1,16 @@
+namespace Wickward.Game;
+
+/// <summary>A camera of a scene: tells how long the picture takes to get there, and goes when the scene begins to end.</summary>
+public sealed class CameraRigBlendController : Component
+{
+    float m_blendTime = 1;
+    bool m_hasToBeDisable = true;
+
+    protected override void Awake() => CutSceneController.beginFinishEvent += OnBeginFinish;
+    protected override void OnEnable() => GameController.UpdateBlendTime(m_blendTime);
+
+    void OnBeginFinish()
+    {
+        if (m_hasToBeDisable) Object.SetActive(false);
+    }
+}

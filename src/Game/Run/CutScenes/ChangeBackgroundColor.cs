@@ -1,0 +1,14 @@
+namespace Wickward.Game;
+
+/// <summary>Colours pictures of a scene anew whenever it is switched on.</summary>
+public sealed class ChangeBackgroundColor : Component
+{
+    Color m_targetColor = Color.White;
+    float m_changeTime = 1;
+    Renderer[] m_renderers = [];
+
+    protected override void OnEnable()
+    {
+        foreach (var renderer in m_renderers) renderer.Tint(m_targetColor, m_changeTime);
+    }
+}

@@ -1,0 +1,56 @@
+namespace Wickward.Game;
+
+/// <summary>Stands in a scene and asks the player something. The answer decides how the scene goes on.</summary>
+public sealed class CutSceneBoardTrigger : Component
+{
+    public enum ActionType { Continue, ActiveGroup, Stop }
+
+    const float Hurry = 3;
+
+    string mesage = "", textOk = "@ok", textCancel = "@cancel";
+    ActionType m_okAction = ActionType.Continue, m_cancelAction = ActionType.Stop;
+    bool m_showAds, m_hasToPause = true;
+    int m_timeWaiting = -1;
+    List<string> okGroups = [], cancelGroup = [];
+    [Live] bool m_trigger, m_result;
+
+    protected override void Start()
+    {
+        CutSceneController.boardResultEvent += OnResult;
+        CutSceneController.ActiveGroups(false, okGroups);
+        CutSceneController.ActiveGroups(false, cancelGroup);
+    }
+
+    /// <summary>A step of the scene.</summary>
+    void OnTrigger()
+    {
+        m_trigger = true;
+        if (m_hasToPause) CutSceneController.PauseCutScene(true);
+        CutSceneController.ActiveBoard(new(mesage, textOk, textCancel, m_showAds, m_timeWaiting));
+    }
+
+    void OnResult(bool isOk)
+    {
+        if (!m_trigger) return;
+        // Also after a no: the next question may be another's.
+        m_trigger = false;
+        m_result = isOk;
+        switch (isOk ? m_okAction : m_cancelAction)
+        {
+            case ActionType.Stop: CutSceneController.BeginFinish(); return;
+            case ActionType.ActiveGroup when m_hasToPause: CutSceneController.ActiveGroups(true, isOk ? okGroups : cancelGroup); break;
+            case ActionType.ActiveGroup when isOk: CutSceneController.UpdateCutsceneSpeed(Hurry); break;
+        }
+        CutSceneController.PauseCutScene(false);
+        if (isOk && m_okAction == ActionType.ActiveGroup)
+            TrackingManager.Log("IMPRESSION_INGAME_CUTSCENE_BOARD_SAVE", ("game_level", ModuleBridge.worldLevelIndex.ToString()));
+    }
+
+    /// <summary>A step of the scene: the hurried part is over.</summary>
+    void OnFastEnd()
+    {
+        if (m_hasToPause) return;
+        CutSceneController.UpdateCutsceneSpeed(1);
+        CutSceneController.ActiveGroups(true, m_result ? okGroups : cancelGroup);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Wickward.Game;
+
+/// <summary>The scenes that follow on deaths, in the order in which they are offered.</summary>
+public sealed class CutSceneConfigObject : ConfigObject
+{
+    public List<CutSceneOnDeath> m_cutSceneOnDeaths = [];
+}

@@ -1,0 +1,72 @@
+namespace Wickward.Game;
+
+/// <summary>Shows a scene's question. Its time stands still while a sponsor is on the screen.</summary>
+public sealed class CutSceneUI : Component
+{
+    SceneObject m_board = null!, m_buttonCancel = null!, m_iconAds = null!;
+    UiText m_textMessage = null!, m_textOk = null!, m_textCancel = null!;
+    UiImage m_timeProgress = null!;
+    [Live] CutSceneBoard? m_question;
+    [Live] float m_left;
+    [Live] bool m_watches;
+
+    protected override void Awake()
+    {
+        m_board.SetActive(false);
+        CutSceneController.boardEvent += OnBoard;
+        CutSceneController.finishEvent += OnFinish;
+    }
+
+    /// <summary>The scene was left with its question open.</summary>
+    void OnFinish(string key)
+    {
+        m_question = null;
+        m_board.SetActive(false);
+    }
+
+    void OnBoard(CutSceneBoard question)
+    {
+        m_question = question;
+        (m_left, m_watches) = (question.TimeWait, false);
+        m_textMessage.Text = question.Message;
+        m_textOk.Text = question.TextOk;
+        m_textCancel.Text = question.TextCancel;
+        m_textMessage.Object.SetActive(question.Message != "");
+        m_buttonCancel.SetActive(question.TextCancel != "");
+        m_iconAds.SetActive(question.ShowAds);
+        m_timeProgress.Object.SetActive(question.TimeWait > 0);
+        m_board.SetActive(true);
+        PopupMotion.Open(m_board);
+    }
+
+    protected override void Update()
+    {
+        if (m_question is not { TimeWait: > 0 } question || m_watches) return;
+        m_left -= Time.Delta;
+        m_timeProgress.Fill = Math.Max(m_left / question.TimeWait, 0);
+        if (m_left <= 0) Answer(false);
+    }
+
+    public void OnBoardOk()
+    {
+        if (m_question is not { } question || m_watches) return;
+        if (!question.ShowAds)
+        {
+            Answer(true);
+            return;
+        }
+        m_watches = true;
+        ModuleBridge.ShowVideoReward("cutscene_board_button_ads", () => Answer(true));
+    }
+
+    public void OnBoardCancel() => Answer(false);
+
+    /// <summary>The first answer counts.</summary>
+    void Answer(bool isOk)
+    {
+        if (m_question == null) return;
+        m_question = null;
+        m_board.SetActive(false);
+        CutSceneController.DoBoardResult(isOk);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>Short scenes: watched, left early or overtaken by the exit, they leave everything as it should be.</summary>
+public class CutSceneTests : HeroRoom
+{
+    const string Scenery = """
+        {"use": "crate", "at": [14.5, 2], "name": "actor"}, {"use": "obj-box", "at": [17.5, 2], "name": "guest"},
+        {"use": "cut-scene", "at": [6.5, 2], "m_name": "test-scene", "m_steps": [
+            {"at": 0.2, "seconds": 2, "deed": "Scale", "on": "@actor", "to": [2, 2]}, {"at": 1, "deed": "Hide", "on": "@guest"}, {"at": 3, "deed": "Rest"}]}
+        """;
+
+    [Theory]
+    [InlineData("watched", 260)]
+    [InlineData("left", 70)]
+    [InlineData("exit", 70)]
+    public void EndsTheSameWayHoweverItEnds(string how, int frames)
+    {
+        Room("#  @                 #", Scenery);
+        var floor = Scene.First<FloorView>()!;
+        Input.Press(GameAction.Right);
+        Assert.True(FramesUntil(() => MainModel.inCutscene, 60));
+        Frames(40);
+        var rest = Place.X;
+        Frames(10);
+        Assert.Equal(rest, Place.X, 2);
+        if (how == "left") GameController.MaskSkipCutsceneClosed();
+        if (how == "exit") GameController.CompleteLevel();
+        Frames(frames);
+        Assert.False(MainModel.inCutscene);
+        Assert.Equal(new(2, 2), floor.Named("actor")!.LocalScale);
+        Assert.False(floor.Named("guest")!.ActiveSelf);
+        Assert.Contains("test-scene", KeyValueController.GetAllPlayedCutscene());
+        if (how == "exit") return;
+        Input.Release(GameAction.Right);
+        Input.Press(GameAction.Right);
+        Frames(20);
+        Assert.True(Place.X > rest + 1);
+    }
+
+    [Fact]
+    public void AFloorThatIsLeftGivesTheHandsBack()
+    {
+        Room("#  @                 #", Scenery);
+        Input.Press(GameAction.Right);
+        Assert.True(FramesUntil(() => MainModel.inCutscene, 60));
+        var given = false;
+        GameController.activeInputEvent += active => given |= active;
+        Frames(5);
+        Scene.Destroy(Scene.First<ObjectActions>()!.Object);
+        Frames(2);
+        Assert.True(given && !MainModel.inCutscene);
+    }
+}

@@ -1,0 +1,86 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>What hurts: it warns first, takes the hero and monsters alike, and leaves a way past.</summary>
+public class HazardTests : HeroRoom
+{
+    /// <summary>He stands where it strikes. So many frames he has to get away, and so many later it has struck.</summary>
+    [Theory]
+    [InlineData("""{"use": "arrow-trap", "at": [6.5, 2]}""", 10, 60)]
+    [InlineData("""{"use": "cannon", "at": [6.5, 2], "m_firstAttackDelay": 0.5}""", 30, 120)]
+    [InlineData("""{"use": "spring-spike-trap", "at": [6.5, 2]}""", 24, 40)]
+    [InlineData("""{"use": "scroll-trap", "at": [6.5, 3.5]}""", 20, 90)]
+    [InlineData("""{"use": "flamethrower", "at": [6.5, 2], "m_startDelay": 0.1}""", 20, 60)]
+    [InlineData("""{"use": "flax-fall", "at": [6.5, 9]}""", 24, 60)]
+    [InlineData("""{"use": "mace", "at": [6.5, 9]}""", 30, 60)]
+    [InlineData("""{"use": "box-tnt", "at": [7.5, 2]}""", 80, 110)]
+    [InlineData("""{"use": "saw", "path": [[9.5, 2.5], [5, 2.5]], "m_moveTime": 1}""", 5, 60)]
+    [InlineData("""{"use": "laser", "at": [6.5, 9], "m_minAngle": [2, 2], "m_maxAngle": [12, 2], "m_timeRotate": 2}""", 10, 120)]
+    [InlineData("""{"use": "flax", "at": [6.5, 2], "size": 3}""", 0, 10)]
+    [InlineData("""{"use": "web-trap", "at": [6.5, 3], "m_maxSize": 2}""", 0, 10)]
+    [InlineData("""{"use": "lava", "at": [6.5, 3], "size": 4}""", 0, 10)]
+    public void TakesTheHeroAfterAWarning(string trap, int warning, int strikes)
+    {
+        Room("#  @                 #", trap);
+        GameController.SetPlayerPos(true, new(6.5f, 2));
+        if (Scene.First<ObjectBoxTNT>() is { } box) box.Object.SendMessage("OnHit", new DamageDealerInfo());
+        var full = ModuleBridge.playerHp;
+        Frames(warning);
+        Assert.Equal(full, ModuleBridge.playerHp);
+        Assert.True(FramesUntil(() => ModuleBridge.playerHp < full, strikes));
+    }
+
+    [Theory]
+    [InlineData("""{"use": "flamethrower", "at": [12.5, 2], "m_startDelay": 0.1, "m_unitCount": 3}""")]
+    [InlineData("""{"use": "mace", "at": [12.5, 9], "m_triggerKey": "now"}""")]
+    [InlineData("""{"use": "box-tnt", "at": [9.5, 2]}""")]
+    [InlineData("""{"use": "lava", "at": [12.5, 3], "size": 4}""")]
+    [InlineData("""{"use": "laser", "at": [12.5, 9], "turn": -90, "m_lockRotate": true}""")]
+    public void TakesMonstersToo(string trap)
+    {
+        Room("#  @                 #", trap);
+        var guard = Put("w1-sword", new(12.5f, 2));
+        GameController.DoTrigger("now", true, null);
+        if (Scene.First<ObjectBoxTNT>() is { } box) box.Object.SendMessage("OnHit", new DamageDealerInfo());
+        Assert.True(FramesUntil(() => !guard.IsAlive() || guard.currentHP < guard.MaxHP, 120));
+    }
+
+    [Fact]
+    public void FireworksLightTheirNeighbours()
+    {
+        Room("#  @                 #", """{"use": "box-tnt", "at": [10.5, 2]}, {"use": "box-tnt", "at": [13.5, 2]}, {"use": "obj-box", "at": [12.5, 2]}""");
+        Scene.First<ObjectBoxTNT>()!.Object.SendMessage("OnHit", new DamageDealerInfo());
+        Frames(240);
+        Assert.Null(Scene.First<ObjectBoxTNT>());
+        Assert.Null(Scene.First<ObjectBreakableBox>());
+    }
+
+    [Fact]
+    public void ACutWebLetsHimThroughAndGrowsBack()
+    {
+        Room("#  @                 #", """{"use": "web-trap", "at": [7.5, 3], "m_maxSize": 2, "m_inactiveDuration": 2}""");
+        GameController.SetPlayerPos(true, new(4.9f, 2));
+        Tap(GameAction.Attack);
+        Frames(40);
+        var full = ModuleBridge.playerHp;
+        GameController.SetPlayerPos(true, new(7.5f, 2));
+        Frames(60);
+        Assert.Equal(full, ModuleBridge.playerHp);
+        Assert.True(FramesUntil(() => ModuleBridge.playerHp < full, 180));
+    }
+
+    [Fact]
+    public void LavaGivesTheHeroBack()
+    {
+        Enter("#                    #", "#                    #", "#                    #", "#  @                 #", "##########      ######", "##########      ######", "##########      ######", "######################", "######################");
+        Scene.Instantiate("lava", Scene.First<FloorView>()!.Object, new(13, 4.5f));
+        Frames(30);
+        var full = ModuleBridge.playerHp;
+        Input.Press(GameAction.Right);
+        Assert.True(FramesUntil(() => ModuleBridge.playerHp < full, 180));
+        Input.Release(GameAction.Right);
+        Frames(60);
+        Assert.InRange(Place.X, 2, 10);
+        Assert.InRange(Place.Y, 4.9f, 6);
+        Assert.InRange(ModuleBridge.playerHp, 1, full - 1);
+    }
+}

@@ -1,0 +1,127 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>Levers, plates, bells and keys: what the hero does, and what opens.</summary>
+public class SwitchTests : HeroRoom
+{
+    readonly List<string> m_heard = [];
+
+    void Listen() => GameController.triggerEvent += (key, state, _) => m_heard.Add($"{key} {(state ? "on" : "off")}");
+
+    static void Walk(GameAction way, int frames)
+    {
+        Input.Press(way);
+        Frames(frames);
+        Input.Release(way);
+    }
+
+    /// <summary>However wildly he strikes, it is one turn; after a pause it turns back.</summary>
+    [Fact]
+    public void AnAttackMovesALeverOnce()
+    {
+        Room("#  @  s              #", """{"use": "st-switch", "at": "s", "m_keys": ["a", "b"]}, {"use": "st-switch", "at": [15.5, 2], "m_syncKey": "pair"}""");
+        Listen();
+        for (var i = 0; i < 3; i++)
+        {
+            Tap(GameAction.Attack);
+            Frames(20);
+        }
+        Assert.Equal(["a on", "b on"], m_heard);
+        Frames(60);
+        Tap(GameAction.Attack);
+        Frames(30);
+        Assert.Equal(["a on", "b on", "a off", "b off"], m_heard);
+    }
+
+    [Fact]
+    public void TwinLeversAreOneInTwoPlaces()
+    {
+        Room("#  @                 #", """{"use": "st-switch", "at": [8.5, 2], "m_keys": ["a"], "m_syncKey": "pair"}, {"use": "st-switch", "at": [15.5, 2], "m_keys": ["a"], "m_syncKey": "pair"}, {"use": "st-switch", "at": [18.5, 2]}""");
+        Listen();
+        var levers = new List<STObjectSwitch>();
+        Scene.All(levers);
+        levers[0].OnHit(new() { attacker = Hero.Object });
+        Frames(60);
+        var arms = levers.ConvertAll(lever => lever.Object.Need<TwinLever>().Arm.LocalRotation);
+        Assert.Equal([-45, -45, 45], arms);
+        levers[1].OnHit(new() { attacker = Hero.Object });
+        Assert.Equal(["a on", "a off"], m_heard);
+    }
+
+    [Fact]
+    public void ALeverInTheWayIsPushedOverAndBack()
+    {
+        Room("#  @      s          #", """{"use": "switch", "at": "s", "m_invert": true, "m_keys": ["a"]}""");
+        Listen();
+        Walk(GameAction.Right, 80);
+        Assert.Equal(["a on"], m_heard);
+        Walk(GameAction.Left, 80);
+        Assert.Equal(["a on", "a off"], m_heard);
+    }
+
+    [Fact]
+    public void APlateStaysDownUnderABox()
+    {
+        Room("#  @  p              #", """{"use": "obj-plate", "at": "p", "m_key": "p"}, {"use": "obj-plate", "at": [15.5, 2], "m_key": "own", "m_playerAcceptOnly": true}, {"use": "crate", "at": [15.5, 2], "name": "crate"}""");
+        Listen();
+        Walk(GameAction.Right, 50);
+        Assert.Equal(["p on", "p off"], m_heard);
+        Scene.First<FloorView>()!.Named("crate")!.Position = new(6.5f, 2.1f);
+        Frames(30);
+        Assert.Equal(["p on", "p off", "p on"], m_heard);
+        Scene.Destroy(Scene.First<FloorView>()!.Named("crate")!);
+        Frames(3);
+        Assert.Equal("p off", m_heard[^1]);
+    }
+
+    /// <summary>Only the next one is there; the last one ends it. The bell behind them has a row of its own.</summary>
+    [Fact]
+    public void BellsRingInTheirOrder()
+    {
+        Room("#  @  2 1 3      4   #", """
+            {"use": "press-group", "at": "1", "m_key": "one"}, {"use": "press-group", "at": "2", "m_priority": 1, "m_key": "two"},
+            {"use": "press-group", "at": "3", "m_priority": 2, "m_key": "three", "m_delayExcute": true}, {"use": "press-group", "at": "4", "m_key": "alone", "m_delayExcute": true}
+            """);
+        Listen();
+        foreach (var x in (float[])[10.5f, 6.5f, 8.5f, 3.5f, 6.5f, 3.5f, 10.5f, 8.5f, 3.5f, 17.5f])
+        {
+            GameController.SetPlayerPos(true, new(x, 2));
+            Frames(40);
+        }
+        Assert.Equal(["one on", "two on", "three on", "alone on"], m_heard);
+    }
+
+    [Theory]
+    [InlineData("door-key")]
+    [InlineData("door-key-new")]
+    public void ALockedDoorWantsItsKey(string door)
+    {
+        Room("#  @                 #", $$"""{"use": "{{door}}", "at": [10.5, 2], "m_key": "k"}, {"use": "key", "at": [15.5, 3], "m_key": "k"}, {"use": "key", "at": [5.5, 3], "m_key": "other"}""");
+        Walk(GameAction.Right, 90);
+        Assert.InRange(Place.X, 9, 10);
+        GameController.SetPlayerPos(true, new(15.5f, 2));
+        Frames(30);
+        GameController.SetPlayerPos(true, new(6.5f, 2));
+        Frames(30);
+        Walk(GameAction.Right, 30);
+        Frames(90);
+        Walk(GameAction.Right, 60);
+        Assert.True(Place.X > 12);
+    }
+
+    /// <summary>The camera shows what opened far away; then everything is as before.</summary>
+    [Fact]
+    public void WhatOpensOutOfSightIsShown()
+    {
+        EnterHall();
+        var far = Scene.Instantiate("door", Scene.First<FloorView>()!.Object, new(55, 2));
+        var view = Camera.Position.X;
+        far.SendMessage("Open");
+        far.GetInChildren<Glance>()!.Show();
+        Frames(50);
+        Assert.True(Camera.Position.X > view + 15);
+        Frames(90);
+        Assert.Equal(view, Camera.Position.X, 1);
+        Walk(GameAction.Right, 20);
+        Assert.True(Place.X > 12);
+    }
+}
