@@ -20,7 +20,8 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
 
     [Live] protected int m_level, m_tier = 1;
     [Live] protected float m_movementSpeedBonus, m_attackRateBonus;
-    [Live] protected bool m_playerInRange;
+    [Live] protected bool m_playerInRange, m_playerInMeleeRange;
+    [Live] double m_forgetsAt;
     [Live] EnemyTypeBase m_type = new();
 
     /// <summary>Rank, from 1. The higher ones have numbers, attacks and a skin of their own.</summary>
@@ -30,7 +31,9 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
     public bool KnockedBack => m_isKnockedBack;
     /// <summary>Shut in with him: it comes for him wherever he is.</summary>
     [Live] public bool IsInClosedFight { get; set; }
-    protected bool Hunts => m_playerInRange || IsInClosedFight;
+    /// <summary>Seconds in which it still goes after a hero who got away.</summary>
+    protected virtual float Memory => 0;
+    protected bool Hunts => m_playerInRange || IsInClosedFight || Time.Now < m_forgetsAt;
 
     protected override void Awake()
     {
@@ -94,7 +97,15 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
 
     /// <summary>The hero comes near, or goes.</summary>
     protected virtual void PlayerInRange(Collider other) => m_playerInRange = true;
-    protected virtual void PlayerOutRange(Collider other) => m_playerInRange = false;
+    protected virtual void PlayerOutRange(Collider other)
+    {
+        m_playerInRange = false;
+        m_forgetsAt = Time.Now + Memory;
+    }
+
+    /// <summary>The same for the reach of its arm.</summary>
+    protected virtual void PlayerInAttackRange(Collider other) => m_playerInMeleeRange = true;
+    protected virtual void PlayerOutAttackRange(Collider other) => m_playerInMeleeRange = false;
 
     /// <summary>Shows a clip that goes on, without beginning it anew at every step.</summary>
     protected void Show(string clip)

@@ -24,6 +24,9 @@ public abstract class MonsterFlyer : MonsterBehaviour
     [Live] Vector2 m_moveDirection;
     [Live] Routine? m_stunned;
 
+    /// <summary>A blow throws it far away; it does not hang there out of reach.</summary>
+    protected override float Memory => 5;
+
     protected override void UpdateStats(float attackScaling, float hpScaling)
     {
         base.UpdateStats(attackScaling, hpScaling);

@@ -18,7 +18,6 @@ public abstract class MonsterWalker : MonsterBehaviour
     protected string m_animWalk = "walk", m_animRetreat = "retreat";
 
     [Live] protected float m_moveSpeed;
-    [Live] protected bool m_playerInMeleeRange;
     [Live] float m_firstAttackDelay, m_wanderTime, m_restTime;
     /// <summary>Way of the step that it takes within the band; 0 = it stands.</summary>
     [Live] int m_wanderWay;
@@ -126,7 +125,4 @@ public abstract class MonsterWalker : MonsterBehaviour
         if (CheckGrounded()) Speed = 0;
         return base.Begin(attack, parent);
     }
-
-    protected virtual void PlayerInAttackRange(Collider other) => m_playerInMeleeRange = true;
-    protected virtual void PlayerOutAttackRange(Collider other) => m_playerInMeleeRange = false;
 }
