@@ -66,7 +66,8 @@ sealed class Build
     /// <summary>An error of the content: the file, the path inside it, what is wrong and how it should read.</summary>
     public void Error(string file, string path, string message)
     {
-        var text = $"content/{(Path.IsPathRooted(file) ? Name(file) : file)}: {(path == "" ? "" : path + ": ")}{message}";
+        var place = Path.IsPathRooted(file) ? Name(file) : file;
+        var text = $"{(place.StartsWith("src/") ? "" : "content/")}{place}: {(path == "" ? "" : path + ": ")}{message}";
         // Several steps may meet the same fault.
         lock (m_errors) if (!m_errors.Contains(text)) m_errors.Add(text);
     }
@@ -134,8 +135,8 @@ sealed class Build
         File.Move(path + c_new, path, overwrite: true);
     }
 
-    /// <summary>Removes what is no longer made, and lists the rest for the game, which so notices when something is missing.</summary>
-    public void Finish()
+    /// <summary>Removes what is no longer made, so that no check finds it.</summary>
+    public void RemoveOld()
     {
         if (m_errors.Count > 0) return;
         foreach (var file in Directory.GetFiles(Output, "*", SearchOption.AllDirectories))
@@ -143,6 +144,12 @@ sealed class Build
             var name = Path.GetRelativePath(Output, file).Replace('\\', '/');
             if (name != c_lock && !m_made.Contains(name)) File.Delete(file);
         }
+    }
+
+    /// <summary>Lists everything for the game, which so notices when something is missing.</summary>
+    public void Finish()
+    {
+        if (m_errors.Count > 0) return;
         ContentList.Write(Output, m_made);
         foreach (var old in new DirectoryInfo(Cache).EnumerateFileSystemInfos().Where(entry => entry.LastWriteTimeUtc < m_today.AddDays(-c_keepDays)))
         {

@@ -2,7 +2,7 @@ namespace Wickward.Game;
 
 /// <summary>
 /// How the hero moves for a spell or talent: standing he puts his whole body into it, on his way and in the air only what is above
-/// his belt. When the gesture is over, he is free again.
+/// his belt. Blows, dashes and pain are stronger; what he holds he holds again after them.
 /// </summary>
 public sealed class HeroGesture : Component
 {
@@ -13,33 +13,46 @@ public sealed class HeroGesture : Component
     RLPlayerStats m_stats = null!;
     Skeleton m_skeleton = null!;
     [Live] TrackEntry? m_entry;
+    /// <summary>The clip of a spell that is held.</summary>
+    [Live] string? m_held;
 
-    bool IsStanding => m_stats is { isGround: true, isMove: false, isFight: false, isDash: false, isHurt: false };
+    bool IsBusy => m_stats is { isHurt: true } or { isFight: true } or { isDash: true } or { isDead: true };
+    bool IsStanding => m_stats is { isGround: true, isMove: false } or { isSkill: true };
 
-    public void Play(string clip, bool loop = false)
+    public void Play(string clip, bool isHeld = false)
+    {
+        m_held = isHeld ? clip : null;
+        if (!IsBusy) Show(clip, isHeld);
+    }
+
+    void Show(string clip, bool loop)
     {
         m_entry = m_skeleton.Play(clip, loop, c_track);
-        if (!m_stats.isSkill && !IsStanding) m_entry.Below = "torso";
+        if (!IsStanding) m_entry.Below = "torso";
     }
 
     protected override void Update()
     {
-        if (m_entry == null) return;
-        var isOver = m_entry.IsComplete || m_stats.isHurt || m_stats.isDead;
-        if (isOver) End();
-        else if (m_entry.Below == null && !m_stats.isSkill && !IsStanding)
+        if (m_entry == null)
+        {
+            if (m_held != null && !IsBusy) Show(m_held, true);
+            else if (m_stats.isSkill) Free();
+        }
+        else if (m_entry.IsComplete || IsBusy)
+        {
+            m_entry = null;
+            m_skeleton.Empty(c_track, c_mix);
+            if (m_stats.isSkill) Free();
+        }
+        else if (m_entry.Below == null && !IsStanding)
         {
             // His legs are wanted elsewhere.
-            var (clip, loop, time) = (m_entry.Clip, m_entry.Loop, m_entry.Time);
-            Play(clip, loop);
+            var time = m_entry.Time;
+            Show(m_entry.Clip, m_entry.Loop);
             m_entry.Time = time;
         }
     }
 
-    void End()
-    {
-        m_entry = null;
-        m_skeleton.Empty(c_track, c_mix);
-        if (m_stats.isSkill) m_stats.fsm!.Transition(RLPlayerState.Other);
-    }
+    /// <summary>The gesture was all that held him.</summary>
+    void Free() => m_stats.fsm!.Transition(RLPlayerState.Other);
 }

@@ -10,6 +10,8 @@ public abstract class ObjectSwitchItemBase : Component
     /// <summary>Nobody takes by accident what appears under his feet.</summary>
     float m_timeDelayClaim = 0.75f;
     Skeleton m_stand = null!;
+    /// <summary>Shows what lies here.</summary>
+    SpriteRenderer itemIcon = null!;
     Collider m_lootCollider = null!;
 
     [Live] protected int targetItemId;
@@ -40,7 +42,7 @@ public abstract class ObjectSwitchItemBase : Component
     protected void Offer(int id, SpriteFrame? icon)
     {
         targetItemId = id;
-        m_stand.SetPartSprite("icon", icon?.Key);
+        itemIcon.Sprite = icon;
     }
 
     protected override void OnTriggerEnter(Collider other)

@@ -16,8 +16,8 @@ public sealed class TalentPlayerView : Component
     {
         if (m_stop || TalentModel.config.GetTalentInfo(talentId) is not { talentAssetRef: { } template } info) return false;
         m_talent = Scene.InstantiateInactive(template, Object).Need<TalentBaseView>();
-        m_gesture.Play($"talent-{talentId}");
         m_talent.Init(m_playerStats, info, this);
+        m_gesture.Play($"talent-{talentId}");
         return true;
     }
 

@@ -28,4 +28,24 @@ public sealed class ContentCheckTests : GameWorld
         if (fault == null) Assert.Equal("", faults);
         else Assert.Contains(fault, faults);
     }
+
+    /// <summary>Never called: only read, as the build reads the game's own code.</summary>
+    static void Misspelt(bool critical)
+    {
+        Scene.Instantiate(critical ? "monster-hit-critical" : "monster-hit-swrod", null, new Vector2(1, critical ? 2 : 3));
+        Sounds.Play(Template.Exists("to-come") ? "ui_clik" : "ui_click");
+        Scene.Instantiate("to-come");
+        RelicBridge.HasRelicByID("relic-death-rich");
+    }
+
+    [Fact]
+    public void FindsNamesThatOnlyCodeUses()
+    {
+        var place = $"{nameof(ContentCheckTests)}.{nameof(Misspelt)}: ";
+        var faults = CodeNames.Faults(typeof(ContentCheckTests).Assembly).Where(fault => fault.StartsWith(place)).ToArray();
+        Assert.Equal(3, faults.Length);
+        Assert.Contains("'monster-hit-swrod'; did you mean 'monster-hit-sword'?", faults[0]);
+        Assert.Contains("no sound 'ui_clik'", faults[1]);
+        Assert.Contains("'relic-death-rich'; did you mean 'relic-death-reach'?", faults[2]);
+    }
 }

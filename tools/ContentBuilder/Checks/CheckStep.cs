@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Wickward.Engine;
 using Wickward.Game;
 
@@ -13,6 +14,7 @@ sealed class CheckStep : IStep
 
     public void Run(Build build)
     {
+        build.RemoveOld();
         Assets.Folder = build.Output;
         Template.Forget();
         Texts.Reset();
@@ -20,6 +22,7 @@ sealed class CheckStep : IStep
         CheckConfigs(build);
         if (Assets.Exists($"{ConfigObject.Folder}/{nameof(LayersConfigObject)}.json")) ConfigObject.Load<LayersConfigObject>().Apply();
         CheckTemplates(build);
+        foreach (var fault in CodeNames.Faults(typeof(ConfigObject).Assembly)) build.Error("src/Game", "", fault);
     }
 
     static void CheckConfigs(Build build)
@@ -35,10 +38,24 @@ sealed class CheckStep : IStep
             }
             var errors = new DataErrors(name);
             ConfigObject.Read(type, File.ReadAllBytes(file), errors);
+            if (!errors.Any) CheckIds(JsonNode.Parse(File.ReadAllBytes(file), documentOptions: Json.Options), errors);
             Tell(build, file, name, errors.Lines);
         }
         foreach (var name in types.Keys)
             if (!files.ContainsKey(name)) build.Error(name + ".json", "", "the game has a type of this name, but there is no such file in any folder");
+    }
+
+    /// <summary>Relics and traits that a config names.</summary>
+    static void CheckIds(JsonNode? json, DataErrors errors)
+    {
+        if (json is JsonArray list) foreach (var item in list) CheckIds(item, errors);
+        if (json is not JsonObject fields) return;
+        foreach (var (name, value) in fields)
+        {
+            var kind = name.ToLowerInvariant() switch { "relicid" => "relic", "traitid" => "trait", _ => null };
+            if (kind == null) CheckIds(value, errors);
+            else if (CodeNames.Fault(kind, value?.ToString() ?? "") is { } fault) errors.Add(value!.GetPath(), fault);
+        }
     }
 
     static void CheckTemplates(Build build)

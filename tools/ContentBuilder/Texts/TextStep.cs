@@ -22,7 +22,7 @@ sealed class TextStep : IStep
         foreach (var file in build.Files("texts.*.json")) Read(build, file, Path.GetFileName(file).Split('.')[1], tables);
         foreach (var (language, table) in tables)
         {
-            if (language != English) Compare(build, table, tables[English]);
+            if (language != English) Compare(build, language, table, tables[English]);
             var texts = new Dictionary<string, string>();
             foreach (var (key, line) in table) texts[key] = line.Text;
             build.Write($"texts/{language}.json", JsonSerializer.SerializeToUtf8Bytes(texts, s_plain));
@@ -54,13 +54,15 @@ sealed class TextStep : IStep
         }
     }
 
-    static void Compare(Build build, SortedDictionary<string, TextLine> table, SortedDictionary<string, TextLine> english)
+    static void Compare(Build build, string language, SortedDictionary<string, TextLine> table, SortedDictionary<string, TextLine> english)
     {
         foreach (var (key, line) in table)
         {
             if (!english.TryGetValue(key, out var original)) build.Error(line.File, key, $"English has no such key{Engine.Spelling.Hint(key, english.Keys)}");
             else if (line.Places != original.Places) build.Error(line.File, key, $"fills in {Say(line.Places)}, but the English text fills in {Say(original.Places)}");
         }
+        foreach (var (key, line) in english)
+            if (!table.ContainsKey(key)) build.Error(line.File, key, $"it has no '{language}' text: '{line.Text}'");
         static string Say(string places) => places == "" ? "nothing" : places;
     }
 }

@@ -14,6 +14,7 @@ public sealed class FloorVisitor : Component
     {
         GameController.playerOnDeadEvent += OnDead;
         GameController.teleportEvent += OnTeleport;
+        MainController.openPopupEvent += OnOpenPopup;
     }
 
     protected override void Start()
@@ -28,6 +29,12 @@ public sealed class FloorVisitor : Component
     protected override void FixedUpdate()
     {
         if (m_hero.Object.Position.Y < m_floor.KillHeight) GameController.SetPlayerPos(true, m_floor.StartPlace);
+    }
+
+    /// <summary>He comes back without being asked, and the pause here is another one.</summary>
+    void OnOpenPopup(PopupData popup)
+    {
+        if (popup.type is PopupType.Revive or PopupType.Pause) ModuleBridge.ClosePopup(popup.type);
     }
 
     /// <summary>The curtain of a run does the same, and shows it.</summary>

@@ -13,6 +13,8 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
     protected string m_enemyType = "";
     protected bool m_activeHpBar = true, m_isAirborneMonster;
     protected MonsterHealthBar? m_healthBar;
+    /// <summary>From how far it notices the hero; 0 = as its template says.</summary>
+    float m_attackRange;
     /// <summary>Seconds before the first attack, drawn anew for each monster.</summary>
     protected Vector2 m_firstAttackRandomCooldownRange;
 
@@ -76,7 +78,11 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
         var size = 1 + Bonus(MonsterStatType.Size);
         Object.LocalScale *= size;
         // Who is larger does not see further.
-        if (Object.Find("sight") is { } sight) sight.LocalScale /= size;
+        if (Object.Find("sight") is { } sight)
+        {
+            sight.LocalScale /= size;
+            if (m_attackRange > 0) sight.Need<BoxCollider>().Size = new(2 * m_attackRange);
+        }
         (m_low, m_high) = (m_low * size, m_high * size);
         foreach (var attack in m_attacks)
         {

@@ -5,7 +5,8 @@ public sealed class SpellBlazeBellowView : SpellChannelView
 {
     Skeleton m_door = null!;
     ParticleRenderer m_particleSystem = null!;
-    /// <summary>Begins at the door; its length follows the fire.</summary>
+    /// <summary>Begins so far behind the fire, at the hero's hand; its length follows the fire.</summary>
+    float m_behind = 1;
     AttackHitbox m_attackArea = new();
 
     protected override void Fire()
@@ -19,7 +20,7 @@ public sealed class SpellBlazeBellowView : SpellChannelView
     {
         var reach = Reach();
         if (reach < 0.1f) return;
-        (m_attackArea.size.X, m_attackArea.offset.X) = (reach, reach / 2);
+        (m_attackArea.size.X, m_attackArea.offset.X) = (reach + m_behind, (reach - m_behind) / 2);
         OnAttack(m_particleSystem.Object, m_attackArea, damageModifier, isCritical);
     }
 

@@ -21,6 +21,7 @@ public sealed class SpellFlameBarrierView : SpellChannelView
 
     protected override void Update()
     {
+        if (stop) return;
         m_ring.LocalRotation += 360 / m_secondsPerTurn * Time.Delta;
         Turn();
     }

@@ -1,0 +1,75 @@
+namespace Wickward.Game;
+
+/// <summary>Who the hero is in this run: his class and rank, his numbers, what he carries, and the relics that he has found.</summary>
+public sealed class PopupStatInfo : Component
+{
+    UiText m_characterName = null!, m_className = null!, m_progressText = null!;
+    UiImage m_avatarIcon = null!, m_progressSlider = null!;
+    UiSkeleton m_figure = null!;
+    StatInfoItem[] m_stats = [];
+    ScrollList m_statList = null!, m_classList = null!, m_relicList = null!;
+    SceneObject m_noRelics = null!;
+
+    protected override void Start()
+    {
+        InitCharacterDetail(ModuleBridge.GetCharacterSelectedClassId());
+        m_statList.Show(m_stats.Length, ShowStat);
+        var things = Loadout();
+        m_classList.Show(things.Count, (row, i) => Fill(row, things[i]));
+        var relics = RelicBridge.GetCollectedRelicIds().ConvertAll(RelicBridge.GetRelic);
+        relics.RemoveAll(static relic => relic == null);
+        m_relicList.Show(relics.Count, (row, i) => Fill(row, Describe(relics[i]!)));
+        m_noRelics.SetActive(relics.Count == 0);
+    }
+
+    void InitCharacterDetail(int classId)
+    {
+        var exp = ModuleBridge.GetTotalMasteryExp(classId);
+        var (level, most) = (ModuleBridge.ConvertExpToLevel(exp), ModuleBridge.GetClassMasteryMaxLevel());
+        m_characterName.Text = ModuleBridge.GetCharacterSelectedName();
+        m_avatarIcon.Sprite = Pictures.Find($"class-{classId}");
+        m_className.Text = most > 0 ? Texts.Get("stat-info-rank", ModuleBridge.GetClassName(classId), Math.Min(level, most)) : ModuleBridge.GetClassName(classId);
+        m_figure.SetSkin(ModuleBridge.GetClassSkinSkeletonName(classId), ModuleBridge.GetCurrentWeaponSkeletonName());
+        // Before there are ranks nobody needs a bar for them.
+        m_progressSlider.Object.Parent!.SetActive(most > 0);
+        var (gained, need) = (exp - ModuleBridge.CalculateTotalExpAtLevel(level), ModuleBridge.CalculateExpAtLevel(level + 1));
+        m_progressText.Text = level < most ? $"{gained}/{need}" : Texts.Get("stat-info-max");
+        m_progressSlider.Fill = level < most ? (float)gained / need : 1;
+    }
+
+    void ShowStat(SceneObject row, int index)
+    {
+        var stat = m_stats[index];
+        row.Find("icon")!.Need<UiImage>().Sprite = stat.Icon;
+        row.Find("name")!.Need<UiText>().Text = Texts.Get(stat.name);
+        row.Find("value")!.Need<UiText>().Text = stat.Value;
+        row.Need<UiImage>().Enabled = index % 2 == 0;
+    }
+
+    static List<SkillUIInfo> Loadout()
+    {
+        var (classId, weapon) = (ModuleBridge.GetCharacterSelectedClassId(), WeaponBridge.GetCurrentWeaponId());
+        var things = new List<SkillUIInfo> { SkillUIInfo.Of("class", classId, Pictures.Find($"class-{classId}")) };
+        if (WeaponBridge.GetWeaponUIInfo(weapon, EquipmentBridge.GetCurrentEquipmentSubtype(weapon)) is { } piece)
+            things.Add(new(Texts.Get(piece.generalName), Texts.Get(piece.generalDescription), piece.icon200x200));
+        things.Add(TalentBridge.IsSecondSpell ? SpellBridge.GetSpellUIInfo(SpellBridge.GetCurrentTalentSpellId()) : TalentBridge.GetTalentUIInfo(TalentBridge.GetCurrentTalentId()));
+        things.Add(SpellBridge.GetSpellUIInfo(SpellBridge.GetCurrentSpellId()));
+        return things;
+    }
+
+    /// <summary>With what it weighs on the hero's resolve, where it does.</summary>
+    static SkillUIInfo Describe(Relic relic)
+    {
+        var resolve = (relic.relicLayout?.Prototype.Get<RelicObject>() as IModifierProvider)?.GetAdditiveValue(BaseCharacterStatType.Resolve) ?? 0;
+        return new(resolve == 0 ? relic.relicName : $"{relic.relicName} <sprite=stat-resolve> {resolve}%", relic.description, relic.icon);
+    }
+
+    static void Fill(SceneObject row, SkillUIInfo thing)
+    {
+        row.FindDeep("icon")!.Need<UiImage>().Sprite = thing.icon;
+        row.Find("name")!.Need<UiText>().Text = thing.generalName;
+        row.Find("description")!.Need<UiText>().Text = thing.generalDescription;
+    }
+
+    public void CloseOnClick() => ModuleBridge.ClosePopup(PopupType.StatInfo);
+}

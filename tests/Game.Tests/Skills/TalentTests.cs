@@ -1,0 +1,98 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>The talents and what brings them back.</summary>
+public sealed class TalentTests : WeaponRoom
+{
+    static TalentUIInGameItem Button => Scene.First<TalentUIInGameItem>()!;
+
+    void Take(int talent)
+    {
+        EnterWithoutLuck();
+        TalentController.UpdateCurrentTalentId(talent);
+        Frames(2);
+    }
+
+    bool IsThere => Scene.First<TalentBaseView>() != null;
+
+    /// <summary>Doors are shut again by a second press, but not by a double tap. Only then the wait begins.</summary>
+    [Fact]
+    public void DoorsStandUntilHeHasEnough()
+    {
+        Take(0);
+        var touched = PutTarget(1.3f);
+        Tap(GameAction.Talent);
+        Frames(5);
+        Tap(GameAction.Talent);
+        Frames(55);
+        Assert.True(IsThere);
+        Assert.Equal(2, touched.Hits.Count);
+        Tap(GameAction.Talent);
+        Frames(2);
+        Assert.False(IsThere);
+        Assert.False(ModuleBridge.IsPlayerHasStatusCharged());
+        Tap(GameAction.Talent);
+        Frames(60 * 13);
+        Assert.True(Button.IsOnCooldown());
+        Frames(60 * 2);
+        Assert.False(Button.IsOnCooldown());
+        // To the end they charge him.
+        Tap(GameAction.Talent);
+        Frames(60 * 5 + 5);
+        Assert.False(IsThere);
+        Assert.True(ModuleBridge.IsPlayerHasStatusCharged());
+    }
+
+    [Fact]
+    public void AHedgeCarriesHimInTheAir()
+    {
+        Take(2);
+        Tap(GameAction.Jump);
+        Frames(20);
+        Tap(GameAction.Talent);
+        Frames(60);
+        var height = Place.Y;
+        Assert.True(Flags.isGround && height > 3, $"he stands at {height}");
+        Assert.True(Flags.fsm!.Is(RLPlayerState.Other));
+        Frames(60 * 5);
+        Assert.True(Flags.isGround && Place.Y < height - 2, "the hedge does not break");
+    }
+
+    /// <summary>So many blows dealt or taken; a saved run remembers how many are missing.</summary>
+    [Theory]
+    [InlineData(3, 12)]
+    [InlineData(4, 4)]
+    public void BlowsBringItBack(int talent, int blows)
+    {
+        Take(talent);
+        var near = PutTarget(3);
+        Tap(GameAction.Talent);
+        Frames(30);
+        Assert.Equal(talent == 4 ? 1 : 0, near.Hits.Count);
+        for (var i = 1; i < blows; i++) Count(talent);
+        Assert.True(Button.IsOnCooldown());
+        ModuleBridge.SaveAllSaveGameData();
+        Assert.Equal(1, Store.GetInt("talent-last-save-cooldown-remaining-value"));
+        Count(talent);
+        Assert.False(Button.IsOnCooldown());
+    }
+
+    static void Count(int talent)
+    {
+        if (talent == 3) TalentBridge.ReduceTalentCooldownHit(1.9f);
+        else TalentBridge.ReduceTalentCooldownGetHit(1);
+        // Neither half a blow nor one of the other kind.
+        TalentBridge.ReduceTalentCooldownHit(0.4f);
+    }
+
+    /// <summary>In the place of a talent there may be a second spell, on the same key.</summary>
+    [Fact]
+    public void ASecondSpellHasItsOwnWait()
+    {
+        Take(1);
+        SpellController.UpdateCurrentTalentSpellId(1);
+        Frames(2);
+        Tap(GameAction.Spell);
+        Tap(GameAction.Talent);
+        Assert.Equal(ModuleBridge.playerMaxMana - 40 - 35, ModuleBridge.playerMana);
+    }
+}

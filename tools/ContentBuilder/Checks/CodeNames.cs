@@ -1,0 +1,69 @@
+using System.Reflection;
+using Wickward.Engine;
+
+namespace Wickward.ContentBuilder;
+
+/// <summary>Names of content that only code uses: templates, texts, pictures and sounds that are gone or misspelt are found in the build.</summary>
+static class CodeNames
+{
+    public static IEnumerable<string> Faults(Assembly code)
+    {
+        var names = new List<(string Kind, string Name, string Place)>();
+        var asked = new HashSet<string>();
+        CodeReader.Read(code, (method, parameter, word) =>
+        {
+            if (parameter.Member is { Name: "Exists", DeclaringType.Name: nameof(Template) }) asked.Add(word);
+            else if (KindOf(parameter) is { } kind) names.Add((kind, word, PlaceOf(method)));
+        });
+        foreach (var (kind, name, place) in names)
+        {
+            // Who asks first can do without.
+            if (!asked.Contains(name) && Fault(kind, name) is { } fault) yield return $"{place}: {fault}";
+        }
+    }
+
+    public static string? Fault(string kind, string name) => name == "" || Known(kind, name) ? null : $"there is no {kind} '{name}'{Spelling.Hint(name, All(kind))}";
+
+    static string? KindOf(ParameterInfo parameter) => (parameter.Member.DeclaringType?.Name, parameter.Member.Name, parameter.Name) switch
+    {
+        (_, _, "template") or (nameof(Template), nameof(Template.Load), _) => "template",
+        (nameof(Texts), nameof(Texts.Get), "key") => "text",
+        (nameof(Pictures), nameof(Pictures.Get), _) => "picture",
+        (nameof(Sounds), nameof(Sounds.Play) or nameof(Sounds.PlayAt), "name") or ("SoundManager", "PlaySound" or "PlaySoundAt", "clip") => "sound",
+        (nameof(Music), nameof(Music.Play), "name") => "music",
+        (_, _, "relic" or "relicID" or "relicId") => "relic",
+        (_, _, "traitID") => "trait",
+        _ => null,
+    };
+
+    static bool Known(string kind, string name) => kind switch
+    {
+        "template" => Template.Exists(name),
+        "text" => Texts.Has(name),
+        "picture" => Pictures.TryGet(name, out _),
+        "sound" => Sounds.Exists(name),
+        // Whatever can be owned has its sign.
+        "relic" => Pictures.TryGet("icon-" + name, out _),
+        "trait" => Pictures.TryGet(name, out _),
+        _ => Music.Names.Contains(name),
+    };
+
+    static IEnumerable<string> All(string kind) => kind switch
+    {
+        "template" => Template.Keys,
+        "text" => Texts.Keys,
+        "picture" => Pictures.Keys,
+        "sound" => Sounds.Names,
+        "relic" => Pictures.Keys.Where(key => key.StartsWith("icon-relic-", StringComparison.Ordinal)).Select(key => key[5..]),
+        "trait" => Pictures.Keys.Where(key => key.StartsWith("trait-", StringComparison.Ordinal)),
+        _ => Music.Names,
+    };
+
+    /// <summary>Lambdas and routines lie in types that the compiler made.</summary>
+    static string PlaceOf(MethodBase method)
+    {
+        var type = method.DeclaringType!;
+        while (type.Name.StartsWith('<') && type.DeclaringType is { } outer) type = outer;
+        return $"{type.Name}.{method.Name}";
+    }
+}
