@@ -12,6 +12,9 @@ public static class EnemyBridge
         return new() { speciesName = species, extendId = extendId, baseDamage = 10 };
     }
 
+    /// <summary>Those that can come, by the name of their template.</summary>
+    public static IEnumerable<string> GetSpecies() => EnemyModel.Species;
+
     /// <summary>By the numbers that saved games keep.</summary>
     public static EnemyTypeBase? GetEnemyTypeBase(int id, int extendId) => EnemyModel.Find(id, extendId);
 

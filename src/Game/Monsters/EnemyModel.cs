@@ -26,7 +26,6 @@ static class EnemyModel
         worldDead = ModuleDataUtils.GetDicWithConverter<int, EnemyWorldDeadSaveData>(KEY_ENEMY_WORLD_DEAD);
     }
 
-    /// <summary>Those that can come, by the name of their template.</summary>
     public static IEnumerable<string> Species => s_types.Where(type => type.extendId == 0 && Template.Exists(type.speciesName)).Select(type => type.speciesName).Order(StringComparer.Ordinal);
 
     public static EnemyTypeBase? Find(int id, int extendId) => s_types.Find(type => type.id == id && type.extendId == extendId);

@@ -17,7 +17,8 @@ public sealed class ObjectMace : Component
     string m_audioReady = "obj-mace-ready", m_audioOpen = "obj-mace-loop", m_audioActive = "obj-mace-hit";
     [Live] int m_inside;
     [Live] bool m_busy;
-    [Live] float m_depth;
+    /// <summary>How far it falls, and how far the ceiling is.</summary>
+    [Live] float m_depth, m_rope;
     [Live] Voice m_sound;
 
     protected override void Awake()
@@ -28,8 +29,14 @@ public sealed class ObjectMace : Component
 
     protected override void Start()
     {
-        var below = Physics.Ray(Object.Position - new Vector2(0, Half * Object.WorldScale.Y), -Vector2.UnitY, Farthest, GameLayer.HeroGround);
-        m_depth = below.Hit ? below.Distance / Object.WorldScale.Y : 6;
+        var size = Object.WorldScale.Y;
+        var below = Physics.Ray(Object.Position - new Vector2(0, Half * size), -Vector2.UnitY, Farthest, GameLayer.HeroGround);
+        m_depth = below.Hit ? below.Distance / size : 6;
+        var above = Physics.Ray(Object.Position, Vector2.UnitY, Farthest, 1 << GameLayer.Ground);
+        // Under the open sky it comes from far above.
+        var sky = !above.Hit || above.Point.Y > Object.GetInParents<FloorView>()?.File.Height - 0.5f;
+        m_rope = (sky ? Farthest : above.Distance) / size - Half;
+        Lower(0);
     }
 
     protected override void OnDisable() => m_sound.Stop();
@@ -85,6 +92,6 @@ public sealed class ObjectMace : Component
     void Lower(float depth)
     {
         m_body.Object.LocalPosition = new(0, -depth);
-        m_line.Size = m_line.Size with { Y = depth + Half };
+        m_line.Size = m_line.Size with { Y = Math.Max(depth + m_rope, 0.1f) };
     }
 }

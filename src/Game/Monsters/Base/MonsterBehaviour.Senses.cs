@@ -60,6 +60,19 @@ public abstract partial class MonsterBehaviour
         if (m_flipTween is not { IsPlaying: true }) Turn(1);
     }
 
+    /// <summary>A fellow who is where it is. Who came first stays, so he never hears of it.</summary>
+    protected T? InItsPlace<T>(float width, float height) where T : MonsterBehaviour
+    {
+        if (MonsterManager.Instance?.monsters is not { } all) return null;
+        for (var i = 0; i < all.Count && all[i].Object != Object; i++)
+        {
+            if (!all[i].IsAlive() || all[i].CurrentBehavior is not T { isDead: false, IsActiveAndEnabled: true } fellow) continue;
+            var away = Vector2.Abs(Object.Position - fellow.Object.Position);
+            if (away.X < width && away.Y < height) return fellow;
+        }
+        return null;
+    }
+
     /// <summary>No ground lies between them.</summary>
     protected bool SeesHero => !Physics.Line(Middle, HeroPlace + Vector2.UnitY, GameLayer.Opaque).Hit;
 

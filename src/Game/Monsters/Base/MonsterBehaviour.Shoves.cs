@@ -52,6 +52,9 @@ public abstract partial class MonsterBehaviour
         m_push = null;
     }
 
-    /// <summary>Thrown up by springs.</summary>
-    void OnBounce(Vector2 velocity) => m_body.Velocity = velocity;
+    /// <summary>Springs throw up what stands on them.</summary>
+    void OnBounce(Vector2 velocity)
+    {
+        if (!m_isAirborneMonster) m_body.Velocity = velocity;
+    }
 }

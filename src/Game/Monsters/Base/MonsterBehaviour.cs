@@ -13,12 +13,15 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
     protected string m_enemyType = "";
     protected bool m_activeHpBar = true, m_isAirborneMonster;
     protected MonsterHealthBar? m_healthBar;
+    /// <summary>From how far it notices the hero; 0 = as its template says.</summary>
+    float m_attackRange;
     /// <summary>Seconds before the first attack, drawn anew for each monster.</summary>
     protected Vector2 m_firstAttackRandomCooldownRange;
 
     [Live] protected int m_level, m_tier = 1;
     [Live] protected float m_movementSpeedBonus, m_attackRateBonus;
-    [Live] protected bool m_playerInRange;
+    [Live] protected bool m_playerInRange, m_playerInMeleeRange;
+    [Live] double m_forgetsAt;
     [Live] EnemyTypeBase m_type = new();
 
     /// <summary>Rank, from 1. The higher ones have numbers, attacks and a skin of their own.</summary>
@@ -28,7 +31,9 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
     public bool KnockedBack => m_isKnockedBack;
     /// <summary>Shut in with him: it comes for him wherever he is.</summary>
     [Live] public bool IsInClosedFight { get; set; }
-    protected bool Hunts => m_playerInRange || IsInClosedFight;
+    /// <summary>Seconds in which it still goes after a hero who got away.</summary>
+    protected virtual float Memory => 0;
+    protected bool Hunts => m_playerInRange || IsInClosedFight || Time.Now < m_forgetsAt;
 
     protected override void Awake()
     {
@@ -73,7 +78,11 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
         var size = 1 + Bonus(MonsterStatType.Size);
         Object.LocalScale *= size;
         // Who is larger does not see further.
-        if (Object.Find("sight") is { } sight) sight.LocalScale /= size;
+        if (Object.Find("sight") is { } sight)
+        {
+            sight.LocalScale /= size;
+            if (m_attackRange > 0) sight.Need<BoxCollider>().Size = new(2 * m_attackRange);
+        }
         (m_low, m_high) = (m_low * size, m_high * size);
         foreach (var attack in m_attacks)
         {
@@ -88,7 +97,15 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
 
     /// <summary>The hero comes near, or goes.</summary>
     protected virtual void PlayerInRange(Collider other) => m_playerInRange = true;
-    protected virtual void PlayerOutRange(Collider other) => m_playerInRange = false;
+    protected virtual void PlayerOutRange(Collider other)
+    {
+        m_playerInRange = false;
+        m_forgetsAt = Time.Now + Memory;
+    }
+
+    /// <summary>The same for the reach of its arm.</summary>
+    protected virtual void PlayerInAttackRange(Collider other) => m_playerInMeleeRange = true;
+    protected virtual void PlayerOutAttackRange(Collider other) => m_playerInMeleeRange = false;
 
     /// <summary>Shows a clip that goes on, without beginning it anew at every step.</summary>
     protected void Show(string clip)

@@ -9,7 +9,7 @@ public abstract class MonsterFlyer : MonsterBehaviour
     const float Near = 0.6f;
     /// <summary>So fast it goes up after somebody who is off the ground. Whoever jumps at it finds it where it was.</summary>
     const float Following = 1;
-    const float Braking = 4;
+    const float Braking = 4, Room = 1.3f;
 
     protected float m_moveSpeed = 3.4f, m_wanderRange = 1, m_wanderCooldown = 1, m_knockbackDuration = 0.3f;
     protected Vector2 m_maintainDistance = new(1.6f, 2.2f);
@@ -23,6 +23,9 @@ public abstract class MonsterFlyer : MonsterBehaviour
     [Live] float m_heroHeight = float.NaN;
     [Live] Vector2 m_moveDirection;
     [Live] Routine? m_stunned;
+
+    /// <summary>A blow throws it far away; it does not hang there out of reach.</summary>
+    protected override float Memory => 5;
 
     protected override void UpdateStats(float attackScaling, float hpScaling)
     {
@@ -62,6 +65,7 @@ public abstract class MonsterFlyer : MonsterBehaviour
         }
         // Up again after a dive, and down to him.
         if (MathF.Abs(way.Y) > Near) m_moveDirection = Aim.Unit(m_moveDirection with { Y = Math.Sign(way.Y) });
+        if (InItsPlace<MonsterFlyer>(Room, Room) is { } fellow) m_moveDirection = Aim.Unit(Object.Position - fellow.Object.Position + new Vector2(0, 0.01f));
         var speed = m_moveSpeed * (1 + m_movementSpeedBonus);
         var turn = Vector2.Zero;
         m_body.Velocity = Aim.Smooth(m_body.Velocity / speed, Course(m_moveDirection), ref turn, 0.1f) * speed;

@@ -18,7 +18,6 @@ public abstract class MonsterWalker : MonsterBehaviour
     protected string m_animWalk = "walk", m_animRetreat = "retreat";
 
     [Live] protected float m_moveSpeed;
-    [Live] protected bool m_playerInMeleeRange;
     [Live] float m_firstAttackDelay, m_wanderTime, m_restTime;
     /// <summary>Way of the step that it takes within the band; 0 = it stands.</summary>
     [Live] int m_wanderWay;
@@ -80,17 +79,12 @@ public abstract class MonsterWalker : MonsterBehaviour
         else Wander();
     }
 
-    /// <summary>The way out of a fellow's place; 0 = there is room. Who came first stays.</summary>
+    /// <summary>The way out of a fellow's place; 0 = there is room.</summary>
     int Crowded()
     {
-        if (MonsterManager.Instance?.monsters is not { } all) return 0;
-        for (var i = 0; i < all.Count && all[i].Object != Object; i++)
-        {
-            if (!all[i].IsAlive() || all[i].CurrentBehavior is not MonsterWalker { isDead: false, IsActiveAndEnabled: true } fellow) continue;
-            var away = Object.Position - fellow.Object.Position;
-            if (MathF.Abs(away.X) < Width + Elbow && MathF.Abs(away.Y) < 1) return MathF.Abs(away.X) < Elbow ? -m_direction : Math.Sign(away.X);
-        }
-        return 0;
+        if (InItsPlace<MonsterWalker>(Width + Elbow, 1) is not { } fellow) return 0;
+        var away = Object.Position.X - fellow.Object.Position.X;
+        return MathF.Abs(away) < Elbow ? -m_direction : Math.Sign(away);
     }
 
     /// <summary>A step this way or that, then a moment of standing.</summary>
@@ -131,7 +125,4 @@ public abstract class MonsterWalker : MonsterBehaviour
         if (CheckGrounded()) Speed = 0;
         return base.Begin(attack, parent);
     }
-
-    protected virtual void PlayerInAttackRange(Collider other) => m_playerInMeleeRange = true;
-    protected virtual void PlayerOutAttackRange(Collider other) => m_playerInMeleeRange = false;
 }

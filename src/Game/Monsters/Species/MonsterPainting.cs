@@ -5,7 +5,7 @@ public sealed class MonsterPainting : MonsterBehaviour
 {
     float m_moveSpeed = 5.5f;
     /// <summary>Seconds in which it finds its way when it flies at him, and while it still turns.</summary>
-    float m_speedSmoothTime = 0.03f, m_overshootSmoothTime = 0.04f;
+    float m_speedSmoothTime = 0.03f, m_overshootSmoothTime = 0.075f;
     /// <summary>Degrees: closer than that it flies straight at him; it turns no further in one step.</summary>
     float m_smoothVectorThreshold = 20;
     float m_baseKnockbackTime = 0.5f;

@@ -66,7 +66,7 @@ public sealed partial class Gallery : Component
     public void ShowFights()
     {
         Begin(m_gridPage);
-        foreach (var species in EnemyModel.Species)
+        foreach (var species in EnemyBridge.GetSpecies())
             m_entries.Add((Texts.Get($"{species}-1"), () => ShowCells([$"{species}-1", $"{species}-2", $"{species}-3"],
                 (cell, key) => cell.Find("icon")!.Need<UiImage>().Sprite = Pictures.Find($"face-{species}-{key[^1] - '1'}"), key => MonsterShow.Open($"fight/{key}"))));
         Finish();

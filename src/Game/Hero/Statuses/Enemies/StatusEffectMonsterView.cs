@@ -115,7 +115,7 @@ public sealed class StatusEffectMonsterView : Component
 
     public void OnMonsterDead()
     {
-        m_icons?.Hide();
+        m_icons?.Show(false);
         while (m_activeStatusEffectObjects.Count > 0) End(m_activeStatusEffectObjects[^1]);
     }
 
@@ -126,6 +126,9 @@ public sealed class StatusEffectMonsterView : Component
         icon.Init(buff);
         return icon;
     }
+
+    /// <summary>Whoever passes for a thing has none.</summary>
+    public void ShowSigns(bool shown) => m_icons?.Show(shown);
 
     protected override void LateUpdate() => m_icons?.Follow(Object);
 }

@@ -37,7 +37,7 @@ public sealed class StatusIconRow
         return null;
     }
 
-    public void Hide() => m_row.SetActive(false);
+    public void Show(bool shown) => m_row.SetActive(shown);
 
     /// <summary>Every frame, from the owner.</summary>
     public void Follow(SceneObject owner)

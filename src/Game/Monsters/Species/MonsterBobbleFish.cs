@@ -1,0 +1,13 @@
+namespace Wickward.Game;
+
+/// <summary>Leaves bubbles behind while it jumps, which drift after the hero: there is less and less room to get out of its way.</summary>
+public sealed class MonsterBobbleFish : MonsterBubblyFish
+{
+    const int Bubbles = 2;
+
+    protected override void StepJump()
+    {
+        base.StepJump();
+        if (m_body.GroundNormal == Vector2.Zero && !IsHolding && !m_attacks[Bubbles].InCooldown) m_attacks[Bubbles].ExecuteAttack(Vector2.Zero, player?.Object, Object.Parent!);
+    }
+}

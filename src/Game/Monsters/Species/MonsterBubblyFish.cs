@@ -1,0 +1,26 @@
+namespace Wickward.Game;
+
+/// <summary>Every other time it hangs in the air for a while before it drops like a stone: whoever runs under it too early is hit.</summary>
+public class MonsterBubblyFish : MonsterBlobFish
+{
+    float m_specialJumpFallGravityScale = 12;
+    JumpAnimation[] m_specialJumpAnimation = [];
+    [Live] int m_attackIndex;
+
+    protected override JumpAnimation[] Clips => m_attackIndex == 0 ? base.Clips : m_specialJumpAnimation;
+    protected override int LandingAttack => m_attackIndex;
+    protected override float FallGravity => m_attackIndex == 0 ? base.FallGravity : m_specialJumpFallGravityScale;
+    protected bool IsHolding => m_attackIndex == 1 && IsAtPeak;
+
+    protected override void Jump()
+    {
+        m_attackIndex = Chance.Range(0, 2);
+        base.Jump();
+    }
+
+    protected override void OnReachJumpPeak()
+    {
+        base.OnReachJumpPeak();
+        if (m_attackIndex == 1) Hang();
+    }
+}

@@ -1,0 +1,96 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// Furniture, until somebody comes close or strikes it: look twice before you rest. Awake it turns slowly, so its back is safe, and it has
+/// something left to throw when it falls apart.
+/// </summary>
+public sealed class MonsterMimic : MonsterBehaviour
+{
+    const int Jump = 0, Bite = 1;
+    /// <summary>Seconds from the first blink to the first attack, and those that a turn costs it.</summary>
+    const float Waking = 0.5f, Turning = 0.35f, Friction = 8;
+
+    float m_attackCooldown = 1.1f;
+    Color m_deadColor = Palette.Get("ash");
+    IAttackModule m_onDeadAttack = null!;
+    string m_idleAnim = "idle", m_madIdleAnim = "idle-mad", m_deadWarmUpAnim = "dead-warm";
+    [Live] bool m_activated, m_fallenApart;
+    [Live] float m_turnTime;
+
+    protected override string RestClip => m_activated ? m_madIdleAnim : m_idleAnim;
+
+    protected override void UpdateStats(float attackScaling, float hpScaling)
+    {
+        m_attacks.Remove(m_onDeadAttack);
+        base.UpdateStats(attackScaling, hpScaling);
+        m_onDeadAttack.Init(m_damage, this);
+        m_statuses?.ShowSigns(false);
+    }
+
+    /// <summary>Told by the zone around it.</summary>
+    void OnPlayerEnterActivation(Collider other) => Activate();
+
+    void Activate()
+    {
+        if (m_activated || isDead) return;
+        m_activated = true;
+        m_attackTimer = m_attackCooldown - Waking;
+        m_statuses?.ShowSigns(true);
+        SoundManager.PlaySoundAt(SoundOf("wake"), Object.Position);
+        Show(RestClip);
+    }
+
+    public override void OnHit(DamageDealerInfo info)
+    {
+        if (!Enabled || isDead) return;
+        Activate();
+        base.OnHit(info);
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (!m_activated || isDead || !startBehaviour || m_isKnockedBack) return;
+        // It has no wheels.
+        if (CheckGrounded()) m_body.Velocity *= new Vector2(1 - Friction * Time.Step, 1);
+        if (bodyState == State.Attacking) return;
+        if (HeroPlace.X >= Object.Position.X != m_direction > 0)
+        {
+            m_turnTime += Time.Step;
+            if (m_turnTime >= Turning) UpdateDirection();
+            return;
+        }
+        m_turnTime = 0;
+        if (!IsDue(m_attackCooldown)) return;
+        // It snaps only at what it can reach.
+        if (m_playerInMeleeRange && !m_attacks[Bite].InCooldown && Chance.Roll(0.5f)) Begin(m_attacks[Bite], Object.Parent!);
+        else if (!m_attacks[Jump].InCooldown && Chance.Roll(0.5f)) Begin(m_attacks[Jump], Object.Parent!);
+        else DrawAttack(Object.Parent!, Bite + 1);
+    }
+
+    /// <summary>Only what it throws goes up to his chest.</summary>
+    protected override Vector2 AttackDirection => Aim.Unit(HeroPlace + Vector2.UnitY - Middle);
+
+    protected override void Dead()
+    {
+        if (skeleton != null) skeleton.Color = m_deadColor;
+        base.Dead();
+    }
+
+    /// <summary>Its doors fly open: then comes all that was in it.</summary>
+    protected override void OnDeadFinish()
+    {
+        if (m_fallenApart)
+        {
+            base.OnDeadFinish();
+            return;
+        }
+        m_fallenApart = true;
+        base.SpawnMonsterLoot();
+        m_onDeadAttack.ExecuteAttack(Vector2.UnitY, player?.Object, Object.Parent!);
+        var fall = skeleton!.Play("dead");
+        fall.Completed += _ => base.OnDeadFinish();
+        fall.Interrupted += _ => base.OnDeadFinish();
+    }
+
+    protected override void SpawnMonsterLoot() { }
+}
