@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Wickward.Game;
 
 /// <summary>Attacks by itself whenever the hero is near and it has rested.</summary>
@@ -5,6 +7,8 @@ public class CommanderBuffShooter : CommanderBuffObject
 {
     protected float m_cooldownDuration = 2.5f, m_range = 10;
     protected AttackModule m_attackModule = null!;
+    /// <summary>Seconds from the red spark to the attack, for those that do not show it themselves.</summary>
+    protected float m_warning = 0.5f;
     [Live] float m_timer;
     [Live] bool m_active;
 
@@ -20,10 +24,21 @@ public class CommanderBuffShooter : CommanderBuffObject
     {
         if (m_active || !Commander.startBehaviour || (m_timer += Time.Delta) < m_cooldownDuration || !IsHeroWithin(m_range)) return;
         m_active = true;
+        StartRoutine(IAttack());
+    }
+
+    IEnumerator IAttack()
+    {
+        if (m_warning > 0)
+        {
+            Scene.Instantiate("attack-glint", Object).LocalScale *= 2;
+            SoundManager.PlaySoundAt("mon-any-ready", Object.Position);
+            yield return Wait.Seconds(m_warning);
+        }
         if (!Fire(m_attackModule, Direction, Hero)) Rest();
     }
 
-    void Rest()
+    protected void Rest()
     {
         m_active = false;
         m_timer = 0;
