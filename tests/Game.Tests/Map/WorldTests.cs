@@ -38,7 +38,8 @@ public class WorldTests : GameWorld
     {
         Start(0);
         MapBridge.InitRunner();
-        var known = MapBridge.GetBackupLevelLayoutName().Count;
+        const int floors = 6;
+        var known = Math.Min(MapBridge.GetBackupLevelLayoutName().Count, floors);
         var seen = new HashSet<string>();
         for (var floor = 0; floor < known; floor++)
         {

@@ -84,12 +84,17 @@ sealed partial class FloorCheck
         }
     }
 
+    /// <summary>What has its middle at its place may hang on a ceiling by it, or be let into the floor.</summary>
+    bool IsBuried(FloorThing thing) => m_kinds.Of(thing).Floats
+        ? m_floor.IsSolid(thing.X, thing.Y + 0.2f) && m_floor.IsSolid(thing.X, thing.Y - 0.2f)
+        : m_floor.IsSolid(thing.X, thing.Y + 0.1f);
+
     void CheckThing(FloorThing thing)
     {
         // Other things are looked up where the floor is built.
         foreach (var name in thing.Pool?.Keys ?? [])
             if (!m_kinds.Of(name).Known && !FloorBuilder.IsComing(name)) Say($"no template '{name}' ({Place(thing.X, thing.Y)}){Engine.Spelling.Hint(name, m_kinds.Names)}");
-        if (m_kinds.Of(thing).HasBody && !thing.Hangs && thing.Turn == 0 && m_floor.IsSolid(thing.X, thing.Y + 0.1f)) Say($"{thing.Use} stands inside the ground at {Place(thing.X, thing.Y)}");
+        if (m_kinds.Of(thing).HasBody && !thing.Hangs && thing.Turn == 0 && IsBuried(thing)) Say($"{thing.Use} stands inside the ground at {Place(thing.X, thing.Y)}");
         foreach (var name in thing.Pool?.Keys ?? [thing.Use])
             if (m_kinds.Of(name).Fights) CheckRoom(thing, name);
     }

@@ -20,6 +20,8 @@ sealed partial record ThingKind
     public bool IsBoss { get; private init; }
     /// <summary>It turns at ledges and has to come near, so it needs a way.</summary>
     public bool Walks { get; private init; }
+    /// <summary>No blade hurts it, and not every hero knows magic.</summary>
+    public bool WantsMagic { get; private init; }
     /// <summary>Of what is struck.</summary>
     public Vector2 Struck { get; private init; }
     /// <summary>Stands in the way until something opens it, so high.</summary>
@@ -54,10 +56,11 @@ sealed partial record ThingKind
         {
             Known = true,
             Floats = FloatingThings.Contains(prototype),
-            HasBody = colliders.Count > 0 && components.Exists(component => component is SpriteRenderer or Skeleton),
+            HasBody = colliders.Exists(collider => collider.Object.Layer != GameLayer.BodyZone) && components.Exists(component => component is SpriteRenderer or Skeleton),
             Fights = prototype.Layer is GameLayer.Monster or GameLayer.Boss,
             IsBoss = prototype.Layer == GameLayer.Boss,
             Walks = components.Exists(component => component is MonsterWalker) && components.Exists(component => component is MeleeAttackModule),
+            WantsMagic = components.Exists(component => component is MagicShield),
             Struck = size,
             Shut = solid?.Object.Layer == GameLayer.Barrier && !IsOpen(colliders, components) ? (int)MathF.Round(solid.Bounds.Max.Y - prototype.Position.Y) : 0,
             WantsDash = components.Exists(component => component is ObjectEnergyDoor),

@@ -13,6 +13,7 @@ public sealed class ObjectDestructiblePlatform : Component
     Skeleton m_skeleton = null!;
     Template m_disappearEffect = null!;
     string[] m_disappearSounds = [];
+    string m_appearSound = "obj-destructible-platform-back";
     [Live] Routine? m_respawnRoutine;
     [Live] MainState m_currentMainState = MainState.None;
 
@@ -63,6 +64,7 @@ public sealed class ObjectDestructiblePlatform : Component
     IEnumerator IRespawn()
     {
         yield return Wait.Seconds(m_respawnDuration);
+        SoundManager.PlaySoundAt(m_appearSound, Object.Position);
         AppearObj();
     }
 }

@@ -16,6 +16,8 @@ public sealed class ObjectLift : Component, ISized
     [Live] RLPlayerController? m_hero;
     [Live] Vector2 m_low, m_high;
     [Live] float m_speed;
+    LoopSound m_hum = null!;
+    string m_audioStop = "obj-lift-stop";
     Body m_body = null!;
 
     protected override void Awake()
@@ -47,6 +49,8 @@ public sealed class ObjectLift : Component, ISized
         var wanted = way * Math.Min(speed * SpeedUnit, MathF.Sqrt(Math.Max(2 * Brake * rest, 0)));
         m_speed += Math.Clamp(wanted - m_speed, -Brake * Time.Step, Brake * Time.Step);
         if (rest <= 0.01f && way != 0) m_speed = 0;
+        if (m_hum.Enabled && m_speed == 0) SoundManager.PlaySoundAt(m_audioStop, Object.Position);
+        m_hum.Enabled = m_speed != 0;
         if (m_speed == 0) return;
         m_body.MoveTo(Object.Position with { Y = Math.Clamp(Object.Position.Y + m_speed * Time.Step, m_low.Y, m_high.Y) });
     }

@@ -5,6 +5,7 @@ namespace Wickward.Game;
 /// <summary>Shakes as soon as somebody stands on it, then falls.</summary>
 public sealed class ObjectPlatformCollapsible : FadingPlatform
 {
+    string m_audioShake = "obj-platform-fall-shake";
     float m_timeShow = 5, m_timeHide = 2;
     [Live] bool m_falling;
 
@@ -18,6 +19,7 @@ public sealed class ObjectPlatformCollapsible : FadingPlatform
     IEnumerator Fade()
     {
         m_animation.Play("hit", loop: true);
+        SoundManager.PlaySoundAt(m_audioShake, Object.Position);
         yield return Wait.Seconds(m_timeShow);
         Leave();
         m_animation.Play("off");
