@@ -33,13 +33,26 @@ public sealed class SavedRunTests : GameWorld
             ModuleBridge.AddGenericModifierProvider(gain.genericModifier, gain.id, true);
         }
         ModuleBridge.UpdateHP(-30);
+        // Another spell and talent than at the beginning; seven blows are missing until it is ready.
+        ModuleBridge.UpdateCurrentSpellId(4);
+        ModuleBridge.UpdateCurrentTalentId(3);
+        Input.Press(GameAction.Talent);
+        Input.Release(GameAction.Talent);
+        TalentBridge.ReduceTalentCooldownHit(5);
         ModuleBridge.CompleteLevel();
         Assert.True(FramesUntil(() => Hero == "1 80/110"), Hero);
         Frames(60);
         ModuleBridge.UpdateHP(-50);
+        ModuleBridge.UpdateCurrentSpellId(5);
+        ModuleBridge.UpdateCurrentTalentId(4);
 
         StartGame();
-        Assert.Equal("1 80/110", Hero);
+        Assert.Equal(("1 80/110", 4, 3), (Hero, SpellBridge.GetCurrentSpellId(), TalentBridge.GetCurrentTalentId()));
+        var talent = Scene.First<TalentUIInGameItem>()!;
+        TalentBridge.ReduceTalentCooldownHit(6);
+        Assert.True(talent.IsOnCooldown());
+        TalentBridge.ReduceTalentCooldownHit(1);
+        Assert.False(talent.IsOnCooldown());
         ModuleBridge.ShowCompleteRunner(new(MapCompleteGameType.Exit));
         Assert.False(MapBridge.HasRunToContinue);
     }

@@ -57,4 +57,7 @@ public abstract partial class MonsterBehaviour
     {
         if (!m_isAirborneMonster) m_body.Velocity = velocity;
     }
+
+    /// <summary>For those that never walk: whatever pushed them, they do not slide on.</summary>
+    protected void StandFast() => m_body.Velocity = m_body.Velocity with { X = 0 };
 }

@@ -22,13 +22,15 @@ public sealed class MonsterCrossbow : MonsterBehaviour
 
     protected override void FixedUpdate()
     {
-        if (isDead || !startBehaviour || !m_playerInRange || bodyState == State.Attacking) return;
+        if (isDead || !startBehaviour) return;
+        StandFast();
+        if (!m_playerInRange || bodyState == State.Attacking) return;
         var look = Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position);
         var turn = Vector2.Zero;
         m_aim = Aim.Unit(Aim.Smooth(m_aim, look, ref turn, m_lerpTime));
         // The whole figure leans over: its head is what it shoots with.
         skeleton!.Object.Rotation = Aim.Angle(m_aim) - 90;
-        if (m_canAttack && !ShootAttack.InCooldown && Vector2.Dot(m_aim, look) >= Aimed) m_canAttack = !Begin(ShootAttack, Object.Parent!);
+        if (m_canAttack && !ShootAttack.InCooldown && SeesHero && Vector2.Dot(m_aim, look) >= Aimed) m_canAttack = !Begin(ShootAttack, Object.Parent!);
     }
 
     /// <summary>It has no sides.</summary>

@@ -15,6 +15,7 @@ public abstract class MonsterFixed : MonsterBehaviour
     protected override void FixedUpdate()
     {
         if (isDead || !startBehaviour) return;
+        StandFast();
         Watch();
         if (IsDue(m_attackCooldownDuration) && m_playerInRange && bodyState == State.Normal && SeesHero) Fire();
     }

@@ -5,5 +5,7 @@ public sealed class SpellPoisonBombView : SpellLobView
 {
     Template m_poisonCloudObject = null!;
 
-    public override void OnBulletHit(SpellBulletView bullet) => Send(m_poisonCloudObject, bullet.Object.Position).Need<SpellCloudView>().Init(this, values[0], values[1]);
+    /// <summary>Bad air sinks, also from whoever was struck by the jar.</summary>
+    public override void OnBulletHit(SpellBulletView bullet) =>
+        Send(m_poisonCloudObject, GroundBelow(bullet.Object.Position, 0, 3)).Need<SpellCloudView>().Init(this, values[0], values[1]);
 }
