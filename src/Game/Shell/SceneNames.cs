@@ -11,6 +11,8 @@ public static class SceneNames
         ["fight/"] = MonsterShow.Open,
         ["home"] = _ => OpenHome(null),
         ["run"] = _ => OpenRun(null),
+        ["floor-choice"] = _ => OpenRun(ModuleBridge.CompleteLevel),
+        ["floor-reward"] = _ => OpenRun(static () => GameController.DoTrigger("level-reward", true, null)),
         ["panel/"] = OpenPanel,
         ["popup/"] = OpenPopup,
         ["cut-scene/"] = OpenCutScene,

@@ -39,7 +39,7 @@ public sealed class SavedRunTests : GameWorld
         Input.Press(GameAction.Talent);
         Input.Release(GameAction.Talent);
         TalentBridge.ReduceTalentCooldownHit(5);
-        ModuleBridge.CompleteLevel();
+        WinFloor();
         Assert.True(FramesUntil(() => Hero == "1 80/110"), Hero);
         Frames(60);
         ModuleBridge.UpdateHP(-50);
