@@ -30,9 +30,9 @@ public abstract class GameWorld : TestWorld
 
     protected static void ChooseFloor(int ticket = 0)
     {
+        if (Scene.First<MapOptionPanelView>() is not { isWaiting: true }) return;
         var tickets = new List<MapOptionPanelOptionItem>();
         Scene.All(tickets);
-        if (tickets.Count == 0) return;
         var button = tickets[ticket % tickets.Count].Object.GetInChildren<Button>()!;
         Assert.True(FramesUntil(() => button.IsUsable, 120), "the tickets do not come");
         button.Click();

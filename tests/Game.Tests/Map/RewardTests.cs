@@ -11,7 +11,7 @@ public sealed class RewardTests : GameWorld
     {
         Open("run");
         Frames(30);
-        var gold = GoldValue.Of(MapLevelRewardManager.CalculateGoldDrop());
+        var gold = MapLevelRewardManager.CalculateGoldDrop();
         Assert.True(gold > 0);
         GameController.DoTrigger("level-reward", true, null);
         Frames(leavesAfter);

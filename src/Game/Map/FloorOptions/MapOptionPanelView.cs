@@ -25,6 +25,9 @@ public sealed class MapOptionPanelView : Component
     [Live] readonly List<MapOptionPanelProgressItem> m_progressItems = [];
     [Live] bool m_chosen;
 
+    /// <summary>For the player's decision.</summary>
+    public bool isWaiting => !m_chosen;
+
     protected override void OnEnable()
     {
         m_chosen = false;
