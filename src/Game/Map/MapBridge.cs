@@ -36,6 +36,15 @@ public static partial class MapBridge
         MapRunnerInitLogic.ContinueRunner();
     }
 
+    /// <summary>The player does not want to go on. What his hero has learned stays.</summary>
+    public static void GiveUpRun()
+    {
+        UpdateIsRunnerProgressing(false);
+        UpdateIsStartFromSaveGame(false);
+        PanelCompleteBridge.CountRun();
+        EquipmentBridge.CleanAdsSlotRarity();
+    }
+
     public static string GetTargetLevelPath() => MapVisit.Floor != "" ? MapVisit.Floor : MapRunnerOnSessionLogic.GetTargetLevelPath();
     public static List<string> GetBackupLevelLayoutName() => MapRunnerOnSessionLogic.GetBackupLevelLayoutName();
     public static bool IsCurrentLevelBoss() => LevelType.IsBoss(MapRunnerModel.m_currentLevelTypeOption);
