@@ -13,6 +13,8 @@ public static partial class MapBridge
     {
         MapVisit.Close();
         MapModel.Init(configObject);
+        // Read now, so that a fault in them is told at the start.
+        _ = (configObject.optionUIConfig, configObject.setLootConfig, configObject.rewardTypeConfig);
         StartGifts.Add("world-", [.. Enumerable.Range(0, configObject.mapWorldInfos.Count)], MapRunnerInitLogic.BeginIn);
         StartGifts.Add("floor-", [.. Enumerable.Range(0, LongestWorld)], MapRunnerInitLogic.BeginOn);
     }
