@@ -21,7 +21,12 @@ sealed class Roster<T>(int place) where T : Component
 
     public void Add(T item)
     {
-        if (_count == _items.Length) Array.Resize(ref _items, _count * 2);
+        if (_count == _items.Length)
+        {
+            // Without a window nobody walks the renderers: who left makes room here.
+            if (_gaps > 0 && _walks == 0) Close();
+            if (_count > _items.Length / 2) Array.Resize(ref _items, _items.Length * 2);
+        }
         _items[_count++] = item;
         item.Places[place] = _count;
     }

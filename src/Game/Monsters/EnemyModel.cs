@@ -15,6 +15,7 @@ static class EnemyModel
     {
         config = enemyConfig;
         s_types.Clear();
+        s_floor.Clear();
         var errors = new DataErrors(EnemySpecies.File);
         if (ConfigObject.Read(typeof(Dictionary<string, EnemySpecies>), File.ReadAllBytes(Assets.PathOf(EnemySpecies.File)), errors) is Dictionary<string, EnemySpecies> all)
         {

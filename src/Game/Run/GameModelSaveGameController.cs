@@ -46,6 +46,7 @@ public static class GameModelSaveGameController
     /// <summary>A hit, a cast or an orb before everybody is back.</summary>
     public static void Note(float hp, float mana)
     {
+        if (!IsRestoring) return;
         s_hp += hp;
         s_mana += mana;
     }

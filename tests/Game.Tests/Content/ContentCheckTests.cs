@@ -42,10 +42,27 @@ public sealed class ContentCheckTests : GameWorld
     public void FindsNamesThatOnlyCodeUses()
     {
         var place = $"{nameof(ContentCheckTests)}.{nameof(Misspelt)}: ";
-        var faults = CodeNames.Faults(typeof(ContentCheckTests).Assembly).Where(fault => fault.StartsWith(place)).ToArray();
+        var faults = new CodeNames(typeof(ContentCheckTests).Assembly).Faults().Where(fault => fault.StartsWith(place)).ToArray();
         Assert.Equal(3, faults.Length);
         Assert.Contains("'monster-hit-swrod'; did you mean 'monster-hit-sword'?", faults[0]);
         Assert.Contains("no sound 'ui_clik'", faults[1]);
         Assert.Contains("'relic-death-rich'; did you mean 'relic-death-reach'?", faults[2]);
+    }
+
+    sealed class Clock : Component
+    {
+        float m_pace = 1, m_time;
+        protected internal override void Update() => m_time += m_pace;
+    }
+
+    [Fact]
+    public void RunningStateCannotBeSetFromATemplate()
+    {
+        FieldSetter.IsRunning = new CodeNames(typeof(ContentCheckTests).Assembly).IsRunning;
+        Template.Provide("tried", """{"Clock": {"m_pace": 2, "m_time": 3}}""");
+        var fault = Assert.Single(Template.Check("tried"));
+        FieldSetter.IsRunning = null;
+        Template.Forget();
+        Assert.Contains("Clock.m_time: Clock changes this field while it runs", fault);
     }
 }

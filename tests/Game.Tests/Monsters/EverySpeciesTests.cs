@@ -29,6 +29,19 @@ public class EverySpeciesTests : HeroRoom
         Assert.Empty(faults);
     }
 
+    [Fact]
+    public void SteelAloneEndsEveryClosedFight()
+    {
+        Room("#       @             #");
+        foreach (var species in new[] { "w3-wisp", "w4-slug" })
+        {
+            var monster = Put(species, new(12, 3));
+            monster.IsInClosedFight = true;
+            for (var blow = 0; blow < 12; blow++) monster.OnHit(new() { physicalDamage = 50, attacker = Hero.Object });
+            Assert.True(monster.isDead, species);
+        }
+    }
+
     /// <summary>A blow or a shot is out.</summary>
     static bool Hurts()
     {

@@ -19,10 +19,12 @@ sealed class CheckStep : IStep
         Template.Forget();
         Texts.Reset();
         ConfigObject.Forget();
+        var code = new CodeNames(typeof(ConfigObject).Assembly);
+        FieldSetter.IsRunning = code.IsRunning;
         CheckConfigs(build);
         if (Assets.Exists($"{ConfigObject.Folder}/{nameof(LayersConfigObject)}.json")) ConfigObject.Load<LayersConfigObject>().Apply();
         CheckTemplates(build);
-        foreach (var fault in CodeNames.Faults(typeof(ConfigObject).Assembly)) build.Error("src/Game", "", fault);
+        foreach (var fault in code.Faults()) build.Error("src/Game", "", fault);
     }
 
     static void CheckConfigs(Build build)

@@ -1,25 +1,43 @@
 using System.Reflection;
+using System.Text.RegularExpressions;
 using Wickward.Engine;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>Names of content that only code uses: templates, texts, pictures and sounds that are gone or misspelt are found in the build.</summary>
-static class CodeNames
+/// <summary>
+/// What code tells of content: names that only code uses, so that templates, texts, pictures and sounds that are gone or misspelt are
+/// found in the build; and the fields that are running state.
+/// </summary>
+sealed partial class CodeNames
 {
-    public static IEnumerable<string> Faults(Assembly code)
+    readonly List<(string Kind, string Name, string Place)> m_names = [];
+    readonly HashSet<string> m_asked = [];
+    readonly HashSet<(Type?, string)> m_running = [];
+
+    /// <summary>Methods that run again and again: steps, routines and answers to events.</summary>
+    [GeneratedRegex("^(Update|FixedUpdate|LateUpdate|MoveNext|On(?!Awake|Enable)[A-Z].*)$")]
+    private static partial Regex Running();
+
+    public CodeNames(Assembly code) => CodeReader.Read(code, Note, (method, field) =>
     {
-        var names = new List<(string Kind, string Name, string Place)>();
-        var asked = new HashSet<string>();
-        CodeReader.Read(code, (method, parameter, word) =>
-        {
-            if (parameter.Member is { Name: "Exists", DeclaringType.Name: nameof(Template) }) asked.Add(word);
-            else if (KindOf(parameter) is { } kind) names.Add((kind, word, PlaceOf(method)));
-        });
-        foreach (var (kind, name, place) in names)
-        {
-            // Who asks first can do without.
-            if (!asked.Contains(name) && Fault(kind, name) is { } fault) yield return $"{place}: {fault}";
-        }
+        // A switch may begin either way.
+        if (field.FieldType != typeof(bool) && Running().IsMatch(method.Name)) m_running.Add((field.DeclaringType, field.Name));
+    });
+
+    void Note(MethodBase method, ParameterInfo parameter, string word)
+    {
+        if (parameter.Member is { Name: "Exists", DeclaringType.Name: nameof(Template) }) m_asked.Add(word);
+        else if (KindOf(parameter) is { } kind) m_names.Add((kind, word, PlaceOf(method)));
+    }
+
+    /// <summary>Who sets such a field in data would set what the game changes a moment later.</summary>
+    public bool IsRunning(FieldInfo field) => m_running.Contains((field.DeclaringType, field.Name));
+
+    /// <summary>Who asks first can do without.</summary>
+    public IEnumerable<string> Faults()
+    {
+        foreach (var (kind, name, place) in m_names)
+            if (!m_asked.Contains(name) && Fault(kind, name) is { } fault) yield return $"{place}: {fault}";
     }
 
     public static string? Fault(string kind, string name) => name == "" || Known(kind, name) ? null : $"there is no {kind} '{name}'{Spelling.Hint(name, All(kind))}";

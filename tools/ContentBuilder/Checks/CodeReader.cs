@@ -3,7 +3,10 @@ using System.Reflection.Emit;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>Finds the words that compiled code hands over as arguments: Scene.Instantiate("run-hud") gives "run-hud" for "template".</summary>
+/// <summary>
+/// Finds in compiled code the words that are handed over as arguments (Scene.Instantiate("run-hud") gives "run-hud" for "template"),
+/// and the fields that it writes.
+/// </summary>
 sealed class CodeReader
 {
     const BindingFlags All = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance | BindingFlags.DeclaredOnly;
@@ -13,20 +16,22 @@ sealed class CodeReader
     readonly MethodBase m_method;
     readonly byte[] m_code;
     readonly Action<ParameterInfo, string> m_found;
+    readonly Action<FieldInfo> m_written;
     /// <summary>What lies on the stack: the words that a place may hold.</summary>
     List<string[]> m_stack = [];
     /// <summary>The stack of those who jump to a place.</summary>
     readonly Dictionary<int, List<string[]>> m_jumps = [];
     int m_at;
 
-    CodeReader(MethodBase method, byte[] code, Action<ParameterInfo, string> found) => (m_method, m_code, m_found) = (method, code, found);
+    CodeReader(MethodBase method, byte[] code, Action<ParameterInfo, string> found, Action<FieldInfo> written) =>
+        (m_method, m_code, m_found, m_written) = (method, code, found, written);
 
-    /// <summary>Tells every word with the parameter that takes it, and where.</summary>
-    public static void Read(Assembly assembly, Action<MethodBase, ParameterInfo, string> found)
+    /// <summary>Tells every word with the parameter that takes it, every field that is written, and where.</summary>
+    public static void Read(Assembly assembly, Action<MethodBase, ParameterInfo, string> found, Action<MethodBase, FieldInfo> written)
     {
         foreach (var type in assembly.GetTypes())
             foreach (var method in type.GetMethods(All).Cast<MethodBase>().Concat(type.GetConstructors(All)))
-                if (method.GetMethodBody()?.GetILAsByteArray() is { } code) new CodeReader(method, code, (parameter, word) => found(method, parameter, word)).Run();
+                if (method.GetMethodBody()?.GetILAsByteArray() is { } code) new CodeReader(method, code, (parameter, word) => found(method, parameter, word), field => written(method, field)).Run();
     }
 
     void Run()
@@ -43,6 +48,7 @@ sealed class CodeReader
     void Step(OpCode code)
     {
         var next = m_at + SizeOf(code.OperandType);
+        if (code == OpCodes.Stfld) m_written(m_method.Module.ResolveField(BitConverter.ToInt32(m_code, m_at), TypeArguments, MethodArguments)!);
         switch (code.OperandType)
         {
             case OperandType.InlineString: m_stack.Add([m_method.Module.ResolveString(BitConverter.ToInt32(m_code, m_at))]); break;
@@ -86,11 +92,9 @@ sealed class CodeReader
         _ => 1,
     };
 
-    MethodBase Callee()
-    {
-        var typeArguments = m_method.DeclaringType is { IsGenericType: true } type ? type.GetGenericArguments() : null;
-        return m_method.Module.ResolveMethod(BitConverter.ToInt32(m_code, m_at), typeArguments, m_method.IsGenericMethod ? m_method.GetGenericArguments() : null)!;
-    }
+    Type[]? TypeArguments => m_method.DeclaringType is { IsGenericType: true } type ? type.GetGenericArguments() : null;
+    Type[]? MethodArguments => m_method.IsGenericMethod ? m_method.GetGenericArguments() : null;
+    MethodBase Callee() => m_method.Module.ResolveMethod(BitConverter.ToInt32(m_code, m_at), TypeArguments, MethodArguments)!;
 
     void Call(MethodBase callee, bool makes)
     {

@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.Json;
 
 namespace Wickward.Engine;
@@ -5,6 +6,9 @@ namespace Wickward.Engine;
 /// <summary>Sets fields of components by their names in data.</summary>
 static class FieldSetter
 {
+    /// <summary>Fields that the game changes while it runs: only the content builder can tell, so that data never sets them.</summary>
+    public static Predicate<FieldInfo>? IsRunning { private get; set; }
+
     public static void Set(Component c, string name, JsonElement json, string path, DataReader data, DataErrors errors)
     {
         var members = Members.Of(c.GetType());
@@ -21,6 +25,11 @@ static class FieldSetter
 
     static void Set(Component c, Member member, JsonElement json, string path, DataReader data, DataErrors errors)
     {
+        if (member.Field != null && IsRunning?.Invoke(member.Field) == true)
+        {
+            errors.Add(path, $"{c.GetType().Name} changes this field while it runs: what data sets needs a field of its own");
+            return;
+        }
         if (!data.Read(json, member.Type, path, out var value)) return;
         try
         {

@@ -5,9 +5,10 @@ namespace Wickward.Engine;
 /// <summary>A field or property that data can fill.</summary>
 sealed class Member
 {
-    readonly FieldInfo? _field;
     readonly PropertyInfo? _property;
 
+    /// <summary>Null for a property that does more than to keep its value.</summary>
+    public FieldInfo? Field { get; }
     public string Name { get; }
     public Type Type { get; }
     /// <summary>Given to copies even when no data filled it: what everybody can set, not what runs inside.</summary>
@@ -17,7 +18,7 @@ sealed class Member
 
     public Member(FieldInfo field)
     {
-        _field = field;
+        Field = field;
         (Name, Type, Copied) = (field.Name, field.FieldType, field.IsPublic);
     }
 
@@ -25,17 +26,17 @@ sealed class Member
     {
         _property = property;
         // A plain property is its field: quicker, and nothing else happens when it is set.
-        _field = property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic);
+        Field = property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic);
         (Name, Type) = (property.Name, property.PropertyType);
         Copied = property.SetMethod is { IsPublic: true } && property.DeclaringType.Assembly == typeof(Component).Assembly
             && !property.IsDefined(typeof(ShorthandAttribute), false);
     }
 
-    public object? Get(object on) => _field != null ? _field.GetValue(on) : _property!.GetValue(on);
+    public object? Get(object on) => Field != null ? Field.GetValue(on) : _property!.GetValue(on);
 
     public void Set(object on, object? value)
     {
-        if (_field != null) _field.SetValue(on, value);
+        if (Field != null) Field.SetValue(on, value);
         else _property!.SetValue(on, value, BindingFlags.DoNotWrapExceptions, null, null, null);
     }
 }

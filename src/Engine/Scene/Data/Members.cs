@@ -48,7 +48,7 @@ sealed class Members
         !type.IsAssignableTo(typeof(Delegate)) && !type.IsPointer && !type.IsByRef && !member.IsDefined(typeof(LiveAttribute), false);
 
     static bool CanFill(PropertyInfo p) =>
-        p.GetMethod != null && p.GetIndexParameters().Length == 0 && p.SetMethod is { } set && (set.IsPublic || !IsEngine(p));
+        p.GetMethod != null && p.GetIndexParameters().Length == 0 && p.SetMethod is { IsPublic: true };
 
     // What only the engine itself may set is its running state.
     static bool IsEngine(MemberInfo member) => member.DeclaringType!.Assembly == typeof(Component).Assembly;

@@ -55,6 +55,8 @@ public class MeleeAttackJumpModule : MeleeAttackModule
         var far = Math.Clamp(MathF.Abs(way.X), m_jumpHorizontalDistanceLimit.X, m_jumpHorizontalDistanceLimit.Y);
         var high = Math.Clamp(MathF.Abs(way.Y), m_jumpVerticalDistanceLimit.X, m_jumpVerticalDistanceLimit.Y);
         var to = from + (m_followTarget ? new(way.X >= 0 ? far : -far, way.Y >= 0 ? high : -high) : new Vector2(m_direction.X * far, 0));
+        // Monsters of a room do not leap into pits.
+        if (m_monsterBehavior is MonsterBehaviour monster) to.X = from.X + monster.SafeJump(to.X - from.X);
         m_body.Velocity = Aim.Throw(from, to, m_jumpHeight, m_body.GravityScale);
     }
 

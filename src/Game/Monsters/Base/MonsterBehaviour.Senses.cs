@@ -109,5 +109,16 @@ public abstract partial class MonsterBehaviour
     public bool CheckAbyss(int way) =>
         !Physics.Ray(Object.Position + new Vector2((m_high.X + 0.1f) * way, 0.8f), -Vector2.UnitY, 0.8f + Descent, GameLayer.MonsterGround).Hit;
 
+    /// <summary>So far to the side it can jump and come down on ground: all of the way, or less.</summary>
+    public float SafeJump(float aside)
+    {
+        for (; MathF.Abs(aside) > 0.5f; aside -= Math.Sign(aside) * 0.5f)
+        {
+            var foot = Object.Position + new Vector2(aside + Math.Sign(aside) * m_high.X, 1);
+            if (Physics.Ray(foot, -Vector2.UnitY, 5, GameLayer.MonsterGround).Hit && Physics.Ray(foot - new Vector2(Math.Sign(aside) * Width, 0), -Vector2.UnitY, 5, GameLayer.MonsterGround).Hit) return aside;
+        }
+        return 0;
+    }
+
     public bool CheckGrounded() => m_isAirborneMonster || m_body.GroundNormal != Vector2.Zero;
 }

@@ -1,19 +1,24 @@
 namespace Wickward.Game;
 
-/// <summary>Takes every blow until one of them carries magic: that one breaks it, for good.</summary>
+/// <summary>
+/// Takes every blow until one of them carries magic: that one breaks it, for good. Behind shut doors steel wears it down, too: no hero is
+/// locked in because he has no spell.
+/// </summary>
 public sealed class MagicShield : Component
 {
     const float Breaking = 0.25f;
+    const int BlowsBehindDoors = 5;
 
     /// <summary>Shows that it is there.</summary>
     SceneObject m_pulseEffect = null!;
     [Live] bool m_broken;
+    [Live] int m_blows;
 
     /// <summary>True when the hit does not get through.</summary>
     public bool Takes(DamageDealerInfo info)
     {
         if (m_broken) return false;
-        if (info.magicalDamage >= 1) Break();
+        if (info.magicalDamage >= 1 || Get<MonsterBehaviour>() is { IsInClosedFight: true } && ++m_blows >= BlowsBehindDoors) Break();
         return true;
     }
 

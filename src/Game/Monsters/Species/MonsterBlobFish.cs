@@ -8,6 +8,8 @@ public class MonsterBlobFish : MonsterFixed
 {
     /// <summary>So it hangs at the top for a moment.</summary>
     const float Hovering = 0.2f;
+    /// <summary>Seconds that it is in the air.</summary>
+    const float Flight = 0.85f;
 
     float m_jumpForce = 15, m_jumpGravityScale = 2.4f, m_fallGravityScale = 6;
     /// <summary>Units a second to the side.</summary>
@@ -77,9 +79,7 @@ public class MonsterBlobFish : MonsterFixed
 
     protected virtual void OnJump()
     {
-        m_horizontalMovement = Chance.Range(m_horizontalJumpMovementRange.X, m_horizontalJumpMovementRange.Y);
-        // It keeps to its ground.
-        if (IsBlocked(Math.Sign(m_horizontalMovement))) m_horizontalMovement = -m_horizontalMovement;
+        m_horizontalMovement = SafeJump(Chance.Range(m_horizontalJumpMovementRange.X, m_horizontalJumpMovementRange.Y) * Flight) / Flight;
         Weigh(m_jumpGravityScale);
         m_body.Velocity = new(m_horizontalMovement, m_jumpForce);
         SoundManager.PlaySoundAt(SoundOf("attack"), Object.Position);

@@ -59,13 +59,11 @@ public sealed class MonsterNutCase : MonsterWalker
         else base.StepAttack();
     }
 
-    /// <summary>Backwards, unless there is no ground.</summary>
+    /// <summary>Backwards, as far as there is ground.</summary>
     void AttackRecoil()
     {
         var from = Object.Position;
-        var back = new Vector2(-m_direction * m_recoilDistance, 0);
-        if (!Physics.Ray(from + back + Vector2.UnitY, -Vector2.UnitY, 2, GameLayer.MonsterGround).Hit) back = Vector2.Zero;
-        m_body.Velocity = Aim.Throw(from, from + back, m_recoilHeight, m_body.GravityScale);
+        m_body.Velocity = Aim.Throw(from, from + new Vector2(SafeJump(-m_direction * m_recoilDistance), 0), m_recoilHeight, m_body.GravityScale);
         m_recoil.Begin(m_recoilAnimations, mix: true, from: JumpStages.Rise);
     }
 

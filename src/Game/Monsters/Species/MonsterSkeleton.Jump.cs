@@ -46,10 +46,7 @@ public sealed partial class MonsterSkeleton
     {
         Weigh(JumpGravity);
         var flight = 2 * m_jumpForce / (Physics.Gravity * JumpGravity);
-        var way = Math.Clamp(HeroPlace.X - Object.Position.X, -m_jumpDistance, m_jumpDistance);
-        // Never into a pit.
-        if (!Physics.Ray(Object.Position + new Vector2(way, 1), -Vector2.UnitY, 5, GameLayer.MonsterGround).Hit) way = 0;
-        m_body.Velocity = new(way / flight, m_jumpForce);
+        m_body.Velocity = new(SafeJump(Math.Clamp(HeroPlace.X - Object.Position.X, -m_jumpDistance, m_jumpDistance)) / flight, m_jumpForce);
         m_jumpAttackRange.SetActive(true);
     }
 

@@ -109,8 +109,7 @@ public sealed class MonsterSkeletonArcher : MonsterWalker
 
     void ApplyJumpForce()
     {
-        var aside = Chance.Range(m_jumpHorizontalRange.X, m_jumpHorizontalRange.Y);
-        if (IsBlocked(Math.Sign(aside))) aside = 0;
+        var aside = SafeJump(Chance.Range(m_jumpHorizontalRange.X, m_jumpHorizontalRange.Y));
         var from = Object.Position;
         m_body.Velocity = Aim.Throw(from, from + new Vector2(aside, 0), m_jumpHeight, M_NORMAL_GRAVITY_SCALE);
         m_jumpAttackStartThreshold = m_body.Velocity.Y * Chance.Range(m_jumpAttackUpSpeedRange.X, m_jumpAttackUpSpeedRange.Y);

@@ -104,6 +104,12 @@ public sealed class MonsterWolves : MonsterWalker
         m_flies = true;
     }
 
+    /// <summary>A blow does not turn it back from there.</summary>
+    protected override void Knockback(SceneObject attacker, Vector2 position, float knockbackStrength)
+    {
+        if (!m_flies || isDead) base.Knockback(attacker, position, knockbackStrength);
+    }
+
     /// <summary>Nothing brakes it before its lunge is over.</summary>
     protected override void StepAttack()
     {

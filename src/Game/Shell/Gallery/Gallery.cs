@@ -62,14 +62,23 @@ public sealed partial class Gallery : Component
         Finish();
     }
 
-    /// <summary>Every monster in each of its ranks against a hero who stands still.</summary>
+    /// <summary>Every monster in each of its ranks against a hero who stands still; world by world.</summary>
     public void ShowFights()
     {
         Begin(m_gridPage);
-        foreach (var species in EnemyBridge.GetSpecies())
-            m_entries.Add((Texts.Get($"{species}-1"), () => ShowCells([$"{species}-1", $"{species}-2", $"{species}-3"],
-                (cell, key) => cell.Find("icon")!.Need<UiImage>().Sprite = Pictures.Find($"face-{species}-{key[^1] - '1'}"), key => MonsterShow.Open($"fight/{key}"))));
+        foreach (var world in EnemyBridge.GetSpecies().GroupBy(species => species[..2]))
+        {
+            var keys = world.SelectMany(species => Enumerable.Range(1, 3).Select(rank => $"{species}-{rank}")).Where(Texts.Has).Select(key => $"{key}/{Texts.Get(key)}").ToArray();
+            m_entries.Add((world.Key, () => ShowCells(keys, (cell, key) => cell.Find("icon")!.Need<UiImage>().Sprite = Face(key), key => MonsterShow.Open($"fight/{key.Split('/')[0]}"))));
+        }
         Finish();
+    }
+
+    /// <summary>Ranks count from 1, their pictures from 0.</summary>
+    static SpriteFrame? Face(string key)
+    {
+        var rank = key.IndexOf('/') - 1;
+        return Pictures.Find($"face-{key[..rank]}{key[rank] - '1'}");
     }
 
     Voice? m_playing;
