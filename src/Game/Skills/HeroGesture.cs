@@ -8,7 +8,8 @@ public sealed class HeroGesture : Component
 {
     /// <summary>Above what his graph plays.</summary>
     const int c_track = 1;
-    const float c_mix = 0.08f;
+    /// <summary>The way back leads to whatever he does now: the last seconds of the clips, with the stance of one weapon, are never seen.</summary>
+    const float c_back = 0.14f;
 
     RLPlayerStats m_stats = null!;
     Skeleton m_skeleton = null!;
@@ -19,10 +20,13 @@ public sealed class HeroGesture : Component
     bool IsBusy => m_stats is { isHurt: true } or { isFight: true } or { isDash: true } or { isDead: true };
     bool IsStanding => m_stats is { isGround: true, isMove: false } or { isSkill: true };
 
-    public void Play(string clip, bool isHeld = false)
+    /// <summary>What leaves his hand at once needs no swing before: it begins so many seconds into the clip.</summary>
+    public void Play(string clip, bool isHeld = false, float from = 0)
     {
         m_held = isHeld ? clip : null;
-        if (!IsBusy) Show(clip, isHeld);
+        if (IsBusy) return;
+        Show(clip, isHeld);
+        m_entry!.Time = from;
     }
 
     void Show(string clip, bool loop)
@@ -38,10 +42,10 @@ public sealed class HeroGesture : Component
             if (m_held != null && !IsBusy) Show(m_held, true);
             else if (m_stats.isSkill) Free();
         }
-        else if (m_entry.IsComplete || IsBusy)
+        else if (IsBusy || !m_entry.Loop && m_entry.Time >= m_entry.Duration - c_back)
         {
             m_entry = null;
-            m_skeleton.Empty(c_track, c_mix);
+            m_skeleton.Empty(c_track, IsBusy ? c_back / 2 : c_back);
             if (m_stats.isSkill) Free();
         }
         else if (m_entry.Below == null && !IsStanding)

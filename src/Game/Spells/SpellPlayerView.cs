@@ -17,8 +17,8 @@ public sealed class SpellPlayerView : Component
         if (m_stop || SpellModel.config.GetSpellInfo(spellId) is not { } info) return false;
         var spell = Scene.InstantiateInactive(info.spellAssetRef, info.scaleWithPlayerSize ? Object : m_playerStats.parent, Object.Position).Need<SpellBaseView>();
         if (info.activeType != SpellActiveType.ClickToUse) m_spells.Add(spell);
-        var holds = info.activeType == SpellActiveType.HoldToUse;
-        m_gesture.Play(holds ? "spell-channel" : "spell-throw", holds);
+        if (info.activeType == SpellActiveType.HoldToUse) m_gesture.Play("spell-channel", isHeld: true);
+        else m_gesture.Play("spell-throw", from: 0.06f);
         spell.Init(m_playerStats, info);
         return true;
     }

@@ -23,7 +23,7 @@ public class FloorRunTests : GameWorld
 
     public static TheoryData<string> Floors => [.. s_ways.Keys];
 
-    static FloorPlayer PlayerFor(string floor) => new(Array.ConvertAll(s_ways[floor].Split(' '), Point));
+    static FloorPlayer PlayerFor(string floor) => new(FloorPlayer.Way(s_ways[floor]));
 
     [Theory, MemberData(nameof(Floors))]
     public void CanBePlayedAndEndTheSameWayAgain(string floor)
@@ -71,12 +71,6 @@ public class FloorRunTests : GameWorld
         var monsters = new List<MonsterBehaviour>();
         Scene.All(monsters);
         return $"stuck in {floor} at {Scene.First<RLPlayerController>()?.Object.Position}, alive: {string.Join("; ", monsters.Select(monster => $"{monster.Object.Name} {monster.Object.Position} {monster.currentHP}"))}";
-    }
-
-    static Vector2 Point(string text)
-    {
-        var comma = text.IndexOf(',');
-        return new(float.Parse(text[..comma], System.Globalization.CultureInfo.InvariantCulture), float.Parse(text[(comma + 1)..], System.Globalization.CultureInfo.InvariantCulture));
     }
 
     static (int Frames, float Health, int Gold) Play(string floor, Action step)

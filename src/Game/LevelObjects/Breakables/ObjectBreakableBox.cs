@@ -22,7 +22,9 @@ public sealed class ObjectBreakableBox : ObjectBreakable
     IEnumerator Break()
     {
         yield return Wait.Seconds(m_brokenDelay);
-        SoundManager.PlaySoundAt(Chance.Pick(m_audiosBreak), Object.Position);
+        // Barrels and pots have voices of their own.
+        var own = $"obj-{skeleton?.Skin}-break";
+        SoundManager.PlaySoundAt(Sounds.Exists(own) ? own : Chance.Pick(m_audiosBreak), Object.Position);
         m_collider.Enabled = false;
         if (myRigidbody != null) myRigidbody.Simulated = false;
         DropItem();

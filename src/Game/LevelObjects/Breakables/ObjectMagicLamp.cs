@@ -6,7 +6,7 @@ public sealed class ObjectMagicLamp : ObjectLamp, ILifts
     const string ANIM_HIT = "hit", ANIM_IDLE = "idle";
 
     Vector2 m_bounceForce = new(0, 30);
-    string m_clipActivate = "obj-spring";
+    string m_clipActivate = "obj-lamp-magic-hit";
 
     public float LiftHeight => ILifts.Thrown(m_bounceForce.Y);
 

@@ -20,6 +20,9 @@ public sealed class Glance : Component
 
     IEnumerator IShow()
     {
+        // Nobody loses his hands in the middle of a jump.
+        var stats = RLPlayerController.Current!.Object.Need<RLPlayerStats>();
+        while (stats.IsAlive() && !stats.isGround) yield return null;
         m_holdsInput = true;
         GameController.ActiveInput(false);
         m_camera = new SceneObject("glance", Object).Add<VirtualCamera>();

@@ -7,7 +7,7 @@ public sealed class ObjectAttackTriggerDoor : Component
     BoxCollider m_doorCollider = null!;
     /// <summary>What can be struck.</summary>
     SceneObject m_attackTriggerHelper = null!;
-    string m_clipOpen = "obj-door-open";
+    string m_clipOpen = "obj-attack-trigger-door-open";
     [Live] bool m_isOpened;
 
     public bool isOpened => m_isOpened;

@@ -9,6 +9,7 @@ public sealed class ObjectBreakableDoor : ObjectBreakable
     protected override void OnDeadFinish()
     {
         Scatter(m_effectBroken, m_effectSpawnPos.Position);
+        SoundManager.PlaySoundAt("obj-breakable-door-break", Object.Position);
         GameController.ShakeCameraWeak();
         Scene.Destroy(Object);
     }

@@ -10,7 +10,7 @@ public sealed class ObjectCombatDoor : Component, ISized
     SpriteRenderer m_doorRenderer = null!;
     BoxCollider m_collider = null!;
     SceneObject m_doorTop = null!;
-    string m_clipClose = "obj-door-close", m_clipOpen = "obj-door-open";
+    string m_clipClose = "obj-combat-door-on", m_clipOpen = "obj-combat-door-off";
     [Live] Tween? m_sequence;
     [Live] float m_now, m_goal;
 

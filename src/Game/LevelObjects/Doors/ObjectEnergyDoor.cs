@@ -30,6 +30,7 @@ public sealed class ObjectEnergyDoor : Component
             m_destroyEffect.SetParent(Object.Parent, keepWorld: true);
             m_destroyEffect.SetActive(true);
         }
+        SoundManager.PlaySoundAt("obj-energy-door-break", Object.Position);
         Scene.Destroy(Object);
     }
 

@@ -5,7 +5,7 @@ public sealed class ObjectHome : Component
 {
     public enum DoorState { None = -1, Close, Open }
 
-    string m_audioOpen = "obj-door-open", m_audioClose = "obj-door-close", m_audioActivate = "hero-finish";
+    string m_audioOpen = "obj-home-open", m_audioClose = "obj-home-close", m_audioActivate = "obj-home-enter";
     Skeleton m_skeleton = null!;
     string m_closeAnim = "close", m_closeIdleAnim = "close_idle", m_openAnim = "open", m_openIdleAnim = "open_idle";
     [Live] bool m_stop;

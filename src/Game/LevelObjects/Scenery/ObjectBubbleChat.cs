@@ -42,6 +42,7 @@ public sealed class ObjectBubbleChat : KeyedObject
     {
         if (state == (m_currentState == DialogueState.Active)) return;
         m_currentState = state ? DialogueState.Active : DialogueState.Inactive;
+        if (state) SoundManager.PlaySoundAt("obj-bubble-chat-open", Object.Position);
         Change();
     }
 

@@ -11,7 +11,7 @@ public sealed class ObjectProximityTurret : STObjectInteractive
     /// <summary>Shows how far it sees, as long as it is awake.</summary>
     SceneObject m_range = null!;
     Template m_bullet = null!;
-    string m_audioAttack = "mon-any-shot";
+    string m_audioAttack = "obj-turret-shot";
 
     [Live] bool m_isSleep, m_canAttack, m_playerIn;
     [Live] float m_shotTimer, m_sleepTimer;
@@ -53,6 +53,7 @@ public sealed class ObjectProximityTurret : STObjectInteractive
         if (m_shotTimer < m_shotDuration || !m_canAttack) return;
         m_shotTimer = 0;
         m_canAttack = false;
+        SoundManager.PlaySoundAt("obj-turret-open", Object.Position);
         skeleton!.Play("close_to_open").Completed += Shoot;
         skeleton.Object.Shake(skeleton.Duration("close_to_open"), 0.06f);
     }

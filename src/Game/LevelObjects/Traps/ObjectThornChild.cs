@@ -35,6 +35,7 @@ public sealed class ObjectThornChild : STObjectInteractive
         m_body.SetActive(true);
         m_collider.Enabled = true;
         m_currentHP = 1;
+        SoundManager.PlaySoundAt("obj-thorn-out", Object.Position);
         skeleton?.Play("revive");
         skeleton?.Queue("idle", loop: true);
     }

@@ -10,7 +10,7 @@ public sealed class STObjectDealDamageTrail : Component
     /// <summary>Units from each to the next.</summary>
     float m_effectDistance = 1;
     Template m_effect = null!;
-    string m_audioExplode = "obj-box-break";
+    string m_audioExplode = "obj-deal-damage-trail-blast";
     [Live] int m_damage;
     [Live] SceneObject? m_attacker;
 

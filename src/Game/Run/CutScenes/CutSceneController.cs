@@ -28,7 +28,14 @@ public static partial class CutSceneController
     public static void PauseCutScene(bool pause) => pauseEvent.Raise(pause);
     /// <summary>Steps of the scene that belong to these groups happen or are left out.</summary>
     public static void ActiveGroups(bool active, List<string> groups) => activeGroupEvent.Raise(active, groups);
-    public static void ActiveBoard(CutSceneBoard board) => boardEvent.Raise(board);
+
+    /// <summary>Where nobody can be asked, the scene goes on.</summary>
+    public static void ActiveBoard(CutSceneBoard board)
+    {
+        if (boardEvent.IsHeard) boardEvent.Raise(board);
+        else DoBoardResult(true);
+    }
+
     public static void DoBoardResult(bool isOk) => boardResultEvent.Raise(isOk);
     public static void BeginFinish() => beginFinishEvent.Raise();
     public static void UpdateCutsceneSpeed(float speed) => updateSpeedEvent.Raise(speed);
