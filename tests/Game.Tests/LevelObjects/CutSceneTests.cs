@@ -50,4 +50,20 @@ public class CutSceneTests : HeroRoom
         Frames(2);
         Assert.True(given && !MainModel.inCutscene);
     }
+
+    /// <summary>The dead go home after their scene, not before; and they see it once.</summary>
+    [Fact]
+    public void ASceneFollowsOnADeath()
+    {
+        Open("run");
+        CutSceneBridge.Init(new() { m_cutSceneOnDeaths = [new() { key = "scene-collector", cutSceneAssetRef = "scene-collector", hidePopupRevive = true }] });
+        Assert.True(FramesUntil(() => RLPlayerController.Current != null));
+        Frames(120);
+        GameController.HitPlayer(new() { physicalDamage = 100000 });
+        Assert.True(FramesUntil(() => MainModel.inCutscene, 400));
+        Frames(300);
+        Assert.True(MainModel.inCutscene);
+        Assert.True(FramesUntil(() => Scene.First<PanelHomeView>() != null, 1800));
+        Assert.Null(CutSceneBridge.GetCutSceneOnDeath());
+    }
 }

@@ -29,7 +29,7 @@ sealed partial class FloorCheck
             }
             foreach (var monster in fight.Waves.SelectMany(wave => wave.Monsters))
                 foreach (var name in monster.Pool!.Keys)
-                    if (m_kinds.Of(name).WantsMagic) Hint($"only magic kills {name}: the doors of {fight.Key} may never open again");
+                    if (m_kinds.Of(name).WantsMagic) Say($"only magic kills {name}: the doors of {fight.Key} may never open again");
             foreach (var door in fight.Doors)
             {
                 if (door.Size >= DoorMost) Hint($"the door of {fight.Key} at x {Text(door.X)} has no ceiling above: the hero may jump over it");

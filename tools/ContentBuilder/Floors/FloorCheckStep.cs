@@ -8,7 +8,7 @@ namespace Wickward.ContentBuilder;
 sealed class FloorCheckStep : IStep
 {
     /// <summary>Raise it when a rule of the check changes: an unchanged floor with unchanged things is not judged again.</summary>
-    const int Rules = 9;
+    const int Rules = 10;
 
     public string Name => "playable floors";
 

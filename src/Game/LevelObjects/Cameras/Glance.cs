@@ -33,6 +33,8 @@ public sealed class Glance : Component
             GameController.UpdatePlayerImmunity(true, false, 0, false);
             yield return null;
         }
+        // As quickly back as there.
+        Camera.NextBlendSeconds = Blend;
         End();
     }
 

@@ -6,8 +6,11 @@ public sealed class ObjectHint : HeroZone
     const float Seconds = 0.25f;
 
     GameAction m_action = GameAction.Jump;
+    /// <summary>Whoever finds out by himself within so many seconds is told nothing.</summary>
+    float m_time;
     SceneObject m_sign = null!;
     TextRenderer m_key = null!;
+    [Live] bool m_active;
 
     protected override void Awake()
     {
@@ -16,7 +19,17 @@ public sealed class ObjectHint : HeroZone
         Input.Pressed += OnPressed;
     }
 
-    protected override void HeroEntered() => m_sign.Scale(1, Seconds).SetEase(Ease.OutBack);
+    protected override void Start() => Tweens.After(m_time, () =>
+    {
+        m_active = true;
+        if (IsHeroInside) HeroEntered();
+    }).SetTarget(this);
+
+    protected override void HeroEntered()
+    {
+        if (m_active) m_sign.Scale(1, Seconds).SetEase(Ease.OutBack);
+    }
+
     protected override void HeroLeft() => Shrink();
 
     void OnPressed(GameAction action)

@@ -5,7 +5,7 @@ public abstract class ObjectTrapBase : Component
 {
     protected int m_baseDamage = 10;
     protected STObjectDealDamage[] m_damageDealers = [];
-    /// <summary>They say themselves how much a monster takes: it has more health than the hero.</summary>
+    /// <summary>They say themselves how much a monster takes; that grows as its health does, so that it always pays to lure one in.</summary>
     protected AttackObjectComponent[] m_enemyDamageDealers = [];
     [Live] protected int Damage { get; private set; }
 
@@ -13,8 +13,10 @@ public abstract class ObjectTrapBase : Component
     {
         Damage = ModuleBridge.GetTrapDamage(m_baseDamage);
         foreach (var dealer in m_damageDealers) dealer.UpdateDamage(Damage, Object);
-        foreach (var dealer in m_enemyDamageDealers) dealer.UpdateDamage(ModuleBridge.GetTrapDamage(dealer.Damage), Object);
+        foreach (var dealer in m_enemyDamageDealers) Arm(dealer);
     }
+
+    protected void Arm(AttackObjectComponent dealer) => dealer.UpdateDamage(EnemyBridge.GetMonsterScaledHP(dealer.Damage, 1), Object);
 
     public virtual void ToggleDamageDealers(bool active)
     {

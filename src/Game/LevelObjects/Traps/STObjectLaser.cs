@@ -57,7 +57,7 @@ public sealed class STObjectLaser : Component
         else if (Time.Now >= m_monsterDealDamageTimer && met.GetInParents<STObjectInteractive>() is { isDead: false } monster)
         {
             m_monsterDealDamageTimer = Time.Now + m_monsterDealDamageDuration;
-            monster.OnHit(new(m_infor) { physicalDamage = ModuleBridge.GetTrapDamage(m_monsterDamage) });
+            monster.OnHit(new(m_infor) { physicalDamage = EnemyBridge.GetMonsterScaledHP(m_monsterDamage, 1) });
         }
     }
 }

@@ -8,7 +8,6 @@ public sealed class CutSceneUI : Component
     UiImage m_timeProgress = null!;
     [Live] CutSceneBoard? m_question;
     [Live] float m_left;
-    [Live] bool m_watches;
 
     protected override void Awake()
     {
@@ -27,7 +26,7 @@ public sealed class CutSceneUI : Component
     void OnBoard(CutSceneBoard question)
     {
         m_question = question;
-        (m_left, m_watches) = (question.TimeWait, false);
+        m_left = question.TimeWait;
         m_textMessage.Text = question.Message;
         m_textOk.Text = question.TextOk;
         m_textCancel.Text = question.TextCancel;
@@ -41,7 +40,7 @@ public sealed class CutSceneUI : Component
 
     protected override void Update()
     {
-        if (m_question is not { TimeWait: > 0 } question || m_watches) return;
+        if (m_question is not { TimeWait: > 0 } question || AdsManager.Showing || Input.IsPaused) return;
         m_left -= Time.Delta;
         m_timeProgress.Fill = Math.Max(m_left / question.TimeWait, 0);
         if (m_left <= 0) Answer(false);
@@ -49,14 +48,8 @@ public sealed class CutSceneUI : Component
 
     public void OnBoardOk()
     {
-        if (m_question is not { } question || m_watches) return;
-        if (!question.ShowAds)
-        {
-            Answer(true);
-            return;
-        }
-        m_watches = true;
-        ModuleBridge.ShowVideoReward("cutscene_board_button_ads", () => Answer(true));
+        if (m_question is { ShowAds: true }) ModuleBridge.ShowVideoReward("cutscene_board_button_ads", () => Answer(true));
+        else Answer(true);
     }
 
     public void OnBoardCancel() => Answer(false);

@@ -1,0 +1,56 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// The paper wings that every offer hangs on. Touched, it is taken, or shows a sponsor's film first; then the wings fold and it is the
+/// hero's.
+/// </summary>
+public sealed class OfferWings : Component
+{
+    bool m_isFree;
+    Skeleton m_background = null!;
+    /// <summary>The sign of a film.</summary>
+    SceneObject m_iconAds = null!;
+    Collider m_boxCollider2D = null!;
+    Template m_explodeEff = null!;
+    string m_audioEatItem = "obj-offer-take";
+    [Live] string m_placement = "";
+    [Live] Action? m_claimed;
+
+    /// <summary>What is done once it is taken.</summary>
+    public void Hold(string placement, Action claimed) => (m_placement, m_claimed) = (placement, claimed);
+
+    protected override void Start()
+    {
+        m_isFree |= MainModel.subscription;
+        m_background.Play(m_isFree ? "Free-form" : "Try-form", loop: true);
+        m_iconAds.SetActive(!m_isFree);
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (!other.IsHeroBody() || !m_boxCollider2D.Enabled) return;
+        if (m_isFree) Claim();
+        else ModuleBridge.ShowVideoReward(m_placement, Watched);
+    }
+
+    void Watched()
+    {
+        // The film may have outlasted the floor.
+        if (!this.IsAlive() || !m_boxCollider2D.Enabled) return;
+        TrackingManager.Log("WATCH_AD_" + m_placement.Replace('-', '_').ToUpperInvariant());
+        Claim();
+    }
+
+    void Claim()
+    {
+        m_boxCollider2D.Enabled = false;
+        SoundManager.PlaySound(m_audioEatItem);
+        m_iconAds.SetActive(false);
+        m_background.Play("close-wings").Completed += _ =>
+        {
+            Scene.Instantiate(m_explodeEff, Object.Parent, Object.Position);
+            m_background.Object.SetActive(false);
+            m_claimed.Raise();
+        };
+    }
+}
