@@ -33,6 +33,7 @@ public sealed class MonsterController : Component
         // Where a species does not change with its rank, the last kind stands for the higher ones.
         m_behaviour = m_monsterBehaviours[Math.Min(tier, m_monsterBehaviours.Count - 1)];
         m_behaviour.Tier = tier + 1;
+        if (m_isMiniboss) m_behaviour.EndFloor();
         foreach (var other in m_monsterBehaviours)
             if (other != m_behaviour) Scene.Destroy(other);
     }
@@ -75,6 +76,7 @@ public sealed class MonsterController : Component
         if (m_initialized) return;
         m_initialized = true;
         m_behaviour!.Enabled = true;
+        if (m_isMiniboss) m_behaviour.GuardTheWay();
         m_behaviour.Init(m_isCommander, m_commanderBuffs, m_isMiniboss ? m_attackScaling : 1, m_isMiniboss ? m_hpScaling : 1);
     }
 }
