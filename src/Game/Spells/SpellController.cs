@@ -6,7 +6,7 @@ namespace Wickward.Game;
 /// </summary>
 public static class SpellController
 {
-    /// <summary>A spell has left the hand, whoever wanted it.</summary>
+    /// <summary>One has been cast, by whomever.</summary>
     public static Signal<int> fireSpellEvent = new();
     public static Signal<int> releaseSpellEvent = new();
     public static Signal updateCurrentSpellIdEvent = new();

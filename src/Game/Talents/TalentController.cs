@@ -4,6 +4,7 @@ namespace Wickward.Game;
 public static class TalentController
 {
     public static Signal updateCurrentTalentId = new();
+    /// <summary>One has been used, by whomever.</summary>
     public static Signal<int> fireTalentEvent = new();
     public static Signal<float> reduceTalentCooldownHitEvent = new();
     public static Signal<float> reduceTalentCooldownGetHitEvent = new();
@@ -19,6 +20,7 @@ public static class TalentController
         fireTalentEvent.Raise(talentId);
         return true;
     }
+
     public static void CancelTalentCanceling() => cancelTalentCancelingEvent.Raise();
 
     public static void UpdateCurrentTalentId(int talentId)
