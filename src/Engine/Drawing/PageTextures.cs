@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Wickward.Engine;
@@ -13,7 +12,7 @@ static class PageTextures
     const long c_quickly = 6L << 20;
     const double c_unusedSeconds = 10;
 
-    static readonly ConcurrentQueue<(SpritePage Page, nint Pixels)> s_read = new();
+    static readonly ConcurrentQueue<(SpritePage Page, PagePixels? Pixels)> s_read = new();
     static readonly List<SpritePage> s_loaded = [];
     static Task s_reader = Task.CompletedTask;
     static double s_now;
@@ -52,22 +51,15 @@ static class PageTextures
         s_reader = s_reader.ContinueWith(_ => s_read.Enqueue((page, Read(page))), TaskScheduler.Default);
     }
 
-    /// <summary>Pixels outside the managed memory, which would keep the room for long; 0 when the file is broken.</summary>
-    static unsafe nint Read(SpritePage page)
+    /// <summary>Null when the file is broken.</summary>
+    static PagePixels? Read(SpritePage page)
     {
-        var size = page.Width * page.Height * 4;
-        var pixels = NativeMemory.Alloc((nuint)size);
-        try
-        {
-            page.ReadPixels(new Span<byte>(pixels, size));
-            return (nint)pixels;
-        }
+        try { return new(page); }
         catch (Exception e)
         {
             // The page stays empty: a missing picture must not end the game.
             Log.Error(page.File, e);
-            NativeMemory.Free(pixels);
-            return 0;
+            return null;
         }
     }
 
@@ -86,16 +78,16 @@ static class PageTextures
         }
     }
 
-    static unsafe void Upload(SpritePage page, nint pixels)
+    static unsafe void Upload(SpritePage page, PagePixels? pixels)
     {
         // A broken page is not read again.
-        page.IsReading = pixels == 0;
-        if (pixels == 0) return;
+        page.IsReading = pixels == null;
+        if (pixels == null) return;
         const int smaller = 0x2801, larger = 0x2800, acrossX = 0x2802, acrossY = 0x2803;
         const int betweenSteps = 0x2703, linear = 0x2601, edge = 0x812F;
         const PixelFormat format = PixelFormat.UncompressedR8G8B8A8;
-        page.Texture = Rlgl.LoadTexture((void*)pixels, page.Width, page.Height, format, 1);
-        NativeMemory.Free((void*)pixels);
+        page.Texture = Rlgl.LoadTexture(pixels.First, page.Width, page.Height, format, 1);
+        pixels.Dispose();
         if (page.Texture == 0) return;
         int steps;
         Rlgl.GenTextureMipmaps(page.Texture, page.Width, page.Height, format, &steps);

@@ -6,12 +6,19 @@ namespace Wickward.Game;
 /// </summary>
 public static class SpellController
 {
+    /// <summary>One has been cast, by whomever.</summary>
+    public static Signal<int> fireSpellEvent = new();
     public static Signal<int> releaseSpellEvent = new();
     public static Signal updateCurrentSpellIdEvent = new();
     public static Signal updateCurrentTalentSpellIdEvent = new();
 
     /// <summary>False when the hero cannot cast now: nothing has happened, so nothing may be paid.</summary>
-    public static bool FireSpell(int spellId) => RLPlayerController.Current?.Get<SpellPlayerView>()?.OnFireSkill(spellId) == true;
+    public static bool FireSpell(int spellId)
+    {
+        if (RLPlayerController.Current?.Get<SpellPlayerView>()?.OnFireSkill(spellId) != true) return false;
+        fireSpellEvent.Raise(spellId);
+        return true;
+    }
 
     /// <summary>Ends the oldest running spell of this kind, if it is one that goes on until it is ended.</summary>
     public static void ReleaseSpell(int spellId) => releaseSpellEvent.Raise(spellId);

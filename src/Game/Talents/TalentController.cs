@@ -4,6 +4,8 @@ namespace Wickward.Game;
 public static class TalentController
 {
     public static Signal updateCurrentTalentId = new();
+    /// <summary>One has been used, by whomever.</summary>
+    public static Signal<int> fireTalentEvent = new();
     public static Signal<float> reduceTalentCooldownHitEvent = new();
     public static Signal<float> reduceTalentCooldownGetHitEvent = new();
     /// <summary>The player has enough of it.</summary>
@@ -12,7 +14,13 @@ public static class TalentController
     public static Signal endTalentEvent = new();
 
     /// <summary>False when the hero cannot now: nothing has happened.</summary>
-    public static bool FireTalent(int talentId) => RLPlayerController.Current?.Get<TalentPlayerView>()?.OnFireTalent(talentId) == true;
+    public static bool FireTalent(int talentId)
+    {
+        if (RLPlayerController.Current?.Get<TalentPlayerView>()?.OnFireTalent(talentId) != true) return false;
+        fireTalentEvent.Raise(talentId);
+        return true;
+    }
+
     public static void CancelTalentCanceling() => cancelTalentCancelingEvent.Raise();
 
     public static void UpdateCurrentTalentId(int talentId)

@@ -47,4 +47,25 @@ public class AttackModuleTests : HeroRoom
         Assert.Equal((full, 2, things), (ModuleBridge.playerHp, ends, level.ChildCount));
         Assert.False(attack.ExecuteAttack(-Vector2.UnitX, Hero.Object, level));
     }
+
+    /// <summary>A last volley goes on when its owner is gone, and hurts.</summary>
+    [Fact]
+    public void WhatIgnoresDeathShootsOn()
+    {
+        Template.Provide("avenger", """
+            {"use": "w0-bag", "ShootProjectileModule": {"m_useAnimation": false, "m_ignoreDead": true, "m_projectile": "enemy-shot", "m_launchOrigin": "middle", "m_useBarrage": true, "m_barrageCount": 3}}
+            """);
+        Room("#  @                    #");
+        var avenger = Put("avenger", Place + new Vector2(5, 0));
+        var volley = avenger.Object.Need<ShootProjectileModule>();
+        volley.Init(7, avenger);
+        var (shots, full) = (0, ModuleBridge.playerHp);
+        GameController.onProjectileSpawnedEvent += _ => shots++;
+        volley.ExecuteAttack(-Vector2.UnitX, Hero.Object, avenger.Object.Parent!);
+        volley.EndBehavior();
+        Frames(50);
+        Assert.Equal(3, shots);
+        Scene.Destroy(avenger.Object);
+        Assert.True(FramesUntil(() => ModuleBridge.playerHp < full, 100));
+    }
 }

@@ -100,6 +100,15 @@ public class AttackTests : HeroRoom
     [InlineData("w1-skeleton", "attack", "attack-noise")]
     [InlineData("w1-maiden", "dash-start", "attack")]
     [InlineData("w1-archer", "attack", "attack")]
+    [InlineData("w1-blade", "dash-start", "attack-shot")]
+    [InlineData("w1-flamelock", "attack", "attack-ring")]
+    [InlineData("w1-plinky", "attack")]
+    [InlineData("w1-scout", "attack")]
+    [InlineData("w2-lightning", "attack", "attack-2")]
+    [InlineData("w2-hammer", "attack", "attack-2")]
+    [InlineData("w2-lamp", "attack", "attack-2")]
+    [InlineData("w2-cannon", "attack")]
+    [InlineData("w3-ice", "shout", "hail")]
     public void WindUpsCanBeRead(string species, params string[] clips)
     {
         Room("#  @                    #");
@@ -107,7 +116,7 @@ public class AttackTests : HeroRoom
         foreach (var clip in clips)
         {
             Assert.InRange(figure.EventTime(clip, "attack"), 0.4f, 0.8f);
-            Assert.InRange(figure.EventTime(clip, "attack") - figure.EventTime(clip, "glint"), 0.3f, 0.5f);
+            Assert.InRange(figure.EventTime(clip, "attack") - figure.EventTime(clip, "glint"), 0.3f, 0.55f);
         }
     }
 

@@ -66,7 +66,6 @@ sealed class Art
             "Bosses" => string.Join('-', file.Name.Split('-').Take(2)),
             "OlderMode" => "older",
             "Hero" => "hero",
-            "Interface" or "Run" or "Shell" or "Services" => "common",
             // Everything else comes with whoever shows it: a floor has few kinds of objects, a screen few kinds of icons.
             _ => file.Kind == ArtKind.Icons ? "icons-" + file.Name : file.Name,
         };

@@ -13,7 +13,7 @@ static class PageFile
 
     public static void Read(string file, Span<byte> pixels)
     {
-        using var stream = new DeflateStream(new MemoryStream(File.ReadAllBytes(file)), CompressionMode.Decompress);
+        using var stream = new DeflateStream(new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.Read, 1 << 16), CompressionMode.Decompress);
         stream.ReadExactly(pixels);
     }
 }

@@ -6,7 +6,7 @@ namespace Wickward.Engine;
 /// </summary>
 public sealed partial class SpritePage
 {
-    /// <summary>"common", "objects", "world-1", "tiles-Factory" and so on.</summary>
+    /// <summary>"kit", "icons-relics", "world-1", "tiles-Factory" and so on.</summary>
     public string Group { get; internal set; } = "";
     public string File { get; internal set; } = "";
     public int Width { get; internal set; }

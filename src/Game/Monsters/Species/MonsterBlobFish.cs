@@ -53,7 +53,7 @@ public class MonsterBlobFish : MonsterFixed
         if (m_isKnockedBack || m_jumpForce == 0) return;
         m_attackTimer = 0;
         m_body.Velocity = Vector2.Zero;
-        SoundManager.PlaySoundAt(SoundOf("ready"), Object.Position);
+        Warn();
         Jump();
     }
 

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Strikes to its own beat, with one of two attacks; in the first it keeps turning to the hero.</summary>
+/// <summary>Asks to tell two attacks apart: the chop follows the hero until it falls, the whirl goes where it was aimed.</summary>
 public sealed class MonsterBurningAxe : MonsterFlyer
 {
     float m_attackCooldown = 2.2f;

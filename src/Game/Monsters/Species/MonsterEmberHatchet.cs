@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Hovers about the hero and chops whenever it can.</summary>
+/// <summary>Asks to look up: it hovers out of reach and comes down only to chop.</summary>
 public sealed class MonsterEmberHatchet : MonsterFlyer
 {
     protected override void TryAttack()

@@ -75,8 +75,7 @@ public sealed class MonsterMimic : MonsterBehaviour
         if (skeleton != null) skeleton.Color = m_deadColor;
         base.Dead();
         // It is not over yet.
-        Scene.Instantiate("attack-glint", center).LocalScale *= 2;
-        SoundManager.PlaySoundAt(SoundOf("ready"), Object.Position);
+        Warn();
     }
 
     /// <summary>Its doors fly open: then comes all that was in it.</summary>

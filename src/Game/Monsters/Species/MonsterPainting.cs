@@ -5,13 +5,16 @@ public sealed class MonsterPainting : MonsterBehaviour
 {
     float m_moveSpeed = 5.5f;
     /// <summary>Seconds in which it finds its way when it flies at him, and while it still turns.</summary>
-    float m_speedSmoothTime = 0.03f, m_overshootSmoothTime = 0.075f;
+    float m_speedSmoothTime = 0.03f, m_overshootSmoothTime = 0.055f;
     /// <summary>Degrees: closer than that it flies straight at him; it turns no further in one step.</summary>
     float m_smoothVectorThreshold = 20;
     float m_baseKnockbackTime = 0.5f;
     SceneObject m_attackCollider = null!;
     string m_animWake = "wake", m_animMad = "mad";
+    Hum m_hum = null!;
     [Live] bool m_isAttacked;
+    /// <summary>Seconds until it leaves the wall.</summary>
+    [Live] float m_waking;
 
     protected override string RestClip => m_isAttacked ? m_animMad : "idle";
 
@@ -28,10 +31,16 @@ public sealed class MonsterPainting : MonsterBehaviour
         var wakes = !m_isAttacked;
         m_isAttacked = true;
         base.OnHit(info);
-        if (!wakes || isDead) return;
-        m_attackCollider.SetActive(true);
-        skeleton!.Play(m_animWake);
+        if (wakes && !isDead) Wake();
+    }
+
+    void Wake()
+    {
+        m_waking = skeleton!.Duration(m_animWake);
+        skeleton.Play(m_animWake);
         skeleton.Queue(m_animMad, loop: true);
+        Scene.Instantiate("attack-glint", skeleton.Object);
+        SoundManager.PlaySoundAt(SoundOf("ready"), Object.Position);
     }
 
     protected override float GetKnockbackTime() => ModuleBridge.GetOutputStat(OutputCharacterStatType.KnockbackStrength, m_baseKnockbackTime);
@@ -39,6 +48,13 @@ public sealed class MonsterPainting : MonsterBehaviour
     protected override void FixedUpdate()
     {
         if (!m_isAttacked || isDead || !startBehaviour || m_isKnockedBack) return;
+        if (m_waking > 0)
+        {
+            m_waking -= Time.Step;
+            if (m_waking > 0) return;
+            m_attackCollider.SetActive(true);
+            m_hum.Enabled = true;
+        }
         UpdateDirection();
         var goal = Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position);
         var heading = Aim.Unit(m_body.Velocity);

@@ -40,7 +40,7 @@ public sealed class MonsterWolves : MonsterWalker
         else if ((m_rest -= Time.Step) > 0)
         {
             Stand();
-            if (m_rest <= Growl) Warn();
+            if (m_rest <= Growl) Snarl();
         }
         else if (!TryLunge())
         {
@@ -75,12 +75,12 @@ public sealed class MonsterWolves : MonsterWalker
         m_normalDamageDealer.SetActive(runs);
     }
 
-    void Warn()
+    void Snarl()
     {
         if (m_wild) return;
         Glare(true);
         UpdateDirection();
-        SoundManager.PlaySoundAt(SoundOf("ready"), Object.Position);
+        Warn();
     }
 
     void Glare(bool wild)

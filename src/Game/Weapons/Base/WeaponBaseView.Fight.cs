@@ -70,18 +70,23 @@ public abstract partial class WeaponBaseView
     {
         player.cancelAttackOnDash = AttackProperty.cancelOnDash;
         player.lockJump = AttackProperty.lockJump;
-        var clip = AttackAnimation;
+        PlayBlow(AttackAnimation, AttackProperty.loop);
+    }
+
+    /// <summary>One clip of a blow that has several. What the clip names happens as long as it is the last one.</summary>
+    protected void PlayBlow(string clip, bool loop = false)
+    {
         if (m_blow != null)
         {
             m_blow.Event -= OnAttackEvent;
             m_blow.Completed -= OnAttackComplete;
             m_blow.Interrupted -= OnAttackInterrupted;
         }
-        m_blow = skeleton.Play(clip, AttackProperty.loop);
+        m_blow = skeleton.Play(clip, loop);
         m_blow.Event += OnAttackEvent;
         m_blow.Completed += OnAttackComplete;
         m_blow.Interrupted += OnAttackInterrupted;
-        weaponSkeleton.Play(clip, AttackProperty.loop, mix: 0);
+        weaponSkeleton.Play(clip, loop, mix: 0);
     }
 
     /// <summary>Something else moves him now. A blow that nobody sees must not hold him.</summary>

@@ -38,8 +38,19 @@ public abstract partial class WeaponBaseView
         }
     }
 
-    /// <summary>Strikes the first who was not struck yet. Gives back the hit, or null when nobody is left.</summary>
-    public DamageDealerInfo? OnHit(List<Collider> results, WeaponAttackInfo attackInfo, WeaponStatusEffectInfo statusEffectInfo, HashSet<SceneObject> struck)
+    /// <summary>What flies has luck of its own, whatever the hand does meanwhile.</summary>
+    public STObjectInteractive? OnHit(List<Collider> results, RangeAttackInfo attackInfo, HashSet<SceneObject> struck)
+    {
+        var blow = (m_isRandomCrit, m_isSuperCrit);
+        RandomizeCrit();
+        m_isRandomCrit |= attackInfo.isCertain;
+        var target = OnHit(results, attackInfo, attackInfo.statusEffectInfo, struck);
+        (m_isRandomCrit, m_isSuperCrit) = blow;
+        return target;
+    }
+
+    /// <summary>Strikes the first who was not struck yet. Gives him back, or null when nobody is left.</summary>
+    STObjectInteractive? OnHit(List<Collider> results, WeaponAttackInfo attackInfo, WeaponStatusEffectInfo statusEffectInfo, HashSet<SceneObject> struck)
     {
         foreach (var collider in results)
         {
@@ -50,7 +61,7 @@ public abstract partial class WeaponBaseView
             if (struck.Count == 1) Feel(hit, target, attackInfo);
             ModuleBridge.RemovePlayerStatusByInteractOnFirstStrike();
             GameController.PlayerAttack();
-            return hit;
+            return target;
         }
         return null;
     }

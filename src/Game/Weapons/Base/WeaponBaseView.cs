@@ -8,6 +8,7 @@ public abstract partial class WeaponBaseView : Component
 {
     [Live] WeaponMoves m_moves = new();
     protected float m_weaponHitKnockbackStrength => m_moves.hitKnockbackStrength;
+    protected ProjectileBlockingTier BlockingTier => m_moves.blockingTier;
     protected List<WeaponMeleeComboProperty> m_weaponCombos => m_moves.combos;
 
     [Live] protected RLPlayerStats player { get; private set; } = null!;

@@ -16,7 +16,13 @@ public class PerkSkillBaseView : Component
     /// <summary>Somewhere else than at his feet.</summary>
     public void Activate(int magicDamage, RLPlayerStats hero, SceneObject place, float size = 1)
     {
-        if (m_effectLayout != null) Scene.Instantiate(m_effectLayout, hero.parent, place.Position).LocalScale = new(size);
+        if (m_effectLayout != null)
+        {
+            var effect = Scene.Instantiate(m_effectLayout, hero.parent, place.Position);
+            effect.LocalScale = new(size);
+            // It strikes as far as it is seen.
+            if (size != 1) place = effect;
+        }
         if (m_clip != "") SoundManager.PlaySoundAt(m_clip, place.Position);
         if (m_shake > 0) GameController.ShakeCameraCustom(0.2f, m_shake);
         m_damageArea.Strike(place, Hit(magicDamage, hero.Object));

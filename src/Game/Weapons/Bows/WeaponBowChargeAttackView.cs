@@ -1,0 +1,26 @@
+namespace Wickward.Game;
+
+/// <summary>Lives for the perfect moment: such an arrow is stronger, opens armour, and at last explodes where it ends.</summary>
+public sealed class WeaponBowChargeAttackView : WeaponBowView
+{
+    PerkSkillBaseView m_arrowExplosionSkill = null!;
+
+    protected override RangeAttackInfo GetBulletAttackInfo()
+    {
+        var info = base.GetBulletAttackInfo();
+        if (!m_isPerfectRelease) return info;
+        info.damageModifier *= 1 + Share("ChargeAttackBonus");
+        if (Has("PerfectChargeExplosionDmg")) info.onHitCallback = Explode;
+        return info;
+    }
+
+    protected override WeaponStatusEffectInfo GetWeaponStatusEffectInfo(WeaponAttackInfo attackInfo)
+    {
+        var info = base.GetWeaponStatusEffectInfo(attackInfo);
+        if (m_isPerfectRelease && Has("ArmorBreakOnPerfectCharge")) info.statusEffects.Add((ModuleBridge.STATUS_EFFECT_ENEMY_ARMOR_BREAK_ID, -1));
+        return info;
+    }
+
+    void Explode(SceneObject arrow) =>
+        m_arrowExplosionSkill.Activate(MagicDamage("PerfectChargeExplosionDmg"), player, arrow, Has("PerfectChargeExplosionSize") ? Plain("PerfectChargeExplosionSize") : 1);
+}

@@ -1,0 +1,15 @@
+namespace Wickward.Game;
+
+/// <summary>The numbers of one arrow, bolt or burst, as they were when it was sent off.</summary>
+public sealed class RangeAttackInfo : WeaponAttackInfo
+{
+    public RangeAttackInfo() => hasHitStop = false;
+
+    public WeaponStatusEffectInfo statusEffectInfo = new(false, []);
+    /// <summary>Critical as by luck, unlike <see cref="WeaponAttackInfo.isWeaponCrit"/>, which can become more than that.</summary>
+    public bool isCertain;
+    /// <summary>The largest enemy shot that it destroys.</summary>
+    public ProjectileBlockingTier blockTier;
+    /// <summary>Where it ends, whatever ended it.</summary>
+    public Action<SceneObject>? onHitCallback;
+}

@@ -1,0 +1,14 @@
+namespace Wickward.Game;
+
+/// <summary>Some blows stop things cold; good pieces make the frozen vulnerable, too.</summary>
+public sealed class WeaponStaffFreezeView : WeaponWandView
+{
+    protected override WeaponStatusEffectInfo GetWeaponStatusEffectInfo(WeaponAttackInfo attackInfo)
+    {
+        var info = base.GetWeaponStatusEffectInfo(attackInfo);
+        if (!Chance.Roll(Plain("ChanceToFreeze"))) return info;
+        info.statusEffects.Add((StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN, -1));
+        if (Has("FreezeCauseVulnerable")) info.statusEffects.Add((ModuleBridge.STATUS_EFFECT_ENEMY_VULNERABLE_ID, -1));
+        return info;
+    }
+}

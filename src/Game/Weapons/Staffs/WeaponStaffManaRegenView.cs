@@ -1,0 +1,66 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Never quite runs dry; with good pieces what its bearer casts sometimes comes twice.</summary>
+public sealed class WeaponStaffManaRegenView : WeaponWandView
+{
+    const float c_tick = 0.25f;
+
+    float m_doubleCastDelay = 0.5f;
+    [Live] Routine? m_regen;
+    /// <summary>The second one never brings a third.</summary>
+    [Live] bool m_doubleCasted;
+
+    public override void Init(RLPlayerStats playerStats, WeaponStatsInfo weaponStatsInfo)
+    {
+        base.Init(playerStats, weaponStatsInfo);
+        m_regen?.Stop();
+        m_regen = Has("ManaPerSecond") ? StartRoutine(IManaRegen()) : null;
+        m_doubleCasted = false;
+    }
+
+    IEnumerator IManaRegen()
+    {
+        while (true)
+        {
+            ModuleBridge.UpdateMana(GameModel.m_maxMana * Share("ManaPerSecond") * c_tick);
+            yield return Wait.Seconds(c_tick);
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        SpellController.fireSpellEvent += OnFireSpell;
+        TalentController.fireTalentEvent += OnFireTalent;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        SpellController.fireSpellEvent -= OnFireSpell;
+        TalentController.fireTalentEvent -= OnFireTalent;
+    }
+
+    void OnFireSpell(int spellId)
+    {
+        // What goes on until it is ended would have nobody to end the second one.
+        if (SpellBridge.GetSpellInfo(spellId) is { activeType: SpellActiveType.ClickToUse }) Double(SpellController.FireSpell, spellId);
+    }
+
+    void OnFireTalent(int talentId) => Double(TalentController.FireTalent, talentId);
+
+    void Double(Func<int, bool> fire, int id)
+    {
+        if (!m_doubleCasted && Chance.Roll(Plain("DoubleSpellCastChance"))) StartRoutine(IDouble(fire, id));
+    }
+
+    IEnumerator IDouble(Func<int, bool> fire, int id)
+    {
+        yield return Wait.Seconds(m_doubleCastDelay);
+        m_doubleCasted = true;
+        fire(id);
+        m_doubleCasted = false;
+    }
+}

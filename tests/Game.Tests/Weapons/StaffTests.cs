@@ -1,0 +1,67 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>A swing, a bolt and a burst, and what mana has to do with them.</summary>
+public sealed class StaffTests : WeaponRoom
+{
+    void EnterWith(int piece, int rarity = 0)
+    {
+        EnterWithoutLuck();
+        WeaponBridge.Wield(piece, rarity);
+        Frames(5);
+    }
+
+    /// <summary>Near enough for the pole; in reach of the bolt; where its burst still reaches.</summary>
+    [Theory]
+    [InlineData(2, 3)]
+    [InlineData(6, 2)]
+    [InlineData(10, 1)]
+    [InlineData(12, 0)]
+    public void HowFarItReaches(float distance, int hits)
+    {
+        EnterWith(1010);
+        var target = PutTarget(distance);
+        Tap(GameAction.Attack);
+        Frames(90);
+        Assert.Equal(hits, target.Hits.Count);
+    }
+
+    [Fact]
+    public void SpentManaComesBackAsStrength()
+    {
+        EnterWith(1011);
+        ModuleBridge.UpdateMana(-30);
+        ModuleBridge.UpdateMana(10);
+        Assert.False(ModuleBridge.IsPlayerHasStatusCharged());
+        ModuleBridge.UpdateMana(-30);
+        Assert.True(ModuleBridge.IsPlayerHasStatusCharged());
+    }
+
+    [Fact]
+    public void TheWellspringPoleFillsUp()
+    {
+        EnterWith(1012);
+        ModuleBridge.UpdateMana(-100);
+        var before = ModuleBridge.playerMana;
+        Frames(240);
+        Assert.InRange(ModuleBridge.playerMana - before, 0.055f * GameModel.m_maxMana, 0.07f * GameModel.m_maxMana);
+    }
+
+    /// <summary>Some casts come twice, none three times, and none of those that somebody has to end.</summary>
+    [Theory]
+    [InlineData(0, 6, 34)]
+    [InlineData(2, 0, 0)]
+    public void TheWellspringPoleCastsTwice(int spell, int least, int most)
+    {
+        EnterWith(1012, 2);
+        var more = 0;
+        SpellController.fireSpellEvent += _ => more++;
+        for (var i = 0; i < 100; i++)
+        {
+            SpellController.FireSpell(spell);
+            SpellController.ReleaseSpell(spell);
+            Frames(32);
+            more--;
+        }
+        Assert.InRange(more, least, most);
+    }
+}
