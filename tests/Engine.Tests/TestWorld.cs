@@ -6,7 +6,7 @@ namespace Wickward.Engine.Tests;
 /// </summary>
 public abstract class TestWorld : IDisposable
 {
-    readonly Action<string> _write = Log.Write;
+    readonly Action<string> m_write = Log.Write;
 
     protected List<string> Lines { get; } = [];
 
@@ -38,7 +38,7 @@ public abstract class TestWorld : IDisposable
     {
         var errors = Log.Errors;
         GameLoop.Reset();
-        Log.Write = _write;
+        Log.Write = m_write;
         Log.Reset();
         if (errors != ExpectedErrors) Assert.Fail($"{errors} errors instead of {ExpectedErrors}:\n{string.Join('\n', Lines)}");
         GC.SuppressFinalize(this);

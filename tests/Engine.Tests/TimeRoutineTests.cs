@@ -50,16 +50,16 @@ public class TimeRoutineTests : TestWorld
         protected internal override void FixedUpdate() => Note("step");
     }
 
-    readonly Runner _runner;
+    readonly Runner m_runner;
 
-    public TimeRoutineTests() => _runner = new SceneObject("runner").Add<Runner>();
+    public TimeRoutineTests() => m_runner = new SceneObject("runner").Add<Runner>();
 
     string Notes
     {
         get
         {
-            var notes = string.Join(" ", _runner.Notes.Where(n => !n.StartsWith("step")));
-            _runner.Notes.Clear();
+            var notes = string.Join(" ", m_runner.Notes.Where(n => !n.StartsWith("step")));
+            m_runner.Notes.Clear();
             return notes;
         }
     }
@@ -72,21 +72,21 @@ public class TimeRoutineTests : TestWorld
             ("next", null, 1), ("zero", Wait.Seconds(0), 1), ("tenth", Wait.Seconds(0.1f), 6), ("real", Wait.RealSeconds(0.1f), 6),
             ("end", Wait.EndOfFrame, 1), ("step", Wait.NextStep, 1), ("until", Wait.Until(() => Time.Frame >= 4), 4),
         };
-        foreach (var (name, wait, _) in cases) _runner.StartRoutine(_runner.After(wait, name));
-        _runner.Notes.Clear();
+        foreach (var (name, wait, _) in cases) m_runner.StartRoutine(m_runner.After(wait, name));
+        m_runner.Notes.Clear();
         Frames(8);
-        foreach (var (name, _, frame) in cases) Assert.Contains($"{name}@{frame}", _runner.Notes);
+        foreach (var (name, _, frame) in cases) Assert.Contains($"{name}@{frame}", m_runner.Notes);
     }
 
     [Fact]
     public void A_pause_holds_game_time_only()
     {
-        _runner.StartRoutine(_runner.After(Wait.Seconds(0.1f), "game"));
-        _runner.StartRoutine(_runner.After(Wait.RealSeconds(0.1f), "real"));
-        _runner.Notes.Clear();
+        m_runner.StartRoutine(m_runner.After(Wait.Seconds(0.1f), "game"));
+        m_runner.StartRoutine(m_runner.After(Wait.RealSeconds(0.1f), "real"));
+        m_runner.Notes.Clear();
         Time.Scale = 0;
         Frames(10);
-        Assert.Equal(["real@6"], _runner.Notes);
+        Assert.Equal(["real@6"], m_runner.Notes);
         Time.Scale = 0.5f;
         Frames(12);
         Assert.Equal("real@6 game@22", Notes);
@@ -95,7 +95,7 @@ public class TimeRoutineTests : TestWorld
     [Fact]
     public void Routines_run_inside_and_after_each_other_without_losing_a_frame()
     {
-        _runner.StartRoutine(_runner.Chain());
+        m_runner.StartRoutine(m_runner.Chain());
         Frames(5);
         Assert.Equal("inside@0 inside@1 routine@1 routine@2 end@2", Notes);
     }
@@ -103,18 +103,18 @@ public class TimeRoutineTests : TestWorld
     [Fact]
     public void Routines_end_with_their_object_and_not_with_their_component()
     {
-        _runner.StartRoutine(_runner.After(Wait.Seconds(0.05f), "a"));
-        _runner.Enabled = false;
+        m_runner.StartRoutine(m_runner.After(Wait.Seconds(0.05f), "a"));
+        m_runner.Enabled = false;
         Frames(4);
         Assert.Equal("a@0 a@3", Notes);
 
-        var cleaned = _runner.StartRoutine(_runner.CleansUp());
-        _runner.Object.SetActive(false);
+        var cleaned = m_runner.StartRoutine(m_runner.CleansUp());
+        m_runner.Object.SetActive(false);
         Assert.False(cleaned.IsRunning);
-        _runner.StartRoutine(_runner.After(null, "late"));
+        m_runner.StartRoutine(m_runner.After(null, "late"));
         Frames(3);
         Assert.Equal("clean@4", Notes);
-        _runner.Object.SetActive(true);
+        m_runner.Object.SetActive(true);
         Frames(2);
         Assert.Equal("late@7 late@8", Notes);
     }
@@ -123,9 +123,9 @@ public class TimeRoutineTests : TestWorld
     public void A_routine_may_stop_itself_and_one_that_fails_ends_alone()
     {
         Routine? own = null;
-        own = _runner.StartRoutine(_runner.StopItself(() => own));
-        var failed = _runner.StartRoutine(_runner.Fails());
-        var after = _runner.StartRoutine(_runner.After(failed, "after"));
+        own = m_runner.StartRoutine(m_runner.StopItself(() => own));
+        var failed = m_runner.StartRoutine(m_runner.Fails());
+        var after = m_runner.StartRoutine(m_runner.After(failed, "after"));
         Frames(4);
         Assert.Equal("after@0 rest of the step@1 after@1", Notes);
         Assert.False(own.IsRunning || failed.IsRunning || after.IsRunning);

@@ -3,13 +3,13 @@ namespace Wickward.Engine.Tests;
 /// <summary>Tweens on plain values, driven by hand in steps that floats hold exactly.</summary>
 public sealed class TweenTests : TestWorld
 {
-    readonly List<string> _log = [];
-    float _value = -1;
+    readonly List<string> m_log = [];
+    float m_value = -1;
 
     Tween Start(float from, float to, float seconds, string name = "t")
     {
-        var tween = Tweens.Value(from, to, seconds, v => _value = v).SetEase(Ease.Linear);
-        return tween.OnStart(() => _log.Add($"{name} start")).OnStep(() => _log.Add($"{name} step")).OnComplete(() => _log.Add($"{name} complete"));
+        var tween = Tweens.Value(from, to, seconds, v => m_value = v).SetEase(Ease.Linear);
+        return tween.OnStart(() => m_log.Add($"{name} start")).OnStep(() => m_log.Add($"{name} step")).OnComplete(() => m_log.Add($"{name} complete"));
     }
 
     static void Run(float seconds, float scale = 1)
@@ -21,8 +21,8 @@ public sealed class TweenTests : TestWorld
     {
         get
         {
-            var text = string.Join(", ", _log);
-            _log.Clear();
+            var text = string.Join(", ", m_log);
+            m_log.Clear();
             return text;
         }
     }
@@ -35,11 +35,11 @@ public sealed class TweenTests : TestWorld
         killed.Kill();
         killed.Complete();
         Run(1);
-        Assert.Equal((4, "killed start", false), (_value, Heard, killed.IsPlaying));
+        Assert.Equal((4, "killed start", false), (m_value, Heard, killed.IsPlaying));
 
         var completed = Start(0, 8, 1, "completed").SetLoops(3, LoopKind.Yoyo).SetDelay(5);
         completed.Complete();
-        Assert.Equal((8, "completed start, completed step, completed step, completed step, completed complete"), (_value, Heard));
+        Assert.Equal((8, "completed start, completed step, completed step, completed step, completed complete"), (m_value, Heard));
 
         // A handle that was kept never reaches the tween that uses its place now.
         var next = Start(0, 1, 1);
@@ -59,7 +59,7 @@ public sealed class TweenTests : TestWorld
     {
         Start(0, 8, 1).SetLoops(2, kind);
         Run(seconds);
-        Assert.Equal(expected, _value);
+        Assert.Equal(expected, m_value);
     }
 
     [Fact]
@@ -75,19 +75,19 @@ public sealed class TweenTests : TestWorld
     [Fact]
     public void Sequence_runs_in_order_and_forwards_again_in_every_loop()
     {
-        var sequence = Tweens.Sequence().Append(Start(0, 8, 1, "a")).Interval(.5f).Append(Start(8, 16, .5f, "b")).Call(() => _log.Add("call"));
-        sequence.AsTween.SetLoops(2).OnComplete(() => _log.Add("end"));
+        var sequence = Tweens.Sequence().Append(Start(0, 8, 1, "a")).Interval(.5f).Append(Start(8, 16, .5f, "b")).Call(() => m_log.Add("call"));
+        sequence.AsTween.SetLoops(2).OnComplete(() => m_log.Add("end"));
         Run(.5f);
-        Assert.Equal(4, _value);
+        Assert.Equal(4, m_value);
         Run(.75f);
-        Assert.Equal((8, "a start, a step, a complete"), (_value, Heard));
+        Assert.Equal((8, "a start, a step, a complete"), (m_value, Heard));
         Run(.5f);
-        Assert.Equal(12, _value);
+        Assert.Equal(12, m_value);
         Run(.5f);
-        Assert.Equal((2, "b start, b step, b complete, call"), (_value, Heard));
+        Assert.Equal((2, "b start, b step, b complete, call"), (m_value, Heard));
         // One long frame still passes everything in order.
         Tweens.Advance(10, 10);
-        Assert.Equal((16, "a step, a complete, b step, b complete, call, end"), (_value, Heard));
+        Assert.Equal((16, "a step, a complete, b step, b complete, call, end"), (m_value, Heard));
     }
 
     [Fact]
@@ -96,11 +96,11 @@ public sealed class TweenTests : TestWorld
         var sequence = Tweens.Sequence().Append(Start(0, 8, 1, "a")).Append(Start(8, 16, 1, "b"));
         sequence.AsTween.SetLoops(-1, LoopKind.Yoyo).SetEase(Ease.InQuad);
         Run(1);
-        Assert.Equal(4, _value);
+        Assert.Equal(4, m_value);
         Run(2);
-        Assert.Equal(4, _value);
+        Assert.Equal(4, m_value);
         Run(2);
-        Assert.Equal(4, _value);
+        Assert.Equal(4, m_value);
     }
 
     [Fact]
@@ -109,7 +109,7 @@ public sealed class TweenTests : TestWorld
         ExpectedErrors = 1;
         var target = new object();
         Start(0, 8, 1).SetTarget(target).OnStart(() => throw new InvalidOperationException("meant"));
-        Tweens.Sequence().Append(Start(0, 1, 1, "part").SetTarget(target)).Call(() => _log.Add("call"));
+        Tweens.Sequence().Append(Start(0, 1, 1, "part").SetTarget(target)).Call(() => m_log.Add("call"));
         Run(.5f);
         Assert.Equal("t start, part start", Heard);
         Tweens.Kill(target);
@@ -128,8 +128,8 @@ public sealed class TweenTests : TestWorld
         Run(2);
         Assert.Equal(System.Numerics.Vector2.One, o.LocalScale);
 
-        o.Move(new(8, 0), 1).SetEase(Ease.Linear).OnComplete(() => _log.Add("complete"));
-        var later = Tweens.After(1, () => _log.Add("later")).SetTarget(o);
+        o.Move(new(8, 0), 1).SetEase(Ease.Linear).OnComplete(() => m_log.Add("complete"));
+        var later = Tweens.After(1, () => m_log.Add("later")).SetTarget(o);
         var resting = o.Scale(2, 1);
         resting.Pause();
         Run(.5f);

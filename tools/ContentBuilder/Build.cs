@@ -8,7 +8,7 @@ namespace Wickward.ContentBuilder;
 sealed class Build
 {
     /// <summary>Nobody comes back to results that were not asked for in so many days.</summary>
-    const int c_keepDays = 30;
+    const int KeepDays = 30;
 
     readonly List<string> m_errors = [];
     readonly HashSet<string> m_made = new(StringComparer.Ordinal);
@@ -43,12 +43,12 @@ sealed class Build
     {
         for (var tries = 0; ; tries++)
         {
-            try { return new FileStream(Path.Combine(Output, c_lock), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
+            try { return new FileStream(Path.Combine(Output, Lock), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
             catch (IOException) when (tries < 3000) { Thread.Sleep(100); }
         }
     }
 
-    const string c_lock = ".lock";
+    const string Lock = ".lock";
 
     /// <summary>Source files by pattern anywhere under content/, in stable order.</summary>
     public string[] Files(string pattern, string folder = "")
@@ -109,11 +109,11 @@ sealed class Build
         var path = Make(name);
         if (File.Exists(path) && new FileInfo(path).Length == bytes.Length && bytes.SequenceEqual(File.ReadAllBytes(path))) return;
         // A game that runs meanwhile reads the old file or the new one, never a half.
-        File.WriteAllBytes(path + c_new, bytes);
-        File.Move(path + c_new, path, overwrite: true);
+        File.WriteAllBytes(path + New, bytes);
+        File.Move(path + New, path, overwrite: true);
     }
 
-    const string c_new = ".new";
+    const string New = ".new";
 
     string Make(string name)
     {
@@ -130,9 +130,9 @@ sealed class Build
         var from = new FileInfo(cached);
         var to = new FileInfo(path);
         if (to.Exists && to.Length == from.Length && to.LastWriteTimeUtc == from.LastWriteTimeUtc) return;
-        File.Copy(cached, path + c_new, overwrite: true);
-        File.SetLastWriteTimeUtc(path + c_new, from.LastWriteTimeUtc);
-        File.Move(path + c_new, path, overwrite: true);
+        File.Copy(cached, path + New, overwrite: true);
+        File.SetLastWriteTimeUtc(path + New, from.LastWriteTimeUtc);
+        File.Move(path + New, path, overwrite: true);
     }
 
     /// <summary>Removes what is no longer made, so that no check finds it.</summary>
@@ -142,7 +142,7 @@ sealed class Build
         foreach (var file in Directory.GetFiles(Output, "*", SearchOption.AllDirectories))
         {
             var name = Path.GetRelativePath(Output, file).Replace('\\', '/');
-            if (name != c_lock && !m_made.Contains(name)) File.Delete(file);
+            if (name != Lock && !m_made.Contains(name)) File.Delete(file);
         }
     }
 
@@ -151,7 +151,7 @@ sealed class Build
     {
         if (m_errors.Count > 0) return;
         ContentList.Write(Output, m_made);
-        foreach (var old in new DirectoryInfo(Cache).EnumerateFileSystemInfos().Where(entry => entry.LastWriteTimeUtc < m_today.AddDays(-c_keepDays)))
+        foreach (var old in new DirectoryInfo(Cache).EnumerateFileSystemInfos().Where(entry => entry.LastWriteTimeUtc < m_today.AddDays(-KeepDays)))
         {
             if (old is DirectoryInfo folder) folder.Delete(recursive: true);
             else old.Delete();

@@ -22,7 +22,7 @@ public static partial class Camera
     internal static void Leave(VirtualCamera camera) => s_cameras.Remove(camera);
 
     /// <summary>Shows this place until a virtual camera is there.</summary>
-    public static void LookAt(Vector2 place, float halfHeight = c_height / 2)
+    public static void LookAt(Vector2 place, float halfHeight = Height / 2)
     {
         s_place = Position = place;
         HalfHeight = halfHeight;

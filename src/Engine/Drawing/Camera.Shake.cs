@@ -5,7 +5,7 @@ namespace Wickward.Engine;
 public static partial class Camera
 {
     /// <summary>Way of the picture in units for a push of strength 1.</summary>
-    const float c_reach = 0.16f;
+    const float Reach = 0.16f;
 
     /// <summary>The swing goes on when a push is refreshed; else pushes in every frame would hold the picture beside its place.</summary>
     static float s_swing;
@@ -44,7 +44,7 @@ public static partial class Camera
         if (s_passed >= s_seconds) { s_swing = 0; return Vector2.Zero; }
         s_passed += realDelta;
         s_swing += realDelta;
-        var left = Left * c_reach;
+        var left = Left * Reach;
         var t = s_swing;
         // Sines that never meet look like chance and need none, so that a replay shows the same.
         if (s_rumbles)

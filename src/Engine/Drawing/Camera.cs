@@ -5,7 +5,7 @@ namespace Wickward.Engine;
 /// <summary>What the player sees of the world: 18 units high, as wide as the window; never narrower than 24.</summary>
 public static partial class Camera
 {
-    const float c_height = 18, c_leastWidth = 24;
+    const float Height = 18, LeastWidth = 24;
 
     static Vector2 s_window = new(1920, 1080);
 
@@ -13,7 +13,7 @@ public static partial class Camera
     public static Vector2 Position { get; private set; }
 
     /// <summary>Half of the height that was asked for; narrow windows show more.</summary>
-    public static float HalfHeight { get; private set; } = c_height / 2;
+    public static float HalfHeight { get; private set; } = Height / 2;
 
     /// <summary>Width and height of the view in units, with zoom.</summary>
     public static Vector2 View => ViewFor(HalfHeight);
@@ -31,10 +31,10 @@ public static partial class Camera
     static Vector2 ViewFor(float halfHeight)
     {
         var aspect = s_window.X / s_window.Y;
-        var zoom = halfHeight * 2 / c_height;
-        return aspect * c_height >= c_leastWidth
-            ? new Vector2(c_height * aspect, c_height) * zoom
-            : new Vector2(c_leastWidth, c_leastWidth / aspect) * zoom;
+        var zoom = halfHeight * 2 / Height;
+        return aspect * Height >= LeastWidth
+            ? new Vector2(Height * aspect, Height) * zoom
+            : new Vector2(LeastWidth, LeastWidth / aspect) * zoom;
     }
 
     /// <summary>Window pixels, y down.</summary>

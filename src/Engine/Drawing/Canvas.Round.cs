@@ -4,7 +4,7 @@ namespace Wickward.Engine;
 
 public sealed partial class Canvas
 {
-    const int c_corners = 72;
+    const int Corners = 72;
 
     /// <summary>A ring whose colour runs from its inner to its outer edge; an inner radius of 0 makes a disc.</summary>
     public void Ring(Vector2 centre, float inner, float outer, Color from, Color to, in Matrix3x2 matrix)
@@ -13,9 +13,9 @@ public sealed partial class Canvas
         var m = matrix * m_view;
         var (near, far) = (new VertexLook(from, Grey), new VertexLook(to, Grey));
         var before = new Vector2(1, 0);
-        for (var i = 1; i <= c_corners; i++)
+        for (var i = 1; i <= Corners; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / c_corners);
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Corners);
             var next = new Vector2(cos, sin);
             var at = m_list.Take(4, 0, Solids);
             at[0] = new() { Place = Vector2.Transform(centre + before * inner, m), Uv = Vertex.Solid, Look = near };

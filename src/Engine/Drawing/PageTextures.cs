@@ -7,10 +7,10 @@ namespace Wickward.Engine;
 static class PageTextures
 {
     /// <summary>More than that is kept only while it is in use.</summary>
-    const long c_enough = 80L << 20;
+    const long Enough = 80L << 20;
     /// <summary>So much a frame does not halt the game, and what appears during play is there from its first moment.</summary>
-    const long c_quickly = 6L << 20;
-    const double c_unusedSeconds = 10;
+    const long Quickly = 6L << 20;
+    const double UnusedSeconds = 10;
 
     static readonly ConcurrentQueue<(SpritePage Page, PagePixels? Pixels)> s_read = new();
     static readonly List<SpritePage> s_loaded = [];
@@ -33,7 +33,7 @@ static class PageTextures
         page.LastUse = s_now;
         if (texture != 0) return true;
         if (page.IsReading || !Works) return false;
-        if (AtOnce || s_inFrame + page.Bytes <= c_quickly)
+        if (AtOnce || s_inFrame + page.Bytes <= Quickly)
         {
             s_inFrame += page.Bytes;
             Upload(page, Read(page));
@@ -67,12 +67,12 @@ static class PageTextures
     public static void Advance(double now)
     {
         s_now = now;
-        for (s_inFrame = 0; s_inFrame < c_quickly && s_read.TryDequeue(out var next); s_inFrame += next.Page.Bytes) Upload(next.Page, next.Pixels);
+        for (s_inFrame = 0; s_inFrame < Quickly && s_read.TryDequeue(out var next); s_inFrame += next.Page.Bytes) Upload(next.Page, next.Pixels);
         long size = 0;
         foreach (var page in s_loaded) size += page.Bytes;
-        for (var i = 0; i < s_loaded.Count && size > c_enough; i++)
+        for (var i = 0; i < s_loaded.Count && size > Enough; i++)
         {
-            if (now - s_loaded[i].LastUse < c_unusedSeconds) continue;
+            if (now - s_loaded[i].LastUse < UnusedSeconds) continue;
             size -= s_loaded[i].Bytes;
             Unload(i--);
         }

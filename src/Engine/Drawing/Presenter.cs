@@ -6,9 +6,9 @@ namespace Wickward.Engine;
 sealed unsafe class Presenter
 {
     /// <summary>Indices have 16 bits.</summary>
-    const int c_quads = 16384;
+    const int Quads = 16384;
     /// <summary>Buffers take turns, so that none is written while the card still reads it.</summary>
-    const int c_turns = 3;
+    const int Turns = 3;
 
     readonly List<(uint Array, uint Buffer)>[] m_chunks = [[], [], []];
     /// <summary>One for each pass of groups.</summary>
@@ -31,8 +31,8 @@ sealed unsafe class Presenter
         m_programs[(int)DrawProgram.Group].Use(1, 1);
         m_programs[(int)DrawProgram.Group].SetSlot("drawn", 1);
         Rlgl.DisableShader();
-        var indices = new ushort[c_quads * 6];
-        for (int quad = 0, i = 0; quad < c_quads; quad++)
+        var indices = new ushort[Quads * 6];
+        for (int quad = 0, i = 0; quad < Quads; quad++)
         {
             var first = quad * 4;
             foreach (var corner in (ReadOnlySpan<int>)[0, 1, 2, 2, 3, 0]) indices[i++] = (ushort)(first + corner);
@@ -54,7 +54,7 @@ sealed unsafe class Presenter
             for (var i = 0; i < list.PassCount; i++) if (list.Passes[i].Level == level) Show(list.Passes[i], i);
         if (list.PassCount > 0) Rlgl.DisableFramebuffer();
         Run(list.All);
-        m_turn = (m_turn + 1) % c_turns;
+        m_turn = (m_turn + 1) % Turns;
         Rlgl.DisableVertexArray();
         Rlgl.ActiveTextureSlot(0);
         Rlgl.DisableTexture();
@@ -106,9 +106,9 @@ sealed unsafe class Presenter
         Rlgl.EnableTexture(command.Texture != 0 ? command.Texture : Rlgl.GetTextureIdDefault());
         for (int quad = command.First / 4, end = (command.First + command.Count) / 4; quad < end;)
         {
-            var count = Math.Min(end - quad, c_quads - quad % c_quads);
-            Rlgl.EnableVertexArray(m_chunks[m_turn][quad / c_quads].Array);
-            Rlgl.DrawVertexArrayElements(quad % c_quads * 6, count * 6, null);
+            var count = Math.Min(end - quad, Quads - quad % Quads);
+            Rlgl.EnableVertexArray(m_chunks[m_turn][quad / Quads].Array);
+            Rlgl.DrawVertexArrayElements(quad % Quads * 6, count * 6, null);
             DrawCalls++;
             quad += count;
         }
@@ -119,10 +119,10 @@ sealed unsafe class Presenter
         var chunks = m_chunks[m_turn];
         fixed (Vertex* vertices = list.Vertices)
         {
-            for (int first = 0, chunk = 0; first < list.VertexCount; first += c_quads * 4, chunk++)
+            for (int first = 0, chunk = 0; first < list.VertexCount; first += Quads * 4, chunk++)
             {
                 if (chunk == chunks.Count) chunks.Add(NewChunk());
-                var count = Math.Min(list.VertexCount - first, c_quads * 4);
+                var count = Math.Min(list.VertexCount - first, Quads * 4);
                 Rlgl.UpdateVertexBuffer(chunks[chunk].Buffer, vertices + first, count * Vertex.Size, 0);
             }
         }
@@ -133,7 +133,7 @@ sealed unsafe class Presenter
         const int floats = 0x1406, bytes = 0x1401;
         var array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
-        var buffer = Rlgl.LoadVertexBuffer(null, c_quads * 4 * Vertex.Size, true);
+        var buffer = Rlgl.LoadVertexBuffer(null, Quads * 4 * Vertex.Size, true);
         Rlgl.SetVertexAttribute(0, 2, floats, false, Vertex.Size, 0);
         Rlgl.SetVertexAttribute(1, 2, floats, false, Vertex.Size, 8);
         for (var i = 0; i < 3; i++) Rlgl.SetVertexAttribute((uint)(2 + i), 4, bytes, true, Vertex.Size, 16 + i * 4);

@@ -10,7 +10,7 @@ public sealed partial class SceneObject
     {
         get
         {
-            for (var o = this; o != null; o = o._parent) if (o.DrawGroup is { } group) return group;
+            for (var o = this; o != null; o = o.m_parent) if (o.DrawGroup is { } group) return group;
             return null;
         }
     }

@@ -25,7 +25,7 @@ static class Shaders
         }
         """;
 
-    const string c_head = """
+    const string Head = """
         #version 330
         in vec2 uv;
         in vec4 tint;
@@ -37,14 +37,14 @@ static class Shaders
 
         """;
 
-    public const string Plain = c_head + """
+    public const string Plain = Head + """
         void main()
         {
             colour = uv.x < -0.5 ? tint : texture(page, uv) * tint;
         }
         """;
 
-    const string c_sprite = c_head + """
+    const string SpriteParts = Head + """
         void main()
         {
             vec4 c = texture(page, uv);
@@ -55,24 +55,24 @@ static class Shaders
 
         """;
 
-    const string c_end = """
+    const string End = """
             c *= tint;
             colour = vec4(mix(c.rgb, vec3(dot(c.rgb, seen)), rest.g), c.a);
         }
         """;
 
-    public const string Sprite = c_sprite + c_end;
+    public const string Sprite = SpriteParts + End;
 
     // PERF: software drivers run both sides of an "if", and this one asks the page four times more.
-    public const string Outlined = c_sprite + """
+    public const string Outlined = SpriteParts + """
             vec2 x = dFdx(uv) * 2.5, y = dFdy(uv) * 2.5;
             float around = min(min(texture(page, uv + x).a, texture(page, uv - x).a), min(texture(page, uv + y).a, texture(page, uv - y).a));
             c.rgb = mix(c.rgb, fill.rgb * c.a, clamp(c.a - around, 0.0, 1.0) * rest.a);
 
-        """ + c_end;
+        """ + End;
 
     /// <summary>Letters from a field of distances: sharp in every size, with outlines and soft shadows.</summary>
-    public const string Text = c_head + """
+    public const string Text = Head + """
         uniform float range;
         void main()
         {
@@ -84,7 +84,7 @@ static class Shaders
         """;
 
     /// <summary>Shows what was drawn apart: faded as one, or cut by a mask.</summary>
-    public const string Group = c_head + """
+    public const string Group = Head + """
         uniform sampler2D drawn;
         uniform vec2 move;
         void main()

@@ -8,7 +8,7 @@ namespace Wickward.Engine;
 /// </summary>
 public sealed partial class TextLayout
 {
-    const float c_spriteHeight = 1.15f;
+    const float SpriteHeight = 1.15f;
 
     string m_text = "";
     TextStyle m_style;
@@ -100,7 +100,7 @@ public sealed partial class TextLayout
 
     float Advance(in TextLetter letter)
     {
-        if (letter.Sprite is { } sprite) return (sprite.Size.X / sprite.Size.Y * c_spriteHeight + m_style.Spacing) * letter.Size;
+        if (letter.Sprite is { } sprite) return (sprite.Size.X / sprite.Size.Y * SpriteHeight + m_style.Spacing) * letter.Size;
         var advance = m_style.EvenDigits && char.IsAsciiDigit(letter.Char) ? letter.Font.DigitWidth : letter.Font.Get(letter.Char).Advance;
         return (advance * m_style.Stretch + m_style.Spacing) * letter.Size;
     }
@@ -118,7 +118,7 @@ public sealed partial class TextLayout
     /// <summary>The rectangle of a picture inside the text, lower left and upper right.</summary>
     internal static (Vector2 Min, Vector2 Max) SpriteBox(in TextLetter letter)
     {
-        var size = new Vector2(letter.Sprite!.Size.X / letter.Sprite.Size.Y, 1) * (c_spriteHeight * letter.Size);
+        var size = new Vector2(letter.Sprite!.Size.X / letter.Sprite.Size.Y, 1) * (SpriteHeight * letter.Size);
         var low = letter.Place + new Vector2(0, (letter.Font.CapHeight * letter.Size - size.Y) / 2);
         return (low, low + size);
     }

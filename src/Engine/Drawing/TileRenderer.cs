@@ -7,7 +7,7 @@ namespace Wickward.Engine;
 public sealed class TileRenderer : Renderer
 {
     /// <summary>Tiles in one strip.</summary>
-    const int c_strip = 8;
+    const int Strip = 8;
 
     readonly record struct Tile(float X, float Y, SpriteFrame Frame);
 
@@ -36,8 +36,8 @@ public sealed class TileRenderer : Renderer
         ArgumentOutOfRangeException.ThrowIfNegative(x);
         while (m_passes.Count <= pass) m_passes.Add([]);
         var strips = m_passes[pass];
-        while (strips.Count <= x / c_strip) strips.Add(null);
-        (strips[x / c_strip] ??= []).Add(new(x, y + 1, frame));
+        while (strips.Count <= x / Strip) strips.Add(null);
+        (strips[x / Strip] ??= []).Add(new(x, y + 1, frame));
         m_min = Vector2.Min(m_min, new(x - 1, y - 1));
         m_max = Vector2.Max(m_max, new(x + 2, y + 2));
         TileCount++;
@@ -61,10 +61,10 @@ public sealed class TileRenderer : Renderer
         // Grass and edges stick out over the neighbour.
         (low, high) = (low - Vector2.One, high + Vector2.One);
         var look = Look;
-        var first = Math.Max((int)(low.X / c_strip), 0);
+        var first = Math.Max((int)(low.X / Strip), 0);
         foreach (var strips in m_passes)
         {
-            var last = Math.Min((int)(high.X / c_strip), strips.Count - 1);
+            var last = Math.Min((int)(high.X / Strip), strips.Count - 1);
             for (var i = first; i <= last; i++)
             {
                 foreach (ref readonly var tile in CollectionsMarshal.AsSpan(strips[i]))

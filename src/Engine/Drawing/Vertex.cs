@@ -29,25 +29,25 @@ struct VertexLook
     /// <summary>Brightness (64 = 1), grey, overlay, outline. For text: edge, softness, grey.</summary>
     public uint Rest;
 
-    const uint c_plainRest = 64, c_noFill = 0x00FFFFFF;
+    const uint PlainRest = 64, NoFill = 0x00FFFFFF;
 
-    public readonly DrawProgram Program => Rest == c_plainRest && Fill == c_noFill ? DrawProgram.Plain : Rest >> 24 == 0 ? DrawProgram.Sprite : DrawProgram.Outlined;
+    public readonly DrawProgram Program => Rest == PlainRest && Fill == NoFill ? DrawProgram.Plain : Rest >> 24 == 0 ? DrawProgram.Sprite : DrawProgram.Outlined;
 
     public VertexLook(in Look look, float grey)
     {
         Tint = Pack(look.Tint, look.Additive);
         // PERF: most pictures are plain, and packing costs as much as the corners.
-        if (look.FillPhase <= 0 && look.Overlay <= 0 && look.Outline <= 0) Fill = c_noFill;
+        if (look.FillPhase <= 0 && look.Overlay <= 0 && look.Outline <= 0) Fill = NoFill;
         else Fill = Pack(Vector128.Create(look.Fill.R, look.Fill.G, look.Fill.B, look.FillPhase));
-        Rest = look.Brightness == 1 && look.Grey <= 0 && grey <= 0 && look.Overlay <= 0 && look.Outline <= 0 ? c_plainRest
+        Rest = look.Brightness == 1 && look.Grey <= 0 && grey <= 0 && look.Overlay <= 0 && look.Outline <= 0 ? PlainRest
             : Pack(Vector128.Create(look.Brightness * (64 / 255f), MathF.Max(look.Grey, grey), look.Overlay, look.Outline));
     }
 
     public VertexLook(Color color, float grey)
     {
         Tint = Pack(color, false);
-        Fill = c_noFill;
-        Rest = grey <= 0 ? c_plainRest : Pack(Vector128.Create(64 / 255f, grey, 0, 0));
+        Fill = NoFill;
+        Rest = grey <= 0 ? PlainRest : Pack(Vector128.Create(64 / 255f, grey, 0, 0));
     }
 
     public static uint Pack(Color c, bool additive) => Pack(Vector128.Create(c.R * c.A, c.G * c.A, c.B * c.A, additive ? 0 : c.A));

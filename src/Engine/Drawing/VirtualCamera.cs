@@ -6,7 +6,7 @@ namespace Wickward.Engine;
 public sealed class VirtualCamera : Component
 {
     /// <summary>Share of the way that is left after the damping time.</summary>
-    const float c_rest = 0.01f;
+    const float Rest = 0.01f;
 
     bool m_fresh = true;
     Vector2 m_inside;
@@ -66,5 +66,5 @@ public sealed class VirtualCamera : Component
     }
 
     static float Near(float from, float to, float seconds, float delta) =>
-        seconds <= 0 ? to : to + (from - to) * MathF.Pow(c_rest, delta / seconds);
+        seconds <= 0 ? to : to + (from - to) * MathF.Pow(Rest, delta / seconds);
 }

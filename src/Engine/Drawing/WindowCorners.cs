@@ -8,7 +8,7 @@ namespace Wickward.Engine;
 /// </summary>
 public sealed class WindowCorners : Renderer
 {
-    const float c_width = 2048, c_height = 1152;
+    const float Width = 2048, Height = 1152;
 
     public WindowCorners() => Order = 30;
 
@@ -17,12 +17,12 @@ public sealed class WindowCorners : Renderer
     protected internal override void Draw(Canvas canvas)
     {
         var view = Camera.View;
-        var high = view.Y * 64 / c_height;
+        var high = view.Y * 64 / Height;
         // Narrow windows need their width for the game.
-        var wide = Math.Min(high, view.X * 64 / c_width);
+        var wide = Math.Min(high, view.X * 64 / Width);
         var (edge, top) = (view.X / 2, Camera.Position.Y + view.Y / 2);
         var look = Look;
         canvas.Sprite(Pictures.Get("front/front_left"), new Matrix3x2(wide, 0, 0, high, Camera.Position.X - edge, top), look);
-        canvas.Sprite(Pictures.Get("front/front_right"), new Matrix3x2(wide, 0, 0, high, Camera.Position.X + edge - c_width / 64 * wide, top), look);
+        canvas.Sprite(Pictures.Get("front/front_right"), new Matrix3x2(wide, 0, 0, high, Camera.Position.X + edge - Width / 64 * wide, top), look);
     }
 }

@@ -6,9 +6,9 @@ namespace Wickward.Engine;
 /// <summary>Runs frame after frame, with or without a window, until the player or the options end it.</summary>
 sealed class HostLoop
 {
-    const float c_frame = 1 / 60f;
+    const float Frame = 1 / 60f;
     /// <summary>After a standstill (a moved window, a sleeping machine) the game goes on where it was.</summary>
-    const float c_longestFrame = 0.25f;
+    const float LongestFrame = 0.25f;
 
     readonly StartOptions m_options;
     readonly Picture? m_picture;
@@ -72,7 +72,7 @@ sealed class HostLoop
             Raylib.BeginDrawing();
             Raylib.ClearBackground(Raylib_cs.Color.Black);
         }
-        GameLoop.Frame(m_options.FixedFrames ? c_frame : Math.Min(Raylib.GetFrameTime(), c_longestFrame), m_drawn ? m_draw : null);
+        GameLoop.Frame(m_options.FixedFrames ? Frame : Math.Min(Raylib.GetFrameTime(), LongestFrame), m_drawn ? m_draw : null);
         if (m_statistics == null) return;
         var whole = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         var (prepare, submit) = m_picture == null ? (0, 0) : (m_picture.PrepareMs, m_picture.SubmitMs);

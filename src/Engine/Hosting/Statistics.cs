@@ -6,7 +6,7 @@ namespace Wickward.Engine;
 sealed class Statistics
 {
     /// <summary>The first frames compile code and load pictures: they tell nothing about play.</summary>
-    const int c_warmUp = 60;
+    const int WarmUp = 60;
 
     readonly List<double> m_logic = new(4096);
     readonly List<double> m_draw = new(4096);
@@ -47,7 +47,7 @@ sealed class Statistics
 
     static double Share(List<double> values, double share)
     {
-        var warm = values.Count > 2 * c_warmUp ? values[c_warmUp..] : [.. values];
+        var warm = values.Count > 2 * WarmUp ? values[WarmUp..] : [.. values];
         if (warm.Count == 0) return 0;
         warm.Sort();
         return warm[Math.Min((int)(warm.Count * share), warm.Count - 1)];

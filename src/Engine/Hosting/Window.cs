@@ -8,7 +8,7 @@ namespace Wickward.Engine;
 static class Window
 {
     /// <summary>Above the rate of the screen: where the driver does not wait for the screen, this keeps the loop from running free.</summary>
-    const float c_spare = 1.05f;
+    const float Spare = 1.05f;
 
     static (int X, int Y, int Width, int Height) s_before;
     static bool s_limited;
@@ -77,7 +77,7 @@ static class Window
         if (!s_limited || screen == s_screen) return;
         s_screen = screen;
         var rate = Raylib.GetMonitorRefreshRate(screen);
-        Raylib.SetTargetFPS((int)((rate > 0 ? rate : 60) * c_spare));
+        Raylib.SetTargetFPS((int)((rate > 0 ? rate : 60) * Spare));
     }
 
     /// <summary>Tells somebody who started the game from a desktop why it does not begin. It needs nothing of the content.</summary>

@@ -7,7 +7,7 @@ namespace Wickward.Engine;
 public static partial class Input
 {
     /// <summary>Seconds after the last key for which on-screen buttons stay faded.</summary>
-    const double c_keyboardStays = 12;
+    const double KeyboardStays = 12;
 
     static readonly List<KeyboardKey> s_heldKeys = [];
 
@@ -36,7 +36,7 @@ public static partial class Input
         if (!again) Tell(key, true);
         Ui.OnKeys();
         if (Ui.KeyDown(key) || again || ActionOf(key) is not { } action) return;
-        s_keyboardUntil = Time.RealNow + c_keyboardStays;
+        s_keyboardUntil = Time.RealNow + KeyboardStays;
         Press(action);
     }
 

@@ -14,9 +14,9 @@ public sealed partial class SceneObject
             if (m_partsKnown) return m_rect;
             m_partsKnown = true;
             m_rect = Get<UiRect>();
-            m_rect?.FindParts(_components);
+            m_rect?.FindParts(m_components);
             m_renderer = null;
-            foreach (var c in _components)
+            foreach (var c in m_components)
                 if (c is Renderer { Removed: false } and not WorldCanvas) m_renderer ??= (Renderer)c;
             return m_rect;
         }
@@ -30,7 +30,7 @@ public sealed partial class SceneObject
     {
         get
         {
-            for (var o = this; o != null; o = o._parent)
+            for (var o = this; o != null; o = o.m_parent)
                 if (o.UiRect?.Canvas != null) return true;
             return false;
         }

@@ -5,7 +5,7 @@ namespace Wickward.Engine;
 /// <summary>Shows which part of a list is seen, and takes it to another one. Gone while everything is seen.</summary>
 public sealed partial class ScrollBar : UiControl
 {
-    const float c_shortest = 0.08f;
+    const float Shortest = 0.08f;
 
     public ScrollBar()
     {
@@ -39,7 +39,7 @@ public sealed partial class ScrollBar : UiControl
         get
         {
             var whole = View.Content.ActualSize[Along];
-            return whole <= 0 ? 1 : Math.Clamp(View.Object.UiRect!.ActualSize[Along] / whole, c_shortest, 1);
+            return whole <= 0 ? 1 : Math.Clamp(View.Object.UiRect!.ActualSize[Along] / whole, Shortest, 1);
         }
     }
 

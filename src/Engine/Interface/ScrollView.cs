@@ -9,13 +9,13 @@ namespace Wickward.Engine;
 public sealed partial class ScrollView : Component
 {
     /// <summary>Share of the speed that is left after a second without a hand on it.</summary>
-    const float c_keptSpeed = 0.12f;
-    const float c_slowest = 12;
-    const float c_springBack = 14;
+    const float KeptSpeed = 0.12f;
+    const float Slowest = 12;
+    const float SpringBack = 14;
     /// <summary>Way of one notch of the wheel.</summary>
-    const float c_notch = 130;
+    const float Notch = 130;
     /// <summary>Room kept around an element that the keys chose.</summary>
-    const float c_margin = 16;
+    const float Margin = 16;
 
     Vector2 m_speed, m_from, m_to;
     float m_time, m_seconds;
@@ -81,14 +81,14 @@ public sealed partial class ScrollView : Component
         var (min, max) = child.Rect;
         var (low, high) = Content.Rect;
         Vector2 a = Content.Object.ToLocal(child.Object.ToWorld(min)), b = Content.Object.ToLocal(child.Object.ToWorld(max));
-        var start = new Vector2(a.X - low.X, high.Y - b.Y) - new Vector2(c_margin);
-        var end = new Vector2(b.X - low.X, high.Y - a.Y) + new Vector2(c_margin) - View.ActualSize;
+        var start = new Vector2(a.X - low.X, high.Y - b.Y) - new Vector2(Margin);
+        var end = new Vector2(b.X - low.X, high.Y - a.Y) + new Vector2(Margin) - View.ActualSize;
         var to = Vector2.Min(Vector2.Max(Offset, end), start);
         if (to != Offset) Glide(to, 0.2f);
     }
 
     internal void ScrollBy(Vector2 by, float seconds = 0.18f) => Glide((m_seconds > 0 ? m_to : Offset) + by, seconds);
-    internal void Turn(float notches) => ScrollBy(Axes * -notches * c_notch);
+    internal void Turn(float notches) => ScrollBy(Axes * -notches * Notch);
 
     internal void Glide(Vector2 to, float seconds)
     {
@@ -149,14 +149,14 @@ public sealed partial class ScrollView : Component
         var bound = Vector2.Clamp(at, Vector2.Zero, room);
         if (m_speed == Vector2.Zero && (at - bound) * Axes == Vector2.Zero) return;
         at += m_speed * delta;
-        m_speed *= MathF.Pow(c_keptSpeed, delta);
-        if (m_speed.LengthSquared() < c_slowest * c_slowest) m_speed = default;
+        m_speed *= MathF.Pow(KeptSpeed, delta);
+        if (m_speed.LengthSquared() < Slowest * Slowest) m_speed = default;
         for (var i = 0; i < 2; i++)
         {
             var over = at[i] - Math.Clamp(at[i], 0, room[i]);
             if (over == 0) continue;
             m_speed[i] *= MathF.Pow(0.00001f, delta);
-            at[i] -= MathF.Abs(over) < 0.5f ? over : over * (1 - MathF.Exp(-c_springBack * delta));
+            at[i] -= MathF.Abs(over) < 0.5f ? over : over * (1 - MathF.Exp(-SpringBack * delta));
         }
         Offset = at;
     }

@@ -5,7 +5,7 @@ namespace Wickward.Engine;
 /// <summary>A value that is dragged along the rectangle of the control.</summary>
 public sealed partial class Slider : UiControl
 {
-    const int c_keySteps = 20;
+    const int KeySteps = 20;
     float m_value, m_min, m_max = 1;
 
     public Slider() => PressedScale = 1;
@@ -65,7 +65,7 @@ public sealed partial class Slider : UiControl
     internal override bool Steer(Vector2 direction)
     {
         if (direction.X == 0) return false;
-        Value += direction.X * (WholeNumbers ? 1 : (m_max - m_min) / c_keySteps);
+        Value += direction.X * (WholeNumbers ? 1 : (m_max - m_min) / KeySteps);
         return true;
     }
 

@@ -5,7 +5,7 @@ namespace Wickward.Engine;
 /// <summary>Looks of text by name, so that a label is the same on every panel.</summary>
 public static class TextStyles
 {
-    const string c_file = "text-styles.json";
+    const string StylesFile = "text-styles.json";
     static Dictionary<string, TextStyle>? s_styles;
 
     public static TextStyle Get(string name)
@@ -20,7 +20,7 @@ public static class TextStyles
     static Dictionary<string, TextStyle> Read()
     {
         var styles = new Dictionary<string, TextStyle>();
-        using var json = JsonDocument.Parse(File.ReadAllBytes(Assets.PathOf(c_file)), Json.Options);
+        using var json = JsonDocument.Parse(File.ReadAllBytes(Assets.PathOf(StylesFile)), Json.Options);
         foreach (var row in json.RootElement.EnumerateObject())
         {
             var style = new TextStyle(30);
@@ -39,7 +39,7 @@ public static class TextStyles
                     case "stretch": style.Stretch = value.Value.GetSingle(); break;
                     case "lineHeight": style.LineHeight = value.Value.GetSingle(); break;
                     case "evenDigits": style.EvenDigits = value.Value.GetBoolean(); break;
-                    default: throw new FormatException($"{c_file}: '{row.Name}' has no value '{value.Name}'");
+                    default: throw new FormatException($"{StylesFile}: '{row.Name}' has no value '{value.Name}'");
                 }
             }
             styles[row.Name] = style;
@@ -49,5 +49,5 @@ public static class TextStyles
 
     static Color ColorOf(JsonProperty value, string style) => Palette.TryRead(value.Value.GetString(), out var color)
         ? color
-        : throw new FormatException($"{c_file}: '{style}' names no colour with '{value.Value}'");
+        : throw new FormatException($"{StylesFile}: '{style}' names no colour with '{value.Value}'");
 }

@@ -12,7 +12,7 @@ public static partial class Ui
     /// <summary>The last thing touched at all was a key, also one of the game.</summary>
     static bool s_onKeys;
     /// <summary>Whoever hammers a key must not answer a popup that he has not read yet.</summary>
-    const double c_calm = 0.4;
+    const double Calm = 0.4;
     static double s_calmUntil;
 
     public static UiControl? Focused
@@ -43,7 +43,7 @@ public static partial class Ui
         FocusFirst();
         if (Focused == null) return;
         s_keysUsed = true;
-        s_calmUntil = Time.RealNow + c_calm;
+        s_calmUntil = Time.RealNow + Calm;
     }
 
     /// <summary>All controls that can be reached now.</summary>

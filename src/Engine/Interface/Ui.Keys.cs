@@ -7,7 +7,7 @@ namespace Wickward.Engine;
 /// <summary>Keys in popups and menus: arrows and Tab move the focus, Enter and Space press. A text field takes what is typed.</summary>
 public static partial class Ui
 {
-    const float c_firstRepeat = 0.4f, c_nextRepeat = 0.11f;
+    const float FirstRepeat = 0.4f, NextRepeat = 0.11f;
 
     /// <summary>The control that Enter or Space holds down.</summary>
     static UiControl? s_keyPressed;
@@ -107,14 +107,14 @@ public static partial class Ui
             return;
         }
         s_heldArrow = direction;
-        s_repeatIn = c_firstRepeat;
+        s_repeatIn = FirstRepeat;
         Move(direction);
     }
 
     static void RepeatKeys(float realDelta)
     {
         if (s_heldArrow == default || (s_repeatIn -= realDelta) > 0) return;
-        s_repeatIn += c_nextRepeat;
+        s_repeatIn += NextRepeat;
         if (TakesKeys) Move(s_heldArrow);
         else s_heldArrow = default;
     }

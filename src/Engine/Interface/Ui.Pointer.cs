@@ -6,7 +6,7 @@ namespace Wickward.Engine;
 public static partial class Ui
 {
     /// <summary>Way on the canvas after which a press inside a list becomes a drag of the list.</summary>
-    const float c_dragStarts = 14;
+    const float DragStarts = 14;
 
     static SceneObject? s_pressed;
     static UiControl? s_control;
@@ -57,7 +57,7 @@ public static partial class Ui
             return;
         }
         Input.Tell(InputKind.PointerMove, canvasPoint);
-        if (s_scroll != null && !s_scrolling && s_control is not { KeepsDrag: true } && s_scroll.Follows(canvasPoint - s_pressedAt) > c_dragStarts)
+        if (s_scroll != null && !s_scrolling && s_control is not { KeepsDrag: true } && s_scroll.Follows(canvasPoint - s_pressedAt) > DragStarts)
         {
             // The list takes over; what was pressed is not clicked.
             s_scrolling = true;

@@ -5,7 +5,7 @@ namespace Wickward.Engine;
 /// <summary>How controls show their state.</summary>
 public abstract partial class UiControl
 {
-    const float c_pressSeconds = 0.2f, c_releaseSeconds = 1;
+    const float PressSeconds = 0.2f, ReleaseSeconds = 1;
 
     Tween? m_motion;
     Vector2 m_scale;
@@ -21,7 +21,7 @@ public abstract partial class UiControl
         if (PressedScale == 1) return;
         if (m_motion is { IsPlaying: true }) m_motion.Kill();
         else if (down) m_scale = Object.LocalScale;
-        m_motion = Object.Scale(down ? m_scale * PressedScale : m_scale, down ? c_pressSeconds : c_releaseSeconds)
+        m_motion = Object.Scale(down ? m_scale * PressedScale : m_scale, down ? PressSeconds : ReleaseSeconds)
             .SetEase(down ? Ease.OutQuad : Ease.OutElastic).SetUnscaled();
     }
 

@@ -5,9 +5,9 @@ namespace Wickward.Engine;
 /// <summary>Draws canvases from the lowest to the highest, parents before their children.</summary>
 static class UiPainter
 {
-    const string c_ring = "kit/focus", c_roundRing = "kit/focus_round";
+    const string Ring = "kit/focus", RoundRing = "kit/focus_round";
     /// <summary>What lies under the pointer is a little brighter.</summary>
-    const float c_hover = 1.1f;
+    const float Hover = 1.1f;
 
     /// <summary>The control around what is drawn now, when it is switched off.</summary>
     static UiControl? s_off;
@@ -60,7 +60,7 @@ static class UiPainter
         {
             control.ShowState();
             if (!control.Interactable) s_off = control;
-            else if (control == Ui.Hovered) Light = c_hover;
+            else if (control == Ui.Hovered) Light = Hover;
         }
         foreach (var graphic in rect.Graphics)
             if (graphic.Enabled) Draw(canvas, graphic);
@@ -123,7 +123,7 @@ static class UiPainter
     {
         var size = rect.ActualSize;
         var round = MathF.Abs(size.X - size.Y) < 1 && rect.Control!.Picture is { Sprite.IsSliced: false };
-        if (Pictures.Find(round ? c_roundRing : c_ring) is not { } ring) return;
+        if (Pictures.Find(round ? RoundRing : Ring) is not { } ring) return;
         var room = new Vector2(11 + 2 * MathF.Sin((float)Time.RealNow * 5));
         canvas.Sliced(ring, rect.Low - room, rect.High + room, rect.Object.DrawMatrix, Look.Plain);
     }

@@ -6,7 +6,7 @@ namespace Wickward.Engine;
 public sealed partial class UiText
 {
     /// <summary>How much smaller a text gets between two tries to make it fit.</summary>
-    const float c_shrink = 0.94f;
+    const float Shrink = 0.94f;
 
     static readonly Color s_off = new(0.56f, 0.59f, 0.74f);
     static TextLayout? s_measure;
@@ -70,7 +70,7 @@ public sealed partial class UiText
             var taken = m_layout.Size;
             if (m_minSize <= 0 || size <= m_minSize || (taken.X <= room.X + 0.5f && taken.Y <= room.Y + 0.5f)) return;
             // One line shrinks in proportion; broken text has to be tried.
-            var next = m_wrap ? size * c_shrink : size * MathF.Min(room.X / taken.X, room.Y / taken.Y) * 0.999f;
+            var next = m_wrap ? size * Shrink : size * MathF.Min(room.X / taken.X, room.Y / taken.Y) * 0.999f;
             size = MathF.Max(next, m_minSize);
         }
     }

@@ -6,7 +6,7 @@ namespace Wickward.Engine;
 sealed class WorldCanvas : Renderer
 {
     /// <summary>Parts may reach out of the canvas: they are still seen when its rectangle is not.</summary>
-    const float c_margin = 4;
+    const float Margin = 4;
 
     public override (Vector2 Min, Vector2 Max) Bounds
     {
@@ -14,7 +14,7 @@ sealed class WorldCanvas : Renderer
         {
             if (Object.UiRect is not { } rect) return default;
             var (min, max) = BoxAround(rect.Low, rect.High, Object.DrawMatrix);
-            return (min - new Vector2(c_margin), max + new Vector2(c_margin));
+            return (min - new Vector2(Margin), max + new Vector2(Margin));
         }
     }
 

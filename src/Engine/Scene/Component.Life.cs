@@ -3,11 +3,11 @@ namespace Wickward.Engine;
 /// <summary>How a component wakes, works and goes. The engine's own components have hooks that game classes cannot hide.</summary>
 public abstract partial class Component
 {
-    bool _ended;
+    bool m_ended;
     internal RosterPlaces Places;
     internal readonly Callbacks Hears;
     internal List<Routine>? OwnRoutines;
-    List<Signals>? _signals;
+    List<Signals>? m_signals;
     internal Filling Filling = Filling.None;
     internal (int Run, int At) Twin;
 
@@ -94,19 +94,19 @@ public abstract partial class Component
 
     internal void ListensTo(Signals signal)
     {
-        _signals ??= [];
-        if (!_signals.Contains(signal)) _signals.Add(signal);
+        m_signals ??= [];
+        if (!m_signals.Contains(signal)) m_signals.Add(signal);
     }
 
     /// <summary>The last thing that happens to a component.</summary>
     internal void End()
     {
-        if (_ended) return;
-        _ended = Removed = true;
+        if (m_ended) return;
+        m_ended = Removed = true;
         if (Working) TurnOff();
         Routines.StopAll(this);
-        if (_signals != null)
-            foreach (var signal in _signals) signal.Forget(this);
+        if (m_signals != null)
+            foreach (var signal in m_signals) signal.Forget(this);
         if (!Awoken || (Hears & Callbacks.OnDestroy) == 0) return;
         try { OnDestroy(); }
         catch (Exception e) { Log.Error($"{this} OnDestroy", e); }

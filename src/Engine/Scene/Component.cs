@@ -5,22 +5,22 @@ namespace Wickward.Engine;
 /// <summary>A piece of behaviour on a scene object. Only what a type overrides is called.</summary>
 public abstract partial class Component
 {
-    bool _enabled = true;
+    bool m_enabled = true;
 
     public SceneObject Object { get; internal set; } = null!;
 
     public bool Enabled
     {
-        get => _enabled;
+        get => m_enabled;
         set
         {
-            if (_enabled == value) return;
-            _enabled = value;
+            if (m_enabled == value) return;
+            m_enabled = value;
             if (Object != null) Settle();
         }
     }
 
-    public bool IsActiveAndEnabled => _enabled && !Removed && Object is { ActiveInTree: true };
+    public bool IsActiveAndEnabled => m_enabled && !Removed && Object is { ActiveInTree: true };
 
     /// <summary>Once, at the first activation, inside the instantiating call, parents first; also when disabled.</summary>
     protected internal virtual void Awake() { }

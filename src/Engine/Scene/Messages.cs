@@ -5,16 +5,16 @@ namespace Wickward.Engine;
 /// <summary>An operation that is called by its name.</summary>
 sealed class Message(MethodInfo method)
 {
-    readonly MethodInvoker _invoker = MethodInvoker.Create(method);
-    readonly bool _takesOne = method.GetParameters().Length == 1;
+    readonly MethodInvoker m_invoker = MethodInvoker.Create(method);
+    readonly bool m_takesOne = method.GetParameters().Length == 1;
 
     /// <summary>Type of the argument, if there is one.</summary>
     public Type? Takes { get; } = method.GetParameters() is [var only] ? only.ParameterType : null;
 
     public void Call(Component on, object? argument)
     {
-        if (_takesOne) _invoker.Invoke(on, argument);
-        else _invoker.Invoke(on);
+        if (m_takesOne) m_invoker.Invoke(on, argument);
+        else m_invoker.Invoke(on);
     }
 }
 

@@ -8,14 +8,14 @@ namespace Wickward.Engine;
 /// </summary>
 public sealed class Pool(Template template)
 {
-    readonly Stack<SceneObject> _free = [];
+    readonly Stack<SceneObject> m_free = [];
 
     public Pool(string template) : this(Template.Load(template)) { }
 
     /// <summary>Made before they are needed.</summary>
     public void Prepare(int count, SceneObject? parent = null)
     {
-        while (_free.Count < count) _free.Push(Scene.InstantiateInactive(template, parent));
+        while (m_free.Count < count) m_free.Push(Scene.InstantiateInactive(template, parent));
     }
 
     /// <summary>Awake and enabled, as the template stands.</summary>
@@ -29,7 +29,7 @@ public sealed class Pool(Template template)
     /// <summary>Still asleep, for what has to be told first.</summary>
     public SceneObject TakeInactive(SceneObject? parent = null, Vector2? at = null)
     {
-        while (_free.TryPop(out var o))
+        while (m_free.TryPop(out var o))
         {
             if (!o.Alive) continue;
             var original = template.Prototype;
@@ -46,8 +46,8 @@ public sealed class Pool(Template template)
     /// <summary>Falls asleep at once and waits to be taken again. Giving twice is harmless, and so is giving what never woke.</summary>
     public void Give(SceneObject? o)
     {
-        if (!o.IsAlive() || _free.Contains(o)) return;
+        if (!o.IsAlive() || m_free.Contains(o)) return;
         o.SetActive(false);
-        _free.Push(o);
+        m_free.Push(o);
     }
 }

@@ -7,7 +7,7 @@ namespace Wickward.Engine;
 struct RosterPlaces
 {
     public const int Length = 5;
-    int _first;
+    int m_first;
 }
 
 /// <summary>
@@ -16,74 +16,74 @@ struct RosterPlaces
 /// </summary>
 sealed class Roster<T>(int place) where T : Component
 {
-    T?[] _items = new T?[64];
-    int _count, _gaps, _walks;
+    T?[] m_items = new T?[64];
+    int m_count, m_gaps, m_walks;
 
     public void Add(T item)
     {
-        if (_count == _items.Length)
+        if (m_count == m_items.Length)
         {
             // Without a window nobody walks the renderers: who left makes room here.
-            if (_gaps > 0 && _walks == 0) Close();
-            if (_count > _items.Length / 2) Array.Resize(ref _items, _items.Length * 2);
+            if (m_gaps > 0 && m_walks == 0) Close();
+            if (m_count > m_items.Length / 2) Array.Resize(ref m_items, m_items.Length * 2);
         }
-        _items[_count++] = item;
-        item.Places[place] = _count;
+        m_items[m_count++] = item;
+        item.Places[place] = m_count;
     }
 
     public void Remove(T item)
     {
         ref var at = ref item.Places[place];
         if (at == 0) return;
-        _items[at - 1] = null;
+        m_items[at - 1] = null;
         at = 0;
-        _gaps++;
+        m_gaps++;
     }
 
     /// <summary>Walk over the result, leaving out nulls, and call <see cref="End"/>.</summary>
     public int Begin()
     {
-        if (_walks++ == 0 && _gaps > 0) Close();
-        return _count;
+        if (m_walks++ == 0 && m_gaps > 0) Close();
+        return m_count;
     }
 
-    public void End() => _walks--;
+    public void End() => m_walks--;
 
-    public T? this[int index] => _items[index];
+    public T? this[int index] => m_items[index];
 
     /// <summary>All of them for readers that neither add nor remove meanwhile.</summary>
     public ReadOnlySpan<T> All
     {
         get
         {
-            if (_gaps > 0) Close();
-            return _items.AsSpan(0, _count)!;
+            if (m_gaps > 0) Close();
+            return m_items.AsSpan(0, m_count)!;
         }
     }
 
     public void Clear()
     {
-        for (var i = 0; i < _count; i++)
-            if (_items[i] is { } item) item.Places[place] = 0;
-        Array.Clear(_items);
-        _count = _gaps = _walks = 0;
+        for (var i = 0; i < m_count; i++)
+            if (m_items[i] is { } item) item.Places[place] = 0;
+        Array.Clear(m_items);
+        m_count = m_gaps = m_walks = 0;
     }
 
     void Close()
     {
         var to = 0;
-        for (var i = 0; i < _count; i++)
+        for (var i = 0; i < m_count; i++)
         {
-            if (_items[i] is not { } item) continue;
+            if (m_items[i] is not { } item) continue;
             if (to != i)
             {
-                _items[to] = item;
+                m_items[to] = item;
                 item.Places[place] = to + 1;
             }
             to++;
         }
-        Array.Clear(_items, to, _count - to);
-        _count = to;
-        _gaps = 0;
+        Array.Clear(m_items, to, m_count - to);
+        m_count = to;
+        m_gaps = 0;
     }
 }

@@ -3,10 +3,10 @@ namespace Wickward.Engine;
 /// <summary>Being active, falling asleep and going.</summary>
 public sealed partial class SceneObject
 {
-    bool _destroyed, _gone;
+    bool m_destroyed, m_gone;
 
     /// <summary>False from the moment of <see cref="Scene.Destroy(SceneObject, float)"/> on. Everybody asks this; use <c>o.IsAlive()</c> where null is possible.</summary>
-    public bool Alive => !_gone;
+    public bool Alive => !m_gone;
 
     public bool ActiveSelf { get; private set; }
     public bool ActiveInTree { get; private set; }
@@ -15,7 +15,7 @@ public sealed partial class SceneObject
     {
         if (ActiveSelf == active) return;
         ActiveSelf = active;
-        if (_parent is { ActiveInTree: true }) RefreshActive();
+        if (m_parent is { ActiveInTree: true }) RefreshActive();
     }
 
     internal void MakeRoot() => ActiveInTree = true;
@@ -24,7 +24,7 @@ public sealed partial class SceneObject
     internal void RefreshActive()
     {
         // What is destroyed already does not wake any more.
-        var active = ActiveSelf && _parent is { ActiveInTree: true } && (!_gone || ActiveInTree);
+        var active = ActiveSelf && m_parent is { ActiveInTree: true } && (!m_gone || ActiveInTree);
         if (active == ActiveInTree) return;
         var changed = Scratch<SceneObject>.Take();
         Spread(active, changed);
@@ -40,10 +40,10 @@ public sealed partial class SceneObject
     {
         ActiveInTree = active;
         changed.Add(this);
-        foreach (var child in _children)
+        foreach (var child in m_children)
             if (child.ActiveSelf && child.ActiveInTree != active) child.Spread(active, changed);
-        if (_dying == null) return;
-        foreach (var child in _dying)
+        if (m_dying == null) return;
+        foreach (var child in m_dying)
             if (child.ActiveSelf && child.ActiveInTree != active) child.Spread(active, changed);
     }
 
@@ -51,30 +51,30 @@ public sealed partial class SceneObject
     static void WakeAll(List<SceneObject> objects)
     {
         foreach (var o in objects)
-            for (var i = 0; i < o._components.Count && o.ActiveInTree; i++) o._components[i].Wake();
+            for (var i = 0; i < o.m_components.Count && o.ActiveInTree; i++) o.m_components[i].Wake();
         foreach (var o in objects)
-            for (var i = 0; i < o._components.Count && o.ActiveInTree; i++) o._components[i].Settle();
+            for (var i = 0; i < o.m_components.Count && o.ActiveInTree; i++) o.m_components[i].Settle();
         foreach (var o in objects)
-            for (var i = 0; i < o._components.Count && o.ActiveInTree; i++) Routines.BeginWaiting(o._components[i]);
+            for (var i = 0; i < o.m_components.Count && o.ActiveInTree; i++) Routines.BeginWaiting(o.m_components[i]);
     }
 
     void FallAsleep()
     {
-        for (var i = 0; i < _components.Count && !ActiveInTree; i++)
+        for (var i = 0; i < m_components.Count && !ActiveInTree; i++)
         {
-            _components[i].Settle();
-            if (!ActiveInTree) Routines.StopAll(_components[i]);
+            m_components[i].Settle();
+            if (!ActiveInTree) Routines.StopAll(m_components[i]);
         }
     }
 
     /// <summary>Gone for everybody who asks; the parent no longer counts it.</summary>
     internal bool MarkDestroyed()
     {
-        if (_destroyed || _parent == null) return false;
-        _destroyed = true;
+        if (m_destroyed || m_parent == null) return false;
+        m_destroyed = true;
         SetGone(true);
-        _parent._children.Remove(this);
-        (_parent._dying ??= []).Add(this);
+        m_parent.m_children.Remove(this);
+        (m_parent.m_dying ??= []).Add(this);
         Scene.TreeChanged();
         return true;
     }
@@ -82,24 +82,24 @@ public sealed partial class SceneObject
     /// <summary>A child that is taken out of a dying parent in time lives on.</summary>
     void SetGone(bool gone)
     {
-        if (_gone == gone) return;
-        _gone = gone;
-        foreach (var child in _children) child.SetGone(gone);
+        if (m_gone == gone) return;
+        m_gone = gone;
+        foreach (var child in m_children) child.SetGone(gone);
     }
 
     /// <summary>The end of a destroyed object: everything is disabled, then everything is told.</summary>
     internal void End()
     {
-        if (_parent == null) return;
+        if (m_parent == null) return;
         SetGone(true);
         ActiveSelf = false;
         RefreshActive();
         var all = Scratch<SceneObject>.Take();
         Collect(all);
         foreach (var o in all)
-            for (var i = 0; i < o._components.Count && o._gone; i++) o._components[i].End();
-        _parent._dying?.Remove(this);
-        _parent._children.Remove(this);
+            for (var i = 0; i < o.m_components.Count && o.m_gone; i++) o.m_components[i].End();
+        m_parent.m_dying?.Remove(this);
+        m_parent.m_children.Remove(this);
         foreach (var o in all) o.Sever();
         Scratch<SceneObject>.Give(all);
         Scene.TreeChanged();
@@ -108,11 +108,11 @@ public sealed partial class SceneObject
     /// <summary>Whoever still knows one dead object must not keep its whole level in memory. It stays where it was.</summary>
     void Sever()
     {
-        _destroyed = _gone;
-        if (!_gone) return;
+        m_destroyed = m_gone;
+        if (!m_gone) return;
         Place();
-        _parent = null;
-        _children.Clear();
-        _dying = null;
+        m_parent = null;
+        m_children.Clear();
+        m_dying = null;
     }
 }

@@ -6,9 +6,9 @@ public sealed partial class SceneObject
     /// <summary>Calls every operation of this name on all components, public or private, with 0 or 1 argument. Nobody listening is fine.</summary>
     public void SendMessage(string method, object? argument = null)
     {
-        for (var i = 0; i < _components.Count; i++)
+        for (var i = 0; i < m_components.Count; i++)
         {
-            var c = _components[i];
+            var c = m_components[i];
             if (c.Removed || Messages.Find(c.GetType(), method, argument != null) is not { } message) continue;
             try { message.Call(c, argument); }
             catch (Exception e) { Log.Error($"{c} {method}", e); }
@@ -18,16 +18,16 @@ public sealed partial class SceneObject
     /// <summary>To the object itself and all its parents.</summary>
     public void SendMessageUpwards(string method, object? argument = null)
     {
-        for (var o = this; o != null; o = o._parent) o.SendMessage(method, argument);
+        for (var o = this; o != null; o = o.m_parent) o.SendMessage(method, argument);
     }
 
     /// <summary>Reports a trigger contact to all components that listen, also disabled ones.</summary>
     internal void Tell(Callbacks what, Collider other)
     {
         if ((Hears & what) == 0) return;
-        for (var i = 0; i < _components.Count; i++)
+        for (var i = 0; i < m_components.Count; i++)
         {
-            var c = _components[i];
+            var c = m_components[i];
             if ((c.Hears & what) == 0 || c.Removed || !c.Awoken) continue;
             try
             {
@@ -43,9 +43,9 @@ public sealed partial class SceneObject
     internal void Tell(Callbacks what, Collision collision)
     {
         if ((Hears & what) == 0) return;
-        for (var i = 0; i < _components.Count; i++)
+        for (var i = 0; i < m_components.Count; i++)
         {
-            var c = _components[i];
+            var c = m_components[i];
             if ((c.Hears & what) == 0 || c.Removed || !c.Awoken) continue;
             try
             {

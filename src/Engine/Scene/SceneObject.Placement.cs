@@ -10,23 +10,23 @@ public sealed partial class SceneObject
 {
     static int s_drawVersion = 1;
 
-    Vector2 _localPosition, _localScale = Vector2.One;
-    float _localRotation;
-    bool _stale = true;
-    int _version;
-    Matrix3x2 _world;
-    float _worldRotation;
-    Vector2 _worldScale;
-    Vector2 _drawOffset, _drawSum;
-    int _drawSumVersion;
+    Vector2 m_localPosition, m_localScale = Vector2.One;
+    float m_localRotation;
+    bool m_stale = true;
+    int m_version;
+    Matrix3x2 m_world;
+    float m_worldRotation;
+    Vector2 m_worldScale;
+    Vector2 m_drawOffset, m_drawSum;
+    int m_drawSumVersion;
 
     public Vector2 LocalPosition
     {
-        get => _localPosition;
+        get => m_localPosition;
         set
         {
-            if (_localPosition == value) return;
-            _localPosition = value;
+            if (m_localPosition == value) return;
+            m_localPosition = value;
             Moved();
         }
     }
@@ -34,22 +34,22 @@ public sealed partial class SceneObject
     /// <summary>Degrees counter-clockwise.</summary>
     public float LocalRotation
     {
-        get => _localRotation;
+        get => m_localRotation;
         set
         {
-            if (_localRotation == value) return;
-            _localRotation = value;
+            if (m_localRotation == value) return;
+            m_localRotation = value;
             Moved();
         }
     }
 
     public Vector2 LocalScale
     {
-        get => _localScale;
+        get => m_localScale;
         set
         {
-            if (_localScale == value) return;
-            _localScale = value;
+            if (m_localScale == value) return;
+            m_localScale = value;
             Moved();
         }
     }
@@ -57,42 +57,42 @@ public sealed partial class SceneObject
     public Vector2 Position
     {
         get => LocalToWorld.Translation;
-        set => LocalPosition = _parent == null ? value : _parent.ToLocal(value);
+        set => LocalPosition = m_parent == null ? value : m_parent.ToLocal(value);
     }
 
     public float Rotation
     {
-        get { Place(); return _worldRotation; }
+        get { Place(); return m_worldRotation; }
         set
         {
-            if (_parent == null) { LocalRotation = value; return; }
-            _parent.Place();
-            var turn = value - _parent._worldRotation;
-            LocalRotation = _parent.IsMirrored ? -turn : turn;
+            if (m_parent == null) { LocalRotation = value; return; }
+            m_parent.Place();
+            var turn = value - m_parent.m_worldRotation;
+            LocalRotation = m_parent.IsMirrored ? -turn : turn;
         }
     }
 
     /// <summary>Signs tell mirroring: x below 0 faces left.</summary>
-    public Vector2 WorldScale { get { Place(); return _worldScale; } }
+    public Vector2 WorldScale { get { Place(); return m_worldScale; } }
 
     internal void PlaceAt(Vector2 position, float rotation, Vector2 scale)
     {
-        var outer = _parent?.WorldScale ?? Vector2.One;
+        var outer = m_parent?.WorldScale ?? Vector2.One;
         LocalScale = new(outer.X == 0 ? scale.X : scale.X / outer.X, outer.Y == 0 ? scale.Y : scale.Y / outer.Y);
         Rotation = rotation;
         Position = position;
     }
 
-    public Matrix3x2 LocalToWorld { get { Place(); return _world; } }
+    public Matrix3x2 LocalToWorld { get { Place(); return m_world; } }
 
     public Vector2 ToWorld(Vector2 local) => Vector2.Transform(local, LocalToWorld);
 
     public Vector2 ToLocal(Vector2 world)
     {
         Place();
-        if (_world.IsIdentity) return world;
+        if (m_world.IsIdentity) return world;
         // Something grown from nothing has no inside yet: its children keep their distance.
-        return Matrix3x2.Invert(_world, out var inverse) ? Vector2.Transform(world, inverse) : world - _world.Translation;
+        return Matrix3x2.Invert(m_world, out var inverse) ? Vector2.Transform(world, inverse) : world - m_world.Translation;
     }
 
     /// <summary>Where the object is drawn: bodies are shown between their last two steps. The camera follows this place.</summary>
@@ -111,61 +111,61 @@ public sealed partial class SceneObject
     /// <summary>Set by physics, in world units; children are drawn with it, too, so a body below a body gets the difference.</summary>
     public Vector2 DrawOffset
     {
-        get => _drawOffset;
+        get => m_drawOffset;
         set
         {
-            if (_drawOffset == value) return;
-            _drawOffset = value;
+            if (m_drawOffset == value) return;
+            m_drawOffset = value;
             s_drawVersion++;
         }
     }
 
     /// <summary>Grows whenever the world placement changed, so that colliders and pictures need not compare.</summary>
-    public int PlacementVersion { get { Place(); return _version; } }
+    public int PlacementVersion { get { Place(); return m_version; } }
 
     Vector2 DrawSum
     {
         get
         {
-            if (_drawSumVersion == s_drawVersion) return _drawSum;
-            _drawSum = _parent == null ? _drawOffset : _drawOffset + _parent.DrawSum;
-            _drawSumVersion = s_drawVersion;
-            return _drawSum;
+            if (m_drawSumVersion == s_drawVersion) return m_drawSum;
+            m_drawSum = m_parent == null ? m_drawOffset : m_drawOffset + m_parent.DrawSum;
+            m_drawSumVersion = s_drawVersion;
+            return m_drawSum;
         }
     }
 
-    bool IsMirrored => _worldScale.X * _worldScale.Y < 0;
+    bool IsMirrored => m_worldScale.X * m_worldScale.Y < 0;
 
     void Moved()
     {
-        if (_stale) return;
-        _stale = true;
+        if (m_stale) return;
+        m_stale = true;
         if (FirstCollider != null) Physics.Moved(this);
-        foreach (var child in _children) child.Moved();
-        if (_dying == null) return;
-        foreach (var child in _dying) child.Moved();
+        foreach (var child in m_children) child.Moved();
+        if (m_dying == null) return;
+        foreach (var child in m_dying) child.Moved();
     }
 
     void Place()
     {
-        if (!_stale) return;
-        _stale = false;
-        _version++;
-        var matrix = Matrix3x2.CreateScale(_localScale);
-        if (_localRotation != 0)
+        if (!m_stale) return;
+        m_stale = false;
+        m_version++;
+        var matrix = Matrix3x2.CreateScale(m_localScale);
+        if (m_localRotation != 0)
         {
-            var (sin, cos) = MathF.SinCos(_localRotation * (MathF.PI / 180));
+            var (sin, cos) = MathF.SinCos(m_localRotation * (MathF.PI / 180));
             matrix *= new Matrix3x2(cos, sin, -sin, cos, 0, 0);
         }
-        matrix.Translation = _localPosition;
-        _world = matrix;
-        _worldRotation = _localRotation;
-        _worldScale = _localScale;
-        if (_parent == null) return;
-        _parent.Place();
-        if (_parent._world.IsIdentity) return;
-        _world = matrix * _parent._world;
-        _worldRotation = _parent._worldRotation + (_parent.IsMirrored ? -_localRotation : _localRotation);
-        _worldScale = _localScale * _parent._worldScale;
+        matrix.Translation = m_localPosition;
+        m_world = matrix;
+        m_worldRotation = m_localRotation;
+        m_worldScale = m_localScale;
+        if (m_parent == null) return;
+        m_parent.Place();
+        if (m_parent.m_world.IsIdentity) return;
+        m_world = matrix * m_parent.m_world;
+        m_worldRotation = m_parent.m_worldRotation + (m_parent.IsMirrored ? -m_localRotation : m_localRotation);
+        m_worldScale = m_localScale * m_parent.m_worldScale;
     }
 }

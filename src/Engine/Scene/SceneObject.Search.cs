@@ -3,10 +3,10 @@ namespace Wickward.Engine;
 /// <summary>Components of the object, and ways to others.</summary>
 public sealed partial class SceneObject
 {
-    readonly List<Component> _components = [];
+    readonly List<Component> m_components = [];
 
     /// <summary>All components in their order.</summary>
-    public IReadOnlyList<Component> Components => _components;
+    public IReadOnlyList<Component> Components => m_components;
 
     /// <summary>What any of its components listens to, so that nobody calls into the void.</summary>
     internal Callbacks Hears { get; private set; }
@@ -28,22 +28,22 @@ public sealed partial class SceneObject
     internal void Hang(Component component)
     {
         component.Object = this;
-        _components.Add(component);
+        m_components.Add(component);
         Hears |= component.Hears;
         ForgetParts();
     }
 
     internal void Drop(Component component)
     {
-        _components.Remove(component);
+        m_components.Remove(component);
         Hears = Callbacks.None;
-        foreach (var c in _components) Hears |= c.Hears;
+        foreach (var c in m_components) Hears |= c.Hears;
     }
 
     /// <summary>First component of the type or interface.</summary>
     public T? Get<T>() where T : class
     {
-        foreach (var c in _components)
+        foreach (var c in m_components)
             if (c is T found && !c.Removed) return found;
         return null;
     }
@@ -56,7 +56,7 @@ public sealed partial class SceneObject
     {
         if (!inactive && !ActiveInTree) return null;
         if (Get<T>() is { } own) return own;
-        foreach (var child in _children)
+        foreach (var child in m_children)
             if (child.GetInChildren<T>(inactive) is { } found) return found;
         return null;
     }
@@ -64,7 +64,7 @@ public sealed partial class SceneObject
     /// <summary>On the object itself or the nearest parent.</summary>
     public T? GetInParents<T>(bool inactive = false) where T : class
     {
-        for (var o = this; o != null; o = o._parent)
+        for (var o = this; o != null; o = o.m_parent)
             if ((inactive || o.ActiveInTree) && o.Get<T>() is { } found) return found;
         return null;
     }
@@ -72,7 +72,7 @@ public sealed partial class SceneObject
     /// <summary>Adds to the list; what stands in it stays.</summary>
     public void GetAll<T>(List<T> into) where T : class
     {
-        foreach (var c in _components)
+        foreach (var c in m_components)
             if (c is T found && !c.Removed) into.Add(found);
     }
 
@@ -80,7 +80,7 @@ public sealed partial class SceneObject
     {
         if (!inactive && !ActiveInTree) return;
         GetAll(into);
-        foreach (var child in _children) child.GetAllInChildren(into, inactive);
+        foreach (var child in m_children) child.GetAllInChildren(into, inactive);
     }
 
     /// <summary>By name or path ("panel/button"), also inactive ones.</summary>
@@ -101,7 +101,7 @@ public sealed partial class SceneObject
 
     SceneObject? Child(ReadOnlySpan<char> name)
     {
-        foreach (var child in _children)
+        foreach (var child in m_children)
             if (name.SequenceEqual(child.Name)) return child;
         return null;
     }
@@ -109,9 +109,9 @@ public sealed partial class SceneObject
     /// <summary>By name anywhere below.</summary>
     public SceneObject? FindDeep(string name)
     {
-        foreach (var child in _children)
+        foreach (var child in m_children)
             if (child.Name == name) return child;
-        foreach (var child in _children)
+        foreach (var child in m_children)
             if (child.FindDeep(name) is { } found) return found;
         return null;
     }

@@ -3,30 +3,30 @@ namespace Wickward.Engine;
 /// <summary>Parents and children.</summary>
 public sealed partial class SceneObject
 {
-    readonly List<SceneObject> _children = [];
-    List<SceneObject>? _dying;
-    SceneObject? _parent;
+    readonly List<SceneObject> m_children = [];
+    List<SceneObject>? m_dying;
+    SceneObject? m_parent;
 
     /// <summary>Objects at the top hang below <see cref="Scene.Root"/>; null means that one, too.</summary>
-    public SceneObject? Parent { get => _parent; set => SetParent(value, keepWorld: true); }
+    public SceneObject? Parent { get => m_parent; set => SetParent(value, keepWorld: true); }
 
     public void SetParent(SceneObject? parent, bool keepWorld)
     {
         parent ??= Scene.Root;
-        if (parent == _parent || _destroyed) return;
-        for (var p = parent; p != null; p = p._parent)
+        if (parent == m_parent || m_destroyed) return;
+        for (var p = parent; p != null; p = p.m_parent)
             if (p == this) throw new InvalidOperationException($"'{FullPath}' cannot hang below '{parent.FullPath}', which is itself or below it.");
         var size = keepWorld ? UiRect?.ActualSize : null;
         if (size != null) parent.UiRect?.Arrange();
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
-        _parent?._children.Remove(this);
-        _parent = parent;
-        parent._children.Add(this);
+        m_parent?.m_children.Remove(this);
+        m_parent = parent;
+        parent.m_children.Add(this);
         Moved();
         s_drawVersion++;
         if (keepWorld) PlaceAt(position, rotation, scale);
         if (size is { } kept) UiRect!.Moor(kept);
-        SetGone(parent._gone);
+        SetGone(parent.m_gone);
         Scene.TreeChanged();
         if (ActiveInTree && parent.ActiveInTree) TellReparented();
         else RefreshActive();
@@ -37,43 +37,43 @@ public sealed partial class SceneObject
     /// <summary>Puts a loose object below another without waking it or moving it inside.</summary>
     internal void HangLoose(SceneObject parent)
     {
-        _parent = parent;
-        parent._children.Add(this);
-        SetGone(parent._gone);
+        m_parent = parent;
+        parent.m_children.Add(this);
+        SetGone(parent.m_gone);
         Moved();
         Scene.TreeChanged();
     }
 
     void TellReparented()
     {
-        foreach (var c in _components)
+        foreach (var c in m_components)
         {
             if (!c.Working || (c.Hears & Callbacks.Reparented) == 0) continue;
             try { c.Reparented(); }
             catch (Exception e) { Log.Error($"{c} Reparented", e); }
         }
-        foreach (var child in _children) child.TellReparented();
+        foreach (var child in m_children) child.TellReparented();
     }
 
     /// <summary>Living children in sibling order.</summary>
-    public IReadOnlyList<SceneObject> Children => _children;
-    public int ChildCount => _children.Count;
+    public IReadOnlyList<SceneObject> Children => m_children;
+    public int ChildCount => m_children.Count;
 
     public int SiblingIndex
     {
-        get => _parent?._children.IndexOf(this) ?? 0;
+        get => m_parent?.m_children.IndexOf(this) ?? 0;
         set
         {
-            if (_parent == null || _destroyed) return;
-            var siblings = _parent._children;
+            if (m_parent == null || m_destroyed) return;
+            var siblings = m_parent.m_children;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
-            _parent.UiRect?.Invalidate();
+            m_parent.UiRect?.Invalidate();
             Scene.TreeChanged();
         }
     }
 
-    int _treeIndex;
+    int m_treeIndex;
 
     /// <summary>Place in the whole tree from the top, parents before children: who comes later is drawn above.</summary>
     internal int TreeIndex
@@ -81,24 +81,24 @@ public sealed partial class SceneObject
         get
         {
             Scene.NumberTree();
-            return _treeIndex;
+            return m_treeIndex;
         }
     }
 
     internal void Number(ref int next)
     {
-        _treeIndex = next++;
-        foreach (var child in _children) child.Number(ref next);
-        if (_dying == null) return;
-        foreach (var child in _dying) child.Number(ref next);
+        m_treeIndex = next++;
+        foreach (var child in m_children) child.Number(ref next);
+        if (m_dying == null) return;
+        foreach (var child in m_dying) child.Number(ref next);
     }
 
     /// <summary>The object and everything below it, parents first.</summary>
     void Collect(List<SceneObject> into)
     {
         into.Add(this);
-        foreach (var child in _children) child.Collect(into);
-        if (_dying == null) return;
-        foreach (var child in _dying) child.Collect(into);
+        foreach (var child in m_children) child.Collect(into);
+        if (m_dying == null) return;
+        foreach (var child in m_dying) child.Collect(into);
     }
 }

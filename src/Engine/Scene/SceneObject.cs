@@ -9,10 +9,10 @@ public sealed partial class SceneObject
         Name = name;
         ActiveSelf = true;
         parent ??= Scene.Root;
-        _parent = parent;
-        parent._children.Add(this);
+        m_parent = parent;
+        parent.m_children.Add(this);
         ActiveInTree = parent.ActiveInTree;
-        _gone = parent._gone;
+        m_gone = parent.m_gone;
         Scene.TreeChanged();
     }
 
@@ -30,16 +30,16 @@ public sealed partial class SceneObject
     /// <summary>Bit number of the layer, 0 to 31.</summary>
     public int Layer
     {
-        get => _layer;
+        get => m_layer;
         set
         {
-            if (_layer == value) return;
-            _layer = value;
+            if (m_layer == value) return;
+            m_layer = value;
             if (FirstCollider != null) Physics.Moved(this);
         }
     }
 
-    int _layer;
+    int m_layer;
 
     /// <summary>Its working colliders, each leading to the next: they have to hear of every movement.</summary>
     internal Collider? FirstCollider;
@@ -48,7 +48,7 @@ public sealed partial class SceneObject
     internal bool IsMadeAgain;
 
     /// <summary>Path from the root, for messages.</summary>
-    public string FullPath => _parent is null or { _parent: null } ? Name : $"{_parent.FullPath}/{Name}";
+    public string FullPath => m_parent is null or { m_parent: null } ? Name : $"{m_parent.FullPath}/{Name}";
 
     public override string ToString() => FullPath;
 }

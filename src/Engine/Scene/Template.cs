@@ -22,12 +22,12 @@ public sealed class Template
     static readonly Dictionary<string, Template> s_known = [];
     static HashSet<string>? s_files;
 
-    readonly string _file;
-    readonly Func<string> _text;
-    SceneObject? _prototype;
-    bool _reading;
+    readonly string m_file;
+    readonly Func<string> m_text;
+    SceneObject? m_prototype;
+    bool m_reading;
 
-    Template(string key, string file, Func<string> text) => (Key, _file, _text) = (key, file, text);
+    Template(string key, string file, Func<string> text) => (Key, m_file, m_text) = (key, file, text);
 
     public string Key { get; internal set; } = "";
 
@@ -86,17 +86,17 @@ public sealed class Template
     {
         get
         {
-            if (_prototype != null) return _prototype;
-            if (_reading) throw new DataException([$"{_file}: it uses itself"]);
-            _reading = true;
+            if (m_prototype != null) return m_prototype;
+            if (m_reading) throw new DataException([$"{m_file}: it uses itself"]);
+            m_reading = true;
             try
             {
-                var errors = new DataErrors(_file);
-                var made = new TemplateReader(errors).Read(_text(), Key);
+                var errors = new DataErrors(m_file);
+                var made = new TemplateReader(errors).Read(m_text(), Key);
                 if (errors.Any || made == null) throw new DataException(errors.Lines);
-                return _prototype = made;
+                return m_prototype = made;
             }
-            finally { _reading = false; }
+            finally { m_reading = false; }
         }
     }
 }

@@ -8,7 +8,7 @@ namespace Wickward.Engine;
 /// </summary>
 public sealed class AimBone : Component
 {
-    Puppet? _puppet;
+    Puppet? m_puppet;
 
     /// <summary>The bone that turns.</summary>
     public string Bone { get; set; } = "aim";
@@ -22,16 +22,16 @@ public sealed class AimBone : Component
 
     internal override void Attach()
     {
-        _puppet = Object.Get<IPuppetOwner>()?.Puppet;
-        if (_puppet == null) Log.Error($"{this}: no skeleton on the object");
-        _puppet?.Add(this);
+        m_puppet = Object.Get<IPuppetOwner>()?.Puppet;
+        if (m_puppet == null) Log.Error($"{this}: no skeleton on the object");
+        m_puppet?.Add(this);
     }
 
-    internal override void Detach() => _puppet?.Remove(this);
+    internal override void Detach() => m_puppet?.Remove(this);
 
     internal void Apply()
     {
-        if (_puppet is not { Data: not null } puppet || At == "" || Share <= 0) return;
+        if (m_puppet is not { Data: not null } puppet || At == "" || Share <= 0) return;
         var part = puppet.Part(Bone);
         var place = puppet.PlaceOf(part);
         var pivot = place.Translation;

@@ -9,13 +9,13 @@ namespace Wickward.Engine;
 /// </summary>
 public sealed class Bone
 {
-    readonly Puppet _puppet;
-    readonly int _part;
+    readonly Puppet m_puppet;
+    readonly int m_part;
 
     internal Bone(Puppet puppet, int part, string name)
     {
-        _puppet = puppet;
-        _part = part;
+        m_puppet = puppet;
+        m_part = part;
         Name = name;
     }
 
@@ -24,8 +24,8 @@ public sealed class Bone
     /// <summary>Seen from the bone that carries it, 0 = as drawn.</summary>
     public float LocalRotation
     {
-        get => -_puppet.PoseOf(_part).Turn;
-        set => _puppet.SetPose(_part, _puppet.PoseOf(_part) with { Turn = -value });
+        get => -m_puppet.PoseOf(m_part).Turn;
+        set => m_puppet.SetPose(m_part, m_puppet.PoseOf(m_part) with { Turn = -value });
     }
 
     /// <summary>Seen from the bone that carries it; a bone without one stands in the skeleton's own space.</summary>
@@ -33,42 +33,42 @@ public sealed class Bone
     {
         get
         {
-            var (pose, joint) = (_puppet.PoseOf(_part), _puppet.JointOf(_part));
-            return new Vector2(joint.X + pose.X, -joint.Y - pose.Y) * _puppet.Unit;
+            var (pose, joint) = (m_puppet.PoseOf(m_part), m_puppet.JointOf(m_part));
+            return new Vector2(joint.X + pose.X, -joint.Y - pose.Y) * m_puppet.Unit;
         }
         set
         {
-            var (pixels, joint) = (value / _puppet.Unit, _puppet.JointOf(_part));
-            _puppet.SetPose(_part, _puppet.PoseOf(_part) with { X = pixels.X - joint.X, Y = -pixels.Y - joint.Y });
+            var (pixels, joint) = (value / m_puppet.Unit, m_puppet.JointOf(m_part));
+            m_puppet.SetPose(m_part, m_puppet.PoseOf(m_part) with { X = pixels.X - joint.X, Y = -pixels.Y - joint.Y });
         }
     }
 
     public Vector2 LocalScale
     {
-        get => new(_puppet.PoseOf(_part).ScaleX, _puppet.PoseOf(_part).ScaleY);
-        set => _puppet.SetPose(_part, _puppet.PoseOf(_part) with { ScaleX = value.X, ScaleY = value.Y });
+        get => new(m_puppet.PoseOf(m_part).ScaleX, m_puppet.PoseOf(m_part).ScaleY);
+        set => m_puppet.SetPose(m_part, m_puppet.PoseOf(m_part) with { ScaleX = value.X, ScaleY = value.Y });
     }
 
     public Vector2 WorldPosition
     {
-        get => _puppet.ToWorld(_puppet.PlaceOf(_part).Translation);
+        get => m_puppet.ToWorld(m_puppet.PlaceOf(m_part).Translation);
         set
         {
-            var pixels = _puppet.ToPixels(value);
-            var parent = _puppet.ParentOf(_part);
-            if (parent >= 0 && Matrix3x2.Invert(_puppet.PlaceOf(parent), out var inside)) pixels = Vector2.Transform(pixels, inside);
-            LocalPosition = new Vector2(pixels.X, -pixels.Y) * _puppet.Unit;
+            var pixels = m_puppet.ToPixels(value);
+            var parent = m_puppet.ParentOf(m_part);
+            if (parent >= 0 && Matrix3x2.Invert(m_puppet.PlaceOf(parent), out var inside)) pixels = Vector2.Transform(pixels, inside);
+            LocalPosition = new Vector2(pixels.X, -pixels.Y) * m_puppet.Unit;
         }
     }
 
     /// <summary>Like the rotation of scene objects: of a mirrored figure it turns the other way, too.</summary>
     public float WorldRotation
     {
-        get => _puppet.Object.Rotation + (IsMirrored ? 1 : -1) * Turn(_part);
+        get => m_puppet.Object.Rotation + (IsMirrored ? 1 : -1) * Turn(m_part);
         set
         {
-            var turn = (value - _puppet.Object.Rotation) * (IsMirrored ? 1 : -1);
-            var parent = _puppet.ParentOf(_part);
+            var turn = (value - m_puppet.Object.Rotation) * (IsMirrored ? 1 : -1);
+            var parent = m_puppet.ParentOf(m_part);
             LocalRotation = -(parent < 0 ? turn : turn - Turn(parent));
         }
     }
@@ -78,16 +78,16 @@ public sealed class Bone
     {
         get
         {
-            var place = _puppet.PlaceOf(_part);
+            var place = m_puppet.PlaceOf(m_part);
             return new(new Vector2(place.M11, place.M12).Length(), new Vector2(place.M21, place.M22).Length());
         }
     }
 
-    bool IsMirrored => _puppet.Object.WorldScale is var scale && scale.X * scale.Y < 0;
+    bool IsMirrored => m_puppet.Object.WorldScale is var scale && scale.X * scale.Y < 0;
 
     float Turn(int part)
     {
-        var place = _puppet.PlaceOf(part);
+        var place = m_puppet.PlaceOf(part);
         return MathF.Atan2(place.M12, place.M11) * (180 / MathF.PI);
     }
 }

@@ -5,9 +5,9 @@ namespace Wickward.Engine;
 /// <summary>Leaves pictures of a fast figure behind, filled with one colour that changes and fades.</summary>
 public sealed class GhostTrail : Renderer
 {
-    readonly List<Ghost> _ghosts = [];
-    readonly Stack<Ghost> _free = [];
-    double _next;
+    readonly List<Ghost> m_ghosts = [];
+    readonly Stack<Ghost> m_free = [];
+    double m_next;
 
     /// <summary>On this object or below it, unless named.</summary>
     public Skeleton? Skeleton { get; set; }
@@ -23,44 +23,44 @@ public sealed class GhostTrail : Renderer
 
     protected internal override void LateUpdate()
     {
-        while (_ghosts.Count > 0 && Time.Now - _ghosts[0].Born >= Seconds) Drop();
-        if (!GhostingEnabled || Time.Now < _next - 1e-5) return;
+        while (m_ghosts.Count > 0 && Time.Now - m_ghosts[0].Born >= Seconds) Drop();
+        if (!GhostingEnabled || Time.Now < m_next - 1e-5) return;
         Skeleton ??= Object.GetInChildren<Skeleton>(inactive: true);
         if (Skeleton is not { IsActiveAndEnabled: true }) return;
-        _next = Time.Now + Interval;
-        if (_ghosts.Count == Most) Drop();
-        if (!_free.TryPop(out var ghost)) ghost = new Ghost();
+        m_next = Time.Now + Interval;
+        if (m_ghosts.Count == Most) Drop();
+        if (!m_free.TryPop(out var ghost)) ghost = new Ghost();
         ghost.Born = Time.Now;
         Skeleton.Puppet.Keep(ghost.Pictures, Skeleton.Object.DrawMatrix);
         (ghost.Min, ghost.Max) = Skeleton.Bounds;
-        _ghosts.Add(ghost);
+        m_ghosts.Add(ghost);
     }
 
     protected internal override void OnDisable()
     {
-        while (_ghosts.Count > 0) Drop();
+        while (m_ghosts.Count > 0) Drop();
     }
 
     void Drop()
     {
-        _free.Push(_ghosts[0]);
-        _ghosts.RemoveAt(0);
+        m_free.Push(m_ghosts[0]);
+        m_ghosts.RemoveAt(0);
     }
 
     public override (Vector2 Min, Vector2 Max) Bounds
     {
         get
         {
-            if (_ghosts.Count == 0) return (Object.Position, Object.Position);
-            var (min, max) = (_ghosts[0].Min, _ghosts[0].Max);
-            foreach (var ghost in _ghosts) (min, max) = (Vector2.Min(min, ghost.Min), Vector2.Max(max, ghost.Max));
+            if (m_ghosts.Count == 0) return (Object.Position, Object.Position);
+            var (min, max) = (m_ghosts[0].Min, m_ghosts[0].Max);
+            foreach (var ghost in m_ghosts) (min, max) = (Vector2.Min(min, ghost.Min), Vector2.Max(max, ghost.Max));
             return (min, max);
         }
     }
 
     protected internal override void Draw(Canvas canvas)
     {
-        foreach (var ghost in _ghosts)
+        foreach (var ghost in m_ghosts)
         {
             var color = Color.Lerp(Color, EndColor, Math.Clamp((float)(Time.Now - ghost.Born) / Seconds, 0, 1));
             if (color.A <= 0) continue;

@@ -13,21 +13,21 @@ public sealed partial class Puppet
 
     internal void Advance(float delta)
     {
-        if (_data == null) return;
+        if (m_data == null) return;
         delta *= Math.Max(TimeScale, 0);
         if (delta > 0)
         {
-            _shown |= _tracks.Count > 0;
-            for (var i = 0; i < _tracks.Count; i++)
+            m_shown |= m_tracks.Count > 0;
+            for (var i = 0; i < m_tracks.Count; i++)
             {
-                _tracks[i].Pass(delta);
-                Advance(_tracks[i], delta);
+                m_tracks[i].Pass(delta);
+                Advance(m_tracks[i], delta);
             }
         }
-        _read = _posed = false;
+        m_read = m_posed = false;
         // Whoever aims or follows sees the figure now; others when they ask, so a figure that nobody sees costs no joints.
-        if (Posed != null || _aims.Count > 0 || _followers.Count > 0) Pose();
-        for (var i = 0; i < _followers.Count; i++) _followers[i].Follow();
+        if (Posed != null || m_aims.Count > 0 || m_followers.Count > 0) Pose();
+        for (var i = 0; i < m_followers.Count; i++) m_followers[i].Follow();
     }
 
     void Advance(Track track, float delta)
@@ -44,8 +44,8 @@ public sealed partial class Puppet
             if (entry is { HasStarted: false })
             {
                 entry.HasStarted = true;
-                entry.StartedCalls.Raise(entry, _owner);
-                Started.Raise(entry, _owner);
+                entry.StartedCalls.Raise(entry, m_owner);
+                Started.Raise(entry, m_owner);
                 if (track.Current != entry) return;
             }
 
@@ -62,8 +62,8 @@ public sealed partial class Puppet
             if (atEnd)
             {
                 if (!entry!.Loop) entry.IsComplete = true;
-                entry.CompletedCalls.Raise(entry, _owner);
-                if (track.Current == entry) Completed.Raise(entry, _owner);
+                entry.CompletedCalls.Raise(entry, m_owner);
+                if (track.Current == entry) Completed.Raise(entry, m_owner);
                 if (track.Current != entry) return;
                 next = track.Waiting.Count > 0 ? track.Waiting[0] : null;
                 if (next != null) next.Counting = true;
@@ -88,8 +88,8 @@ public sealed partial class Puppet
         foreach (var e in entry.Data.Events)
         {
             if (e.Time <= from || e.Time > time) continue;
-            entry.EventCalls.Raise(entry, e.Name, _owner);
-            if (track.Current == entry) Event.Raise(entry, e.Name, _owner);
+            entry.EventCalls.Raise(entry, e.Name, m_owner);
+            if (track.Current == entry) Event.Raise(entry, e.Name, m_owner);
             if (track.Current != entry) return false;
         }
         return true;

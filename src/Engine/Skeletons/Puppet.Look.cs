@@ -5,32 +5,32 @@ namespace Wickward.Engine;
 /// <summary>What is seen of the figure, and the areas that follow its parts.</summary>
 public sealed partial class Puppet
 {
-    Color[]? _colors;
-    SpriteFrame?[]? _sprites;
+    Color[]? m_colors;
+    SpriteFrame?[]? m_sprites;
     /// <summary>Box in art pixels that the figure hardly ever leaves; null when its clothes have changed.</summary>
-    (Vector2 Min, Vector2 Max)? _reach;
+    (Vector2 Min, Vector2 Max)? m_reach;
 
     public void SetPartColor(string part, Color color)
     {
-        if (_colors == null)
+        if (m_colors == null)
         {
-            _colors = new Color[Known.Parts.Length];
-            Array.Fill(_colors, Color.White);
+            m_colors = new Color[Known.Parts.Length];
+            Array.Fill(m_colors, Color.White);
         }
-        _colors[Part(part)] = color;
+        m_colors[Part(part)] = color;
     }
 
     /// <summary>Shows another picture on the part; null brings the skin's own back.</summary>
     public void SetPartSprite(string part, string? sprite)
     {
-        _sprites ??= new SpriteFrame?[Known.Parts.Length];
-        _sprites[Part(part)] = sprite == null ? null : Pictures.Get(sprite);
-        _drawOrder = null;
+        m_sprites ??= new SpriteFrame?[Known.Parts.Length];
+        m_sprites[Part(part)] = sprite == null ? null : Pictures.Get(sprite);
+        m_drawOrder = null;
     }
 
     /// <summary>From the back to the front, also points that were given a picture.</summary>
-    int[] DrawOrder => _drawOrder ??= SortParts(_figure.Outfit, _sprites);
-    int[]? _drawOrder;
+    int[] DrawOrder => m_drawOrder ??= SortParts(m_figure.Outfit, m_sprites);
+    int[]? m_drawOrder;
 
     static int[] SortParts(Outfit outfit, SpriteFrame?[]? sprites)
     {
@@ -44,7 +44,7 @@ public sealed partial class Puppet
     /// </summary>
     public bool Area(string name, Span<Vector2> corners)
     {
-        foreach (var area in _figure.Outfit.Areas)
+        foreach (var area in m_figure.Outfit.Areas)
         {
             if (area.Name != name) continue;
             var place = PlaceOf(area.Part);
@@ -67,10 +67,10 @@ public sealed partial class Puppet
 
     internal void Draw(Canvas canvas, in Matrix3x2 matrix, Look look)
     {
-        if (_data == null || look.Tint.A <= 0) return;
+        if (m_data == null || look.Tint.A <= 0) return;
         Pose();
-        if (!_resolved) PlaceOf(0);
-        var outfit = _figure.Outfit;
+        if (!m_resolved) PlaceOf(0);
+        var outfit = m_figure.Outfit;
         // Parts overlap: they must not be seen through each other.
         var asOne = look.Tint.A < 1 && DrawOrder.Length > 1;
         if (asOne)
@@ -79,19 +79,19 @@ public sealed partial class Puppet
             look.Tint = look.Tint.WithAlpha(1);
         }
         var tint = look.Tint;
-        var toCanvas = new Matrix3x2(_unit, 0, 0, -_unit, 0, 0) * matrix;
+        var toCanvas = new Matrix3x2(m_unit, 0, 0, -m_unit, 0, 0) * matrix;
         // Canvas pictures have y up and their own size, so only the part's turn and scale go in between.
-        var flip = new Matrix3x2(1 / _unit, 0, 0, -1 / _unit, 0, 0);
+        var flip = new Matrix3x2(1 / m_unit, 0, 0, -1 / m_unit, 0, 0);
         foreach (var part in DrawOrder)
         {
-            var picture = _sprites?[part] ?? outfit.Parts[part].Picture;
+            var picture = m_sprites?[part] ?? outfit.Parts[part].Picture;
             if (picture == null) continue;
-            if (_colors != null)
+            if (m_colors != null)
             {
-                look.Tint = tint * _colors[part];
+                look.Tint = tint * m_colors[part];
                 if (look.Tint.A <= 0) continue;
             }
-            canvas.Sprite(picture, flip * _figure.Places[part] * toCanvas, look);
+            canvas.Sprite(picture, flip * m_figure.Places[part] * toCanvas, look);
         }
         if (asOne) canvas.PopGroup();
     }
@@ -100,13 +100,13 @@ public sealed partial class Puppet
     internal void Keep(List<(SpriteFrame Picture, Matrix3x2 Matrix)> into, in Matrix3x2 matrix)
     {
         into.Clear();
-        if (_data == null) return;
+        if (m_data == null) return;
         Pose();
-        if (!_resolved) PlaceOf(0);
-        var toCanvas = new Matrix3x2(_unit, 0, 0, -_unit, 0, 0) * matrix;
-        var flip = new Matrix3x2(1 / _unit, 0, 0, -1 / _unit, 0, 0);
+        if (!m_resolved) PlaceOf(0);
+        var toCanvas = new Matrix3x2(m_unit, 0, 0, -m_unit, 0, 0) * matrix;
+        var flip = new Matrix3x2(1 / m_unit, 0, 0, -1 / m_unit, 0, 0);
         foreach (var part in DrawOrder)
-            if ((_sprites?[part] ?? _figure.Outfit.Parts[part].Picture) is { } picture) into.Add((picture, flip * _figure.Places[part] * toCanvas));
+            if ((m_sprites?[part] ?? m_figure.Outfit.Parts[part].Picture) is { } picture) into.Add((picture, flip * m_figure.Places[part] * toCanvas));
     }
 
     /// <summary>World box for leaving out figures that the camera does not see: from the standing figure, with room for all its clips.</summary>
@@ -114,8 +114,8 @@ public sealed partial class Puppet
     {
         get
         {
-            if (_data == null) return (Object.Position, Object.Position);
-            var (min, max) = _reach ??= Reach(_data);
+            if (m_data == null) return (Object.Position, Object.Position);
+            var (min, max) = m_reach ??= Reach(m_data);
             Span<Vector2> corners = stackalloc Vector2[4];
             Corners(min, max, Matrix3x2.Identity, corners);
             (min, max) = (new(float.MaxValue), new(float.MinValue));
@@ -140,10 +140,10 @@ public sealed partial class Puppet
     {
         get
         {
-            if (_data == null) return default;
+            if (m_data == null) return default;
             Pose();
             var (min, max) = Standing();
-            return (new Vector2(min.X, -max.Y) * _unit, new Vector2(max.X, -min.Y) * _unit);
+            return (new Vector2(min.X, -max.Y) * m_unit, new Vector2(max.X, -min.Y) * m_unit);
         }
     }
 
@@ -154,8 +154,8 @@ public sealed partial class Puppet
         Span<Vector2> corners = stackalloc Vector2[4];
         foreach (var part in DrawOrder)
         {
-            if (_figure.Outfit.Parts[part].Picture is not { } picture) continue;
-            Corners(picture.Corner, picture.Corner + picture.Size, _figure.Places[part], corners);
+            if (m_figure.Outfit.Parts[part].Picture is not { } picture) continue;
+            Corners(picture.Corner, picture.Corner + picture.Size, m_figure.Places[part], corners);
             foreach (var corner in corners) (min, max) = (Vector2.Min(min, corner), Vector2.Max(max, corner));
         }
         return (min, max);

@@ -5,7 +5,7 @@ public sealed partial class Puppet
 {
     static readonly ClipData s_missing = new() { Name = "", Duration = .1f, Times = [0, .1f], Eases = [ClipEase.Line, ClipEase.Line] };
 
-    readonly List<Track> _tracks = [];
+    readonly List<Track> m_tracks = [];
 
     public event Action<TrackEntry>? Started;
     /// <summary>Events of all tracks: the entry and the event's name.</summary>
@@ -38,16 +38,16 @@ public sealed partial class Puppet
     /// <summary>Fades the track out.</summary>
     public void Empty(int track, float mix = .1f)
     {
-        if (track >= _tracks.Count) return;
-        ThrowAway(_tracks[track]);
-        if (_tracks[track].Current != null) Change(_tracks[track], null, mix);
+        if (track >= m_tracks.Count) return;
+        ThrowAway(m_tracks[track]);
+        if (m_tracks[track].Current != null) Change(m_tracks[track], null, mix);
     }
 
     /// <summary>Takes everything off the track at once.</summary>
     public void Clear(int track)
     {
-        if (track >= _tracks.Count) return;
-        var on = _tracks[track];
+        if (track >= m_tracks.Count) return;
+        var on = m_tracks[track];
         ThrowAway(on);
         var before = on.Current;
         on.Stop();
@@ -56,10 +56,10 @@ public sealed partial class Puppet
 
     public void ClearAll()
     {
-        for (var i = 0; i < _tracks.Count; i++) Clear(i);
+        for (var i = 0; i < m_tracks.Count; i++) Clear(i);
     }
 
-    public TrackEntry? Current(int track = 0) => track < _tracks.Count ? _tracks[track].Current : null;
+    public TrackEntry? Current(int track = 0) => track < m_tracks.Count ? m_tracks[track].Current : null;
 
     public bool HasClip(string clip) => Find(clip) != null;
     public float Duration(string clip) => (Find(clip) ?? Missing(clip)).Duration;
@@ -69,22 +69,22 @@ public sealed partial class Puppet
     /// <summary>Whose clips it prefers, as "class-4" for "class-4/idle"; empty = those of its skins. What stands or runs begins anew.</summary>
     public string Stance
     {
-        get => _stance;
+        get => m_stance;
         set
         {
-            if (_stance == value) return;
-            _stance = value;
+            if (m_stance == value) return;
+            m_stance = value;
             if (Current() is { Loop: true } entry) Play(entry.Clip, loop: true);
         }
     }
-    string _stance = "";
+    string m_stance = "";
 
-    ClipData? Find(string clip) => _stance == "" ? Known.FindClip(clip, _figure.Outfit) : Known.FindClip($"{_stance}/{clip}");
+    ClipData? Find(string clip) => m_stance == "" ? Known.FindClip(clip, m_figure.Outfit) : Known.FindClip($"{m_stance}/{clip}");
 
     /// <summary>Stands still for a moment, so that whoever waits for the end goes on.</summary>
     ClipData Missing(string clip)
     {
-        Log.Error($"{_owner}: skeleton '{Known.Key}' has no clip '{clip}'{Spelling.Hint(clip, Known.Clips.Select(c => c.Name))}");
+        Log.Error($"{m_owner}: skeleton '{Known.Key}' has no clip '{clip}'{Spelling.Hint(clip, Known.Clips.Select(c => c.Name))}");
         return s_missing;
     }
 
@@ -92,33 +92,33 @@ public sealed partial class Puppet
 
     Track On(int track)
     {
-        while (_tracks.Count <= track)
+        while (m_tracks.Count <= track)
         {
             var made = new Track();
             made.Size(Known.Parts.Length);
-            _tracks.Add(made);
-            _read = false;
+            m_tracks.Add(made);
+            m_read = false;
         }
-        return _tracks[track];
+        return m_tracks[track];
     }
 
     void Change(Track track, TrackEntry? entry, float mix)
     {
         var before = track.Current;
-        var isBase = _tracks[0] == track;
+        var isBase = m_tracks[0] == track;
         // The pose that was shown last is kept, whatever this frame has put on the track and taken off again.
-        if (mix > 0 && (_shown || !isBase))
+        if (mix > 0 && (m_shown || !isBase))
         {
-            if (!_read) Read();
-            track.MixFrom(before, mix, isBase, _figure);
+            if (!m_read) Read();
+            track.MixFrom(before, mix, isBase, m_figure);
         }
         else track.Stop();
         track.Current = entry;
         if (before == null) return;
         if (before.HasStarted)
         {
-            before.InterruptedCalls.Raise(before, _owner);
-            Interrupted.Raise(before, _owner);
+            before.InterruptedCalls.Raise(before, m_owner);
+            Interrupted.Raise(before, m_owner);
         }
         End(before);
     }
@@ -136,12 +136,12 @@ public sealed partial class Puppet
 
     void End(TrackEntry entry)
     {
-        entry.EndedCalls.Raise(entry, _owner);
-        Ended.Raise(entry, _owner);
+        entry.EndedCalls.Raise(entry, m_owner);
+        Ended.Raise(entry, m_owner);
     }
 
     void StopAll()
     {
-        if (_data != null) ClearAll();
+        if (m_data != null) ClearAll();
     }
 }

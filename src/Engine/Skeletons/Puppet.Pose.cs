@@ -5,89 +5,89 @@ namespace Wickward.Engine;
 /// <summary>How the figure stands: read from the clips, then aimed, then turned into places. Done once a frame, when somebody asks.</summary>
 public sealed partial class Puppet
 {
-    readonly Dictionary<string, Bone> _bones = [];
-    readonly List<AimBone> _aims = [];
-    readonly List<BoneFollower> _followers = [];
+    readonly Dictionary<string, Bone> m_bones = [];
+    readonly List<AimBone> m_aims = [];
+    readonly List<BoneFollower> m_followers = [];
     /// <summary>Where parts are that no clip names: what code has written into bones stays.</summary>
-    PartPose[] _rest = [];
+    PartPose[] m_rest = [];
     /// <summary>Read: clips are applied. Posed: aims, too. Resolved: places are right. Shown: something has been seen at all.</summary>
-    bool _read, _posed, _posing, _resolved, _shown;
+    bool m_read, m_posed, m_posing, m_resolved, m_shown;
 
     /// <summary>After the clips are applied and before drawing: aim here by writing bones.</summary>
     public event Action? Posed;
 
     public Bone Bone(string name)
     {
-        if (!_bones.TryGetValue(name, out var bone)) _bones[name] = bone = new Bone(this, Part(name), name);
+        if (!m_bones.TryGetValue(name, out var bone)) m_bones[name] = bone = new Bone(this, Part(name), name);
         return bone;
     }
 
-    public bool HasBone(string name) => _data != null && _data.PartIndex(name) >= 0;
+    public bool HasBone(string name) => m_data != null && m_data.PartIndex(name) >= 0;
 
-    void Forget() => _read = _posed = _resolved = _shown = false;
+    void Forget() => m_read = m_posed = m_resolved = m_shown = false;
 
     void Read()
     {
-        _rest.CopyTo(_figure.Pose, 0);
-        if (_tracks.Count == 0 || _tracks[0].Current == null) _data?.Stance.Reader.Read(0, _figure);
-        foreach (var track in _tracks) track.Apply(_data!, _figure);
-        _read = true;
-        _posed = _resolved = false;
+        m_rest.CopyTo(m_figure.Pose, 0);
+        if (m_tracks.Count == 0 || m_tracks[0].Current == null) m_data?.Stance.Reader.Read(0, m_figure);
+        foreach (var track in m_tracks) track.Apply(m_data!, m_figure);
+        m_read = true;
+        m_posed = m_resolved = false;
     }
 
     internal void Pose()
     {
-        if (_posed || _posing) return;
-        _posing = true;
+        if (m_posed || m_posing) return;
+        m_posing = true;
         try
         {
-            if (!_read) Read();
-            Posed.Raise(_owner);
-            foreach (var aim in _aims) aim.Apply();
+            if (!m_read) Read();
+            Posed.Raise(m_owner);
+            foreach (var aim in m_aims) aim.Apply();
         }
-        finally { (_posing, _posed) = (false, true); }
+        finally { (m_posing, m_posed) = (false, true); }
     }
 
     /// <summary>From a part to the figure's origin, in art pixels with y down.</summary>
     internal Matrix3x2 PlaceOf(int part)
     {
         Pose();
-        if (!_resolved)
+        if (!m_resolved)
         {
-            _figure.Resolve();
-            _resolved = true;
+            m_figure.Resolve();
+            m_resolved = true;
         }
-        return _figure.Places[part];
+        return m_figure.Places[part];
     }
 
     internal PartPose PoseOf(int part)
     {
         Pose();
-        return _figure.Pose[part];
+        return m_figure.Pose[part];
     }
 
     internal void SetPose(int part, in PartPose pose)
     {
         Pose();
-        _figure.Pose[part] = pose;
-        if (!_posing) _rest[part] = pose;
-        _resolved = false;
+        m_figure.Pose[part] = pose;
+        if (!m_posing) m_rest[part] = pose;
+        m_resolved = false;
     }
 
-    internal Vector2 JointOf(int part) => _figure.Outfit.Parts[part].At;
-    internal int ParentOf(int part) => _figure.Outfit.Parts[part].Parent;
-    internal float Unit => _unit;
-    internal SceneObject Object => _owner.Object;
+    internal Vector2 JointOf(int part) => m_figure.Outfit.Parts[part].At;
+    internal int ParentOf(int part) => m_figure.Outfit.Parts[part].Parent;
+    internal float Unit => m_unit;
+    internal SceneObject Object => m_owner.Object;
 
-    internal Vector2 ToWorld(Vector2 pixels) => Object.ToWorld(new Vector2(pixels.X, -pixels.Y) * _unit);
+    internal Vector2 ToWorld(Vector2 pixels) => Object.ToWorld(new Vector2(pixels.X, -pixels.Y) * m_unit);
     internal Vector2 ToPixels(Vector2 world)
     {
-        var local = Object.ToLocal(world) / _unit;
+        var local = Object.ToLocal(world) / m_unit;
         return new(local.X, -local.Y);
     }
 
-    internal void Add(AimBone aim) => _aims.Add(aim);
-    internal void Remove(AimBone aim) => _aims.Remove(aim);
-    internal void Add(BoneFollower follower) => _followers.Add(follower);
-    internal void Remove(BoneFollower follower) => _followers.Remove(follower);
+    internal void Add(AimBone aim) => m_aims.Add(aim);
+    internal void Remove(AimBone aim) => m_aims.Remove(aim);
+    internal void Add(BoneFollower follower) => m_followers.Add(follower);
+    internal void Remove(BoneFollower follower) => m_followers.Remove(follower);
 }

@@ -8,61 +8,61 @@ namespace Wickward.Engine;
 /// </summary>
 public sealed partial class Puppet
 {
-    readonly Component _owner;
+    readonly Component m_owner;
     /// <summary>Units of the scene that one art pixel takes.</summary>
-    readonly float _unit;
-    readonly Figure _figure = new();
-    SkeletonData? _data;
+    readonly float m_unit;
+    readonly Figure m_figure = new();
+    SkeletonData? m_data;
 
     internal Puppet(Component owner, float unit)
     {
-        _owner = owner;
-        _unit = unit;
+        m_owner = owner;
+        m_unit = unit;
     }
 
     /// <summary>Another skeleton begins anew: at rest, in its own skin.</summary>
     public SkeletonData? Data
     {
-        get => _data;
+        get => m_data;
         set
         {
-            if (_data == value) return;
+            if (m_data == value) return;
             StopAll();
-            _data = value;
-            _tracks.Clear();
-            _bones.Clear();
-            _colors = null;
-            _sprites = null;
+            m_data = value;
+            m_tracks.Clear();
+            m_bones.Clear();
+            m_colors = null;
+            m_sprites = null;
             var parts = value?.Parts.Length ?? 0;
-            _figure.Pose = new PartPose[parts];
-            _figure.Places = new Matrix3x2[parts];
-            _rest = new PartPose[parts];
-            Array.Fill(_rest, PartPose.Rest);
-            _figure.Outfit = value?.Wear() ?? new Outfit();
-            _drawOrder = null;
+            m_figure.Pose = new PartPose[parts];
+            m_figure.Places = new Matrix3x2[parts];
+            m_rest = new PartPose[parts];
+            Array.Fill(m_rest, PartPose.Rest);
+            m_figure.Outfit = value?.Wear() ?? new Outfit();
+            m_drawOrder = null;
             Forget();
         }
     }
 
-    internal SkeletonData Known => _data ?? throw new InvalidOperationException($"{_owner}: no skeleton is set");
+    internal SkeletonData Known => m_data ?? throw new InvalidOperationException($"{m_owner}: no skeleton is set");
 
     /// <summary>What the data of a component asks for, unless code was faster.</summary>
     internal void Begin(string skins, string clip)
     {
-        if (_data == null) return;
-        if (skins != "" && _figure.Outfit.Skins.Length == 0) SetSkin(skins.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        if (m_data == null) return;
+        if (skins != "" && m_figure.Outfit.Skins.Length == 0) SetSkin(skins.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         if (clip != "" && Current() == null) Play(clip, loop: true);
     }
 
     /// <summary>Looks and stands like another puppet of the same skeleton.</summary>
     internal void CopyFrom(Puppet other)
     {
-        if (other._data == null || other._data != _data) return;
-        _figure.Outfit = other._figure.Outfit;
-        _colors = (Color[]?)other._colors?.Clone();
-        _sprites = (SpriteFrame?[]?)other._sprites?.Clone();
-        _drawOrder = null;
-        other._rest.CopyTo(_rest, 0);
+        if (other.m_data == null || other.m_data != m_data) return;
+        m_figure.Outfit = other.m_figure.Outfit;
+        m_colors = (Color[]?)other.m_colors?.Clone();
+        m_sprites = (SpriteFrame?[]?)other.m_sprites?.Clone();
+        m_drawOrder = null;
+        other.m_rest.CopyTo(m_rest, 0);
         if (other.Current() is { } entry) Play(entry.Clip, entry.Loop).Time = entry.Time;
     }
 
@@ -73,25 +73,25 @@ public sealed partial class Puppet
         foreach (var skin in skins)
         {
             if (data.HasSkin(skin)) continue;
-            Log.Error($"{_owner}: skeleton '{data.Key}' has no skin '{skin}'{Spelling.Hint(skin, data.Skins)}");
+            Log.Error($"{m_owner}: skeleton '{data.Key}' has no skin '{skin}'{Spelling.Hint(skin, data.Skins)}");
             var known = new List<string>();
             foreach (var s in skins) if (data.HasSkin(s)) known.Add(s);
             skins = known.ToArray();
             break;
         }
-        _figure.Outfit = data.Wear(skins);
-        _drawOrder = null;
-        _resolved = false;
-        _reach = null;
+        m_figure.Outfit = data.Wear(skins);
+        m_drawOrder = null;
+        m_resolved = false;
+        m_reach = null;
     }
 
     public bool HasSkin(string skin) => Known.HasSkin(skin);
-    public IReadOnlyList<string> Skins => _figure.Outfit.Skins;
+    public IReadOnlyList<string> Skins => m_figure.Outfit.Skins;
 
     /// <summary>Index of a part that must be there.</summary>
     internal int Part(string name)
     {
         var part = Known.PartIndex(name);
-        return part >= 0 ? part : throw new KeyNotFoundException($"{_owner}: skeleton '{Known.Key}' has no part '{name}'{Spelling.Hint(name, Known.Parts)}");
+        return part >= 0 ? part : throw new KeyNotFoundException($"{m_owner}: skeleton '{Known.Key}' has no part '{name}'{Spelling.Hint(name, Known.Parts)}");
     }
 }

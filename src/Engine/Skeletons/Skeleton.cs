@@ -8,7 +8,7 @@ namespace Wickward.Engine;
 /// </summary>
 public sealed partial class Skeleton : Renderer, IPuppetOwner
 {
-    Body? _body;
+    Body? m_body;
     internal Animator? Animator;
 
     public Skeleton() => Puppet = new Puppet(this, 1f / 64);
@@ -29,11 +29,11 @@ public sealed partial class Skeleton : Renderer, IPuppetOwner
 
     protected internal override void Awake() => Puppet.Begin(Skin, Clip);
 
-    internal override void Attach() => _body = Object.GetInParents<Body>(inactive: true);
+    internal override void Attach() => m_body = Object.GetInParents<Body>(inactive: true);
 
     internal override void Animate(float delta, float realDelta)
     {
-        if (_body != null) Puppet.WalkSpeed = Math.Abs(_body.Velocity.X);
+        if (m_body != null) Puppet.WalkSpeed = Math.Abs(m_body.Velocity.X);
         if (Unscaled) delta = realDelta;
         if (delta > 0) Animator?.Think(delta);
         Puppet.Advance(delta);

@@ -27,7 +27,7 @@ public sealed class TrackEntry
     public float Mix { get; set; }
     /// <summary>Moves only what hangs on this part: arms for a figure whose legs run. Set it right after <c>Play</c>; null = everything.</summary>
     public string? Below { get; set; }
-    bool[]? _below;
+    bool[]? m_below;
     /// <summary>Played to its end; stands in its last pose. Never true for loops.</summary>
     public bool IsComplete { get; internal set; }
 
@@ -43,11 +43,11 @@ public sealed class TrackEntry
     /// <summary>Which parts it moves; null = all.</summary>
     internal bool[]? Parts(SkeletonData data, Outfit outfit)
     {
-        if (Below == null || _below != null) return _below;
-        _below = new bool[outfit.Parts.Length];
+        if (Below == null || m_below != null) return m_below;
+        m_below = new bool[outfit.Parts.Length];
         var top = data.PartIndex(Below);
-        foreach (var part in outfit.Hierarchy) _below[part] = part == top || outfit.Parts[part].Parent is >= 0 and var parent && _below[parent];
-        return _below;
+        foreach (var part in outfit.Hierarchy) m_below[part] = part == top || outfit.Parts[part].Parent is >= 0 and var parent && m_below[parent];
+        return m_below;
     }
 
     /// <summary>Before the first event.</summary>

@@ -5,12 +5,12 @@ sealed class Mixer
 {
     public const int Rate = 44100;
     /// <summary>Pieces that can sound at once while they fade into one another.</summary>
-    const int c_songs = 4;
+    const int Songs = 4;
     /// <summary>Up to here nothing is touched; above it bends, and never passes the ceiling.</summary>
-    const float c_knee = .6f, c_ceiling = .87f;
+    const float Knee = .6f, Ceiling = .87f;
 
     readonly MixerVoice[] m_voices;
-    readonly MixerSong?[] m_songs = new MixerSong?[c_songs];
+    readonly MixerSong?[] m_songs = new MixerSong?[Songs];
 
     public Mixer(int voices)
     {
@@ -22,14 +22,14 @@ sealed class Mixer
 
     public void Add(MixerSong song)
     {
-        for (var i = 0; i < c_songs; i++)
+        for (var i = 0; i < Songs; i++)
         {
             if (m_songs[i] != null) continue;
             Volatile.Write(ref m_songs[i], song);
             return;
         }
         // Somebody changes pieces faster than they fade: the oldest gives way.
-        Array.Copy(m_songs, 1, m_songs, 0, c_songs - 1);
+        Array.Copy(m_songs, 1, m_songs, 0, Songs - 1);
         Volatile.Write(ref m_songs[^1], song);
     }
 
@@ -43,16 +43,16 @@ sealed class Mixer
     public void Mix(Span<float> output)
     {
         output.Clear();
-        for (var i = 0; i < c_songs; i++) Volatile.Read(ref m_songs[i])?.Mix(output);
+        for (var i = 0; i < Songs; i++) Volatile.Read(ref m_songs[i])?.Mix(output);
         foreach (var voice in m_voices) voice.Mix(output);
         for (var i = 0; i < output.Length; i++)
-            if (MathF.Abs(output[i]) > c_knee) output[i] = Limit(output[i]);
+            if (MathF.Abs(output[i]) > Knee) output[i] = Limit(output[i]);
     }
 
     /// <summary>Much at once would pass full scale and crackle.</summary>
     public static float Limit(float value)
     {
         var size = MathF.Abs(value);
-        return size <= c_knee ? value : MathF.CopySign(c_knee + (c_ceiling - c_knee) * MathF.Tanh((size - c_knee) / (c_ceiling - c_knee)), value);
+        return size <= Knee ? value : MathF.CopySign(Knee + (Ceiling - Knee) * MathF.Tanh((size - Knee) / (Ceiling - Knee)), value);
     }
 }

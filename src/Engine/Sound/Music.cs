@@ -3,7 +3,7 @@ namespace Wickward.Engine;
 /// <summary>One piece of music at a time, looping, with layers that come and go while it runs.</summary>
 public static partial class Music
 {
-    const float c_volume = 0.8f;
+    const float UsualVolume = 0.8f;
 
     static readonly HashSet<string> s_chosen = [];
     static readonly List<PlayingSong> s_leaving = [];
@@ -12,7 +12,7 @@ public static partial class Music
     static (string Name, float FadeIn)? s_next;
 
     /// <summary>The player's settings for music.</summary>
-    public static float Volume { get; set; } = c_volume;
+    public static float Volume { get; set; } = UsualVolume;
     public static bool On { get; set; } = true;
 
     /// <summary>The piece that plays or is about to; empty when there is none.</summary>
@@ -109,6 +109,6 @@ public static partial class Music
         foreach (var song in s_leaving) Sounds.Mixer.Remove(song.Output);
         s_leaving.Clear();
         s_chosen.Clear();
-        (s_song, s_next, Current, Volume, On) = (null, null, "", c_volume, true);
+        (s_song, s_next, Current, Volume, On) = (null, null, "", UsualVolume, true);
     }
 }

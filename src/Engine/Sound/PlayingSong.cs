@@ -3,7 +3,7 @@ namespace Wickward.Engine;
 /// <summary>One piece of music while it is heard, with the fades of the whole and of its layers.</summary>
 sealed class PlayingSong
 {
-    const float c_layerIn = 0.5f, c_layerOut = 3;
+    const float LayerIn = 0.5f, LayerOut = 3;
 
     readonly string[] m_layers;
     readonly float[] m_levels;
@@ -41,7 +41,7 @@ sealed class PlayingSong
         for (var i = 0; i < m_layers.Length; i++)
         {
             var wanted = IsWanted(i, chosen);
-            m_levels[i] = Towards(m_levels[i], wanted ? 1 : 0, seconds / (wanted ? c_layerIn : c_layerOut));
+            m_levels[i] = Towards(m_levels[i], wanted ? 1 : 0, seconds / (wanted ? LayerIn : LayerOut));
             Volatile.Write(ref Output.Levels[i], m_levels[i] * m_fade * master);
         }
     }

@@ -6,9 +6,9 @@ namespace Wickward.Engine;
 sealed class PlayingSound(MixerVoice output)
 {
     /// <summary>Up to this share of its distance a sound is as loud as it was made.</summary>
-    const float c_near = 0.3f;
+    const float Near = 0.3f;
     /// <summary>So many units to one side it comes from that side, as far as it ever does.</summary>
-    const float c_side = 14, c_mostPan = 0.7f;
+    const float Side = 14, MostPan = 0.7f;
 
     public MixerVoice Output { get; } = output;
     public SoundInfo? Info { get; private set; }
@@ -59,7 +59,7 @@ sealed class PlayingSound(MixerVoice output)
     {
         var level = m_level * Volume * m_fade;
         if (Distance <= 0) return level;
-        var near = Math.Clamp((1 - Vector2.Distance(Place, listener) / Distance) / (1 - c_near), 0, 1);
+        var near = Math.Clamp((1 - Vector2.Distance(Place, listener) / Distance) / (1 - Near), 0, 1);
         return level * near * near * (3 - 2 * near);
     }
 
@@ -67,7 +67,7 @@ sealed class PlayingSound(MixerVoice output)
     {
         var level = Loudness(listener) * master;
         // Equally strong in the middle as on one side alone.
-        var pan = Distance <= 0 ? 0 : Math.Clamp((Place.X - listener.X) / c_side, -1, 1) * c_mostPan;
+        var pan = Distance <= 0 ? 0 : Math.Clamp((Place.X - listener.X) / Side, -1, 1) * MostPan;
         Output.Left = level * MathF.Cos(MathF.PI / 4 * (1 + pan));
         Output.Right = level * MathF.Sin(MathF.PI / 4 * (1 + pan));
         Output.Speed = m_speed * Pitch;

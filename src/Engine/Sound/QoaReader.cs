@@ -9,7 +9,7 @@ namespace Wickward.Engine;
 sealed class QoaReader
 {
     public const int FrameLength = 5120;
-    const int c_slice = 20, c_head = 8, c_frameSize = 8 + 2 * (16 + FrameLength / c_slice * 8);
+    const int SliceLength = 20, Head = 8, FrameSize = 8 + 2 * (16 + FrameLength / SliceLength * 8);
     static readonly short[] s_errors = MakeErrors();
 
     readonly byte[] m_file;
@@ -21,7 +21,7 @@ sealed class QoaReader
 
     public QoaReader(byte[] file)
     {
-        if (file.Length < c_head + 8 || BinaryPrimitives.ReadUInt32BigEndian(file) != 0x716F6166 || file[c_head] != 2) throw new InvalidDataException("no stereo music");
+        if (file.Length < Head + 8 || BinaryPrimitives.ReadUInt32BigEndian(file) != 0x716F6166 || file[Head] != 2) throw new InvalidDataException("no stereo music");
         m_file = file;
         Length = BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(4));
     }
@@ -51,10 +51,10 @@ sealed class QoaReader
     void Unpack(int frame, int count)
     {
         m_frame = frame;
-        var slices = (count + c_slice - 1) / c_slice;
+        var slices = (count + SliceLength - 1) / SliceLength;
         for (var side = 0; side < 2; side++)
         {
-            var from = c_head + frame * c_frameSize + 8;
+            var from = Head + frame * FrameSize + 8;
             for (var i = 0; i < 4; i++)
             {
                 m_history[i] = BinaryPrimitives.ReadInt16BigEndian(m_file.AsSpan(from + side * 16 + i * 2));
@@ -62,7 +62,7 @@ sealed class QoaReader
             }
             from += 32 + side * 8;
             for (var slice = 0; slice < slices; slice++, from += 16)
-                Slice(BinaryPrimitives.ReadUInt64BigEndian(m_file.AsSpan(from)), slice * c_slice, Math.Min(count, (slice + 1) * c_slice), side);
+                Slice(BinaryPrimitives.ReadUInt64BigEndian(m_file.AsSpan(from)), slice * SliceLength, Math.Min(count, (slice + 1) * SliceLength), side);
         }
     }
 

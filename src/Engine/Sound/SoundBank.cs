@@ -26,7 +26,7 @@ sealed class SoundInfo
 sealed class SoundBank
 {
     /// <summary>Samples in memory at most: a minute and a half.</summary>
-    const int c_keep = 4 << 20;
+    const int Keep = 4 << 20;
 
     readonly Dictionary<string, SoundInfo?> m_found = [];
     readonly string m_folder;
@@ -95,7 +95,7 @@ sealed class SoundBank
     {
         if (info.Samples[take] is { } known) return known;
         var (start, length) = info.Takes[take];
-        if ((m_kept += length) > c_keep)
+        if ((m_kept += length) > Keep)
         {
             // Whoever sounds now keeps its own; the rest is read again when it is needed.
             m_kept = length;

@@ -8,7 +8,7 @@ namespace Wickward.Engine;
 static unsafe class SoundCard
 {
     /// <summary>The library plays a stream in the middle at 0.6875 of its level.</summary>
-    const float c_full = 1 / .6875f;
+    const float Full = 1 / .6875f;
 
     static Mixer? s_mixer;
     static Thread? s_opening;
@@ -39,7 +39,7 @@ static unsafe class SoundCard
             if (!(IsWanted = Raylib.IsAudioDeviceReady())) return;
             s_stream = Raylib.LoadAudioStream(Mixer.Rate, 32, 2);
             Raylib.SetAudioStreamCallback(s_stream, &Fill);
-            Raylib.SetAudioStreamVolume(s_stream, c_full);
+            Raylib.SetAudioStreamVolume(s_stream, Full);
             Raylib.PlayAudioStream(s_stream);
             IsOpen = true;
         }

@@ -9,16 +9,16 @@ namespace Wickward.Engine;
 public static partial class Sounds
 {
     /// <summary>The same effect twice within this time would only be louder and hollow.</summary>
-    const double c_again = 0.03;
+    const double Again = 0.03;
     /// <summary>More at once nobody can tell apart.</summary>
-    const int c_most = 256;
+    const int Most = 256;
 
-    static readonly PlayingSound[] s_sounds = new PlayingSound[c_most];
+    static readonly PlayingSound[] s_sounds = new PlayingSound[Most];
     static SoundBank? s_bank;
     static double s_now;
     static uint s_chance = 1;
 
-    internal static Mixer Mixer { get; } = new(c_most);
+    internal static Mixer Mixer { get; } = new(Most);
     internal static SoundBank Bank => s_bank ??= new SoundBank(Assets.PathOf("sounds"));
 
     /// <summary>The player's settings for effects.</summary>
@@ -34,7 +34,7 @@ public static partial class Sounds
 
     static Sounds()
     {
-        for (var i = 0; i < c_most; i++) s_sounds[i] = new PlayingSound(Mixer[i]);
+        for (var i = 0; i < Most; i++) s_sounds[i] = new PlayingSound(Mixer[i]);
     }
 
     /// <summary>A sound without a place, equally loud on both sides. Loops go on until stopped.</summary>
@@ -57,7 +57,7 @@ public static partial class Sounds
             if (Bank.Effects.Count > 0) Log.Once($"there is no sound '{name}'{Spelling.Hint(name, Bank.Effects.Keys)}");
             return default;
         }
-        if (!info.Loop && s_now - info.LastStart < c_again && info.LastVoice.Sound is { } last) return Join(last, place, distance, volume);
+        if (!info.Loop && s_now - info.LastStart < Again && info.LastVoice.Sound is { } last) return Join(last, place, distance, volume);
         if (FreeSound() is not { } sound) return default;
         var take = info.NextTake++ % info.Takes.Length;
         sound.Start(info, Vary(info.Semitones), Vary(info.Decibels), info.Takes[take].Length);

@@ -8,18 +8,18 @@ namespace Wickward.Engine;
 /// </summary>
 public sealed class Routine
 {
-    readonly Stack<IEnumerator> _steps = new(1);
-    object? _waitsFor;
-    double _since, _sinceReal;
-    long _frame = -1;
-    bool _moving;
-    List<Routine>? _followers;
+    readonly Stack<IEnumerator> m_steps = new(1);
+    object? m_waitsFor;
+    double m_since, m_sinceReal;
+    long m_frame = -1;
+    bool m_moving;
+    List<Routine>? m_followers;
 
     internal Routine(Component owner, IEnumerator steps)
     {
         Owner = owner;
         IsRunning = true;
-        _steps.Push(steps);
+        m_steps.Push(steps);
     }
 
     public Component Owner { get; }
@@ -31,10 +31,10 @@ public sealed class Routine
         IsRunning = false;
         Owner.OwnRoutines?.Remove(this);
         // A routine that stops itself is still inside its step: what it cleans up comes when that returns.
-        if (!_moving) Clean();
+        if (!m_moving) Clean();
     }
 
-    internal Wait? Moment => _waitsFor as Wait;
+    internal Wait? Moment => m_waitsFor as Wait;
     /// <summary>Started on a sleeping object.</summary>
     internal bool IsNew { get; private set; } = true;
     /// <summary>Number of its current wait, so that an older one cannot wake it.</summary>
@@ -43,12 +43,12 @@ public sealed class Routine
     /// <summary>Goes on if what it waits for has come; false when it has to wait on.</summary>
     internal bool Check()
     {
-        if (_frame == Time.Frame) return false;
+        if (m_frame == Time.Frame) return false;
         try
         {
-            var over = _waitsFor switch
+            var over = m_waitsFor switch
             {
-                Wait wait => wait.IsOver(_since, _sinceReal),
+                Wait wait => wait.IsOver(m_since, m_sinceReal),
                 Routine routine => !routine.IsRunning,
                 AssetHandle asset => asset.IsDone,
                 _ => true,
@@ -67,34 +67,34 @@ public sealed class Routine
     /// <summary>Runs to the next wait.</summary>
     internal void Go()
     {
-        if (!IsRunning || _moving) return;
-        _moving = true;
+        if (!IsRunning || m_moving) return;
+        m_moving = true;
         IsNew = false;
-        _waitsFor = null;
+        m_waitsFor = null;
         Waits++;
         try
         {
-            while (IsRunning && _waitsFor == null)
+            while (IsRunning && m_waitsFor == null)
             {
-                var steps = _steps.Peek();
+                var steps = m_steps.Peek();
                 if (steps.MoveNext()) Take(steps.Current);
                 else
                 {
-                    _steps.Pop();
+                    m_steps.Pop();
                     (steps as IDisposable)?.Dispose();
-                    if (_steps.Count == 0) break;
+                    if (m_steps.Count == 0) break;
                 }
             }
         }
         catch (Exception e)
         {
-            _moving = false;
+            m_moving = false;
             Fail(e);
             return;
         }
-        _moving = false;
+        m_moving = false;
         if (!IsRunning) Clean();
-        else if (_steps.Count == 0) Finish();
+        else if (m_steps.Count == 0) Finish();
         else Routines.Park(this);
     }
 
@@ -102,20 +102,20 @@ public sealed class Routine
     {
         if (next is IEnumerator inner)
         {
-            _steps.Push(inner);
+            m_steps.Push(inner);
             return;
         }
         if (next is Routine other)
         {
             if (!other.IsRunning) return;
-            (other._followers ??= []).Add(this);
+            (other.m_followers ??= []).Add(this);
         }
         else if (next is not (null or Wait or AssetHandle))
             throw new InvalidOperationException($"A routine cannot wait for {next.GetType().Name}.");
-        _waitsFor = next ?? s_nextFrame;
-        _frame = Time.Frame;
-        _since = Time.Now;
-        _sinceReal = Time.RealNow;
+        m_waitsFor = next ?? s_nextFrame;
+        m_frame = Time.Frame;
+        m_since = Time.Now;
+        m_sinceReal = Time.RealNow;
     }
 
     static readonly object s_nextFrame = new();
@@ -130,15 +130,15 @@ public sealed class Routine
     {
         IsRunning = false;
         Owner.OwnRoutines?.Remove(this);
-        if (_followers == null) return;
+        if (m_followers == null) return;
         // Who waited for this one goes on at once.
-        foreach (var follower in _followers)
-            if (follower._waitsFor == this) follower.Go();
+        foreach (var follower in m_followers)
+            if (follower.m_waitsFor == this) follower.Go();
     }
 
     void Clean()
     {
-        while (_steps.TryPop(out var steps))
+        while (m_steps.TryPop(out var steps))
         {
             try { (steps as IDisposable)?.Dispose(); }
             catch (Exception e) { Log.Error($"{Owner} routine", e); }

@@ -3,17 +3,17 @@ namespace Wickward.Engine;
 /// <summary>A value on its way. Ends by itself; ending its target ends it, too. May be kept and asked after its end.</summary>
 public sealed class Tween
 {
-    readonly TweenRun _run;
-    readonly int _version;
+    readonly TweenRun m_run;
+    readonly int m_version;
 
     internal Tween(TweenRun run)
     {
-        _run = run;
-        _version = run.Version;
+        m_run = run;
+        m_version = run.Version;
     }
 
     /// <summary>Null once it has ended.</summary>
-    internal TweenRun? Run => _run.Version == _version ? _run : null;
+    internal TweenRun? Run => m_run.Version == m_version ? m_run : null;
 
     /// <summary>Neither ended nor paused.</summary>
     public bool IsPlaying => Run is { IsPlaying: true };

@@ -6,35 +6,35 @@ namespace Wickward.Engine;
 sealed class TweenPath
 {
     const int Pieces = 12;
-    readonly Vector2[] _places;
-    readonly float[] _lengths;
+    readonly Vector2[] m_places;
+    readonly float[] m_lengths;
 
     public TweenPath(Vector2 start, ReadOnlySpan<Vector2> points, bool smooth)
     {
         var pieces = smooth ? Pieces : 1;
-        _places = new Vector2[points.Length * pieces + 1];
-        _lengths = new float[_places.Length];
-        _places[0] = start;
-        for (var i = 1; i < _places.Length; i++)
+        m_places = new Vector2[points.Length * pieces + 1];
+        m_lengths = new float[m_places.Length];
+        m_places[0] = start;
+        for (var i = 1; i < m_places.Length; i++)
         {
             var leg = (i - 1) / pieces;
             var a = leg == 0 ? start : points[leg - 1];
             var b = points[leg];
-            _places[i] = smooth
+            m_places[i] = smooth
                 ? Curve(leg > 1 ? points[leg - 2] : leg == 1 ? start : a * 2 - b, a, b, leg + 1 < points.Length ? points[leg + 1] : b * 2 - a, ((i - 1) % pieces + 1f) / pieces)
                 : b;
-            _lengths[i] = _lengths[i - 1] + Vector2.Distance(_places[i - 1], _places[i]);
+            m_lengths[i] = m_lengths[i - 1] + Vector2.Distance(m_places[i - 1], m_places[i]);
         }
     }
 
     public Vector2 At(float share)
     {
-        var length = Math.Clamp(share, 0, 1) * _lengths[^1];
+        var length = Math.Clamp(share, 0, 1) * m_lengths[^1];
         var next = 1;
-        while (next < _lengths.Length - 1 && _lengths[next] < length) next++;
-        if (next >= _places.Length) return _places[0];
-        var span = _lengths[next] - _lengths[next - 1];
-        return Vector2.Lerp(_places[next - 1], _places[next], span > 0 ? (length - _lengths[next - 1]) / span : 1);
+        while (next < m_lengths.Length - 1 && m_lengths[next] < length) next++;
+        if (next >= m_places.Length) return m_places[0];
+        var span = m_lengths[next] - m_lengths[next - 1];
+        return Vector2.Lerp(m_places[next - 1], m_places[next], span > 0 ? (length - m_lengths[next - 1]) / span : 1);
     }
 
     /// <summary>Passes b and c with the direction of their neighbours.</summary>

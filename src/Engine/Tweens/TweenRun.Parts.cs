@@ -12,7 +12,7 @@ sealed partial class TweenRun
     /// <summary>Sequences: where the part added last begins; the next one may join it.</summary>
     public float LastStart;
 
-    float _position;
+    float m_position;
 
     public void AddPart(TweenRun part, float at)
     {
@@ -33,14 +33,14 @@ sealed partial class TweenRun
     public void PlayParts(float position)
     {
         var parts = Inner!;
-        if (position >= _position)
+        if (position >= m_position)
         {
             for (var i = 0; i < parts.Count && !Ended; i++)
             {
                 var part = parts[i];
                 if (part.InsideAt > position + Tiny) break;
                 // What was over before is not shown again: a later part may move the same thing.
-                if (!part.Ended && !(part._told && part.InsideAt + part.Length <= _position)) part.MoveTo(position - part.InsideAt);
+                if (!part.Ended && !(part.m_told && part.InsideAt + part.Length <= m_position)) part.MoveTo(position - part.InsideAt);
             }
         }
         else
@@ -48,16 +48,16 @@ sealed partial class TweenRun
             for (var i = parts.Count - 1; i >= 0 && !Ended; i--)
             {
                 var part = parts[i];
-                if (!part.Ended && part._begun && position < part.InsideAt + part.Length) part.MoveTo(position - part.InsideAt);
+                if (!part.Ended && part.m_begun && position < part.InsideAt + part.Length) part.MoveTo(position - part.InsideAt);
             }
         }
-        _position = position;
+        m_position = position;
     }
 
     /// <summary>A round that goes forwards calls back again.</summary>
     void RestartParts()
     {
-        if (LoopKind == LoopKind.Yoyo && _loop % 2 == 1) return;
+        if (LoopKind == LoopKind.Yoyo && m_loop % 2 == 1) return;
         if (!Ended) PlayParts(0);
         Rearm();
     }
@@ -66,7 +66,7 @@ sealed partial class TweenRun
     {
         foreach (var part in Inner!)
         {
-            part._told = false;
+            part.m_told = false;
             if (part.Inner != null) part.Rearm();
         }
     }

@@ -34,13 +34,13 @@ sealed partial class TweenRun
     public bool Unscaled, Paused;
     public Action? Started, Updated, Stepped, Completed;
 
-    bool _begun, _told;
-    int _loop;
+    bool m_begun, m_told;
+    int m_loop;
 
     /// <summary>Delay and all loops; an endless tween counts with one.</summary>
     public float Length => Delay + Seconds * Math.Max(Loops, 1);
-    public bool IsPlaying => !Ended && !Paused && !_told;
-    public bool IsSwinging => !Ended && _begun && Start == TweenStart.Around;
+    public bool IsPlaying => !Ended && !Paused && !m_told;
+    public bool IsSwinging => !Ended && m_begun && Start == TweenStart.Around;
 
     public bool Belongs(object target) =>
         ReferenceEquals(Target, target) || ReferenceEquals(Owner, target) ||
@@ -56,7 +56,7 @@ sealed partial class TweenRun
     {
         if (Ended) return;
         // An endless pulse ends where it began, or it would grow or shrink with every new one.
-        if (Loops < 0) Loops = _loop + (LoopKind == LoopKind.Yoyo && _loop % 2 == 0 ? 2 : 1);
+        if (Loops < 0) Loops = m_loop + (LoopKind == LoopKind.Yoyo && m_loop % 2 == 0 ? 2 : 1);
         MoveTo(Length);
         End();
     }
@@ -83,20 +83,20 @@ sealed partial class TweenRun
         time -= Delay;
         if (time < 0)
         {
-            if (_begun) Show(0, 0);
-            _loop = 0;
+            if (m_begun) Show(0, 0);
+            m_loop = 0;
             return;
         }
-        if (!_begun) Begin();
+        if (!m_begun) Begin();
         var done = Loops >= 0 && time >= Seconds * (double)Loops - Tiny;
         var loop = done ? Math.Max(Loops, 1) - 1 : (int)(time / Seconds);
-        while (_loop < loop && !Ended) NextLoop();
+        while (m_loop < loop && !Ended) NextLoop();
         if (Ended) return;
-        _loop = loop;
+        m_loop = loop;
         Show(loop, done ? 1 : (float)(time / Seconds - loop));
         Call(Updated);
-        if (!done || _told || Ended) return;
-        _told = true;
+        if (!done || m_told || Ended) return;
+        m_told = true;
         Call(Stepped);
         if (!Ended) Call(Completed);
         if (Inside == null) End();
@@ -104,7 +104,7 @@ sealed partial class TweenRun
 
     void Begin()
     {
-        _begun = true;
+        m_begun = true;
         if (Property != null && Start != TweenStart.Given) From = Tweens.RestOf(this) ?? Property.Read(Owner!);
         if (Start == TweenStart.By) To += From;
         // To an angle the shorter way.
@@ -115,8 +115,8 @@ sealed partial class TweenRun
 
     void NextLoop()
     {
-        if (Inner != null) Show(_loop, 1);
-        _loop++;
+        if (Inner != null) Show(m_loop, 1);
+        m_loop++;
         Call(Stepped);
         if (Inner != null) RestartParts();
     }
@@ -169,11 +169,11 @@ sealed partial class TweenRun
         LoopKind = default;
         Ease = default;
         Curve = null;
-        Unscaled = Paused = _begun = _told = Ended = false;
+        Unscaled = Paused = m_begun = m_told = Ended = false;
         Started = Updated = Stepped = Completed = null;
-        _loop = 0;
+        m_loop = 0;
         Inside = null;
         Inner = null;
-        InsideAt = LastStart = _position = 0;
+        InsideAt = LastStart = m_position = 0;
     }
 }

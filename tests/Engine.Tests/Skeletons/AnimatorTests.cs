@@ -3,16 +3,16 @@ namespace Wickward.Engine.Tests;
 /// <summary>The hero's own graph, steered like the game does, and what is said about a faulty one.</summary>
 public sealed class AnimatorTests : TestWorld
 {
-    readonly Animator _animator;
-    readonly Skeleton _skeleton;
-    readonly List<string> _log = [];
+    readonly Animator m_animator;
+    readonly Skeleton m_skeleton;
+    readonly List<string> m_log = [];
 
     public AnimatorTests()
     {
-        _animator = Scene.Instantiate(Template.Parse("""{"Animator": {"graph": "hero"}, "Skeleton": {"data": "hero", "skin": "class-1"}}""")).Need<Animator>();
-        _skeleton = _animator.Get<Skeleton>()!;
-        _animator.Entered += _log.Add;
-        _animator.SetBool("IsGround", true);
+        m_animator = Scene.Instantiate(Template.Parse("""{"Animator": {"graph": "hero"}, "Skeleton": {"data": "hero", "skin": "class-1"}}""")).Need<Animator>();
+        m_skeleton = m_animator.Get<Skeleton>()!;
+        m_animator.Entered += m_log.Add;
+        m_animator.SetBool("IsGround", true);
         Frames();
     }
 
@@ -21,8 +21,8 @@ public sealed class AnimatorTests : TestWorld
     {
         get
         {
-            var text = $"{string.Join(" ", _log)}: {_skeleton.Current()?.Clip}";
-            _log.Clear();
+            var text = $"{string.Join(" ", m_log)}: {m_skeleton.Current()?.Clip}";
+            m_log.Clear();
             return text;
         }
     }
@@ -31,25 +31,25 @@ public sealed class AnimatorTests : TestWorld
     public void Hero_runs_turns_jumps_falls_and_lands()
     {
         Assert.Equal("Idle: idle", Seen);
-        _animator.SetFloat("SpeedX", 1);
+        m_animator.SetFloat("SpeedX", 1);
         // Pressed from standing: the turn is not shown, and not later either.
-        _animator.SetTrigger("Flip");
+        m_animator.SetTrigger("Flip");
         Frames(10);
         Assert.Equal("Run: run", Seen);
-        _animator.SetTrigger("Flip");
+        m_animator.SetTrigger("Flip");
         Frames(12);
         Assert.Equal("Run-Flip Run: run", Seen);
 
-        _animator.SetTrigger("Jump");
-        _animator.SetFloat("SpeedY", 10);
-        _animator.SetBool("IsGround", false);
+        m_animator.SetTrigger("Jump");
+        m_animator.SetFloat("SpeedY", 10);
+        m_animator.SetBool("IsGround", false);
         Frames(10);
         Assert.Equal("Jump: jump", Seen);
-        _animator.SetFloat("SpeedY", -3);
+        m_animator.SetFloat("SpeedY", -3);
         Frames(2);
         Assert.Equal("Fall: fall", Seen);
-        _animator.SetBool("IsGround", true);
-        _animator.SetFloat("SpeedX", 0);
+        m_animator.SetBool("IsGround", true);
+        m_animator.SetFloat("SpeedX", 0);
         Frames(20);
         Assert.Equal("Land Idle: idle", Seen);
     }
@@ -59,14 +59,14 @@ public sealed class AnimatorTests : TestWorld
     {
         _ = Seen;
         var left = new List<string>();
-        _animator.Exited += left.Add;
-        _animator.SetTrigger("Hurt");
+        m_animator.Exited += left.Add;
+        m_animator.SetTrigger("Hurt");
         Assert.True(FramesUntil(() => left.Contains("Hurt-1"), 30));
         Assert.Equal("Hurt-1 Idle: idle", Seen);
-        _animator.SetBool("IsDead", true);
-        _animator.SetTrigger("Dead");
+        m_animator.SetBool("IsDead", true);
+        m_animator.SetTrigger("Dead");
         Frames(300);
-        _animator.SetTrigger("Jump");
+        m_animator.SetTrigger("Jump");
         Frames(10);
         Assert.Equal("Dead: dead", Seen);
     }

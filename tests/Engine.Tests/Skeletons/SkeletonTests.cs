@@ -5,18 +5,18 @@ namespace Wickward.Engine.Tests;
 /// <summary>What game code hears from a skeleton, and how the figure stands when clips change.</summary>
 public sealed class SkeletonTests : TestWorld
 {
-    readonly Skeleton _skeleton;
-    readonly List<string> _log = [];
+    readonly Skeleton m_skeleton;
+    readonly List<string> m_log = [];
 
     public SkeletonTests()
     {
-        _skeleton = new SceneObject("doll", Scene.Root).Add<Skeleton>();
-        _skeleton.Data = Doll.Make();
-        _skeleton.Started += e => _log.Add($"{e.Clip} starts");
-        _skeleton.Event += (e, name) => _log.Add(name);
-        _skeleton.Completed += e => _log.Add($"{e.Clip} complete");
-        _skeleton.Interrupted += e => _log.Add($"{e.Clip} interrupted");
-        _skeleton.Ended += e => _log.Add($"{e.Clip} ends");
+        m_skeleton = new SceneObject("doll", Scene.Root).Add<Skeleton>();
+        m_skeleton.Data = Doll.Make();
+        m_skeleton.Started += e => m_log.Add($"{e.Clip} starts");
+        m_skeleton.Event += (e, name) => m_log.Add(name);
+        m_skeleton.Completed += e => m_log.Add($"{e.Clip} complete");
+        m_skeleton.Interrupted += e => m_log.Add($"{e.Clip} interrupted");
+        m_skeleton.Ended += e => m_log.Add($"{e.Clip} ends");
     }
 
     /// <summary>Words do things; numbers let one frame of so many seconds pass.</summary>
@@ -38,29 +38,29 @@ public sealed class SkeletonTests : TestWorld
         {
             switch (step)
             {
-                case "once" or "other": _skeleton.Play(step); break;
-                case "loop": _skeleton.Play("once", loop: true); break;
-                case "queue": _skeleton.Queue("other"); break;
-                case "late": _skeleton.Queue("other", delay: .5f); break;
-                case "clear": _skeleton.Clear(0); break;
-                case "empty": _skeleton.Empty(0); break;
-                case "replace": _skeleton.Event += (_, name) => { if (name == "middle") _skeleton.Play("other"); }; break;
+                case "once" or "other": m_skeleton.Play(step); break;
+                case "loop": m_skeleton.Play("once", loop: true); break;
+                case "queue": m_skeleton.Queue("other"); break;
+                case "late": m_skeleton.Queue("other", delay: .5f); break;
+                case "clear": m_skeleton.Clear(0); break;
+                case "empty": m_skeleton.Empty(0); break;
+                case "replace": m_skeleton.Event += (_, name) => { if (name == "middle") m_skeleton.Play("other"); }; break;
                 default: Frames(seconds: float.Parse(step)); break;
             }
         }
-        Assert.Equal(expected, string.Join(", ", _log));
+        Assert.Equal(expected, string.Join(", ", m_log));
     }
 
     [Fact]
     public void Blend_takes_the_shorter_way_and_goes_on_from_where_it_was_broken_off()
     {
-        var head = _skeleton.Bone("head");
-        _skeleton.Play("left", loop: true);
+        var head = m_skeleton.Bone("head");
+        m_skeleton.Play("left", loop: true);
         Frames();
-        _skeleton.Play("right", loop: true, mix: 1);
+        m_skeleton.Play("right", loop: true, mix: 1);
         Frames(seconds: .5f);
         Assert.Equal(180, Math.Abs(head.LocalRotation), .01f);
-        _skeleton.Play("left", loop: true, mix: 1);
+        m_skeleton.Play("left", loop: true, mix: 1);
         Frames(seconds: .5f);
         Assert.Equal(-175, head.LocalRotation, .01f);
         Frames(seconds: .5f);
@@ -70,36 +70,36 @@ public sealed class SkeletonTests : TestWorld
     [Fact]
     public void Higher_track_moves_only_what_its_clip_names_and_gives_it_back()
     {
-        _skeleton.Play("left", loop: true);
+        m_skeleton.Play("left", loop: true);
         Frames();
-        _skeleton.Play("nod", loop: true, track: 2, mix: 0);
+        m_skeleton.Play("nod", loop: true, track: 2, mix: 0);
         Frames();
-        Assert.Equal((-90, -10), (_skeleton.Bone("head").LocalRotation, _skeleton.Bone("hips").LocalRotation));
-        _skeleton.Empty(2, mix: .5f);
+        Assert.Equal((-90, -10), (m_skeleton.Bone("head").LocalRotation, m_skeleton.Bone("hips").LocalRotation));
+        m_skeleton.Empty(2, mix: .5f);
         Frames(seconds: .25f);
-        Assert.Equal(-130, _skeleton.Bone("head").LocalRotation, .01f);
+        Assert.Equal(-130, m_skeleton.Bone("head").LocalRotation, .01f);
         Frames(seconds: .25f);
-        Assert.Equal(-170, _skeleton.Bone("head").LocalRotation, .01f);
+        Assert.Equal(-170, m_skeleton.Bone("head").LocalRotation, .01f);
     }
 
     [Fact]
     public void Foot_stays_on_the_ground_while_the_hips_move_and_the_figure_looks_left()
     {
-        _skeleton.Object.Position = new(3, 1);
-        _skeleton.Object.LocalScale = new(-1, 1);
-        _skeleton.Play("squat", loop: true);
-        var follower = new SceneObject("shoe", _skeleton.Object).Add<BoneFollower>();
+        m_skeleton.Object.Position = new(3, 1);
+        m_skeleton.Object.LocalScale = new(-1, 1);
+        m_skeleton.Play("squat", loop: true);
+        var follower = new SceneObject("shoe", m_skeleton.Object).Add<BoneFollower>();
         follower.Bone = "foot";
         for (var i = 0; i < 10; i++)
         {
             Frames(seconds: .1f);
             // The ankle is 4 px above its sole.
-            var foot = _skeleton.Bone("foot").WorldPosition;
+            var foot = m_skeleton.Bone("foot").WorldPosition;
             Assert.Equal((3 - 5 / 64f, 1 + 4 / 64f), (foot.X, foot.Y), Near);
             Assert.Equal((foot.X, foot.Y), (follower.Object.Position.X, follower.Object.Position.Y), Near);
         }
         Span<Vector2> hit = stackalloc Vector2[4];
-        Assert.True(_skeleton.Area("hit", hit));
+        Assert.True(m_skeleton.Area("hit", hit));
         var turn = (hit[1].X - hit[0].X) * (hit[2].Y - hit[1].Y) - (hit[1].Y - hit[0].Y) * (hit[2].X - hit[1].X);
         Assert.Equal(20 * 20 / 4096f, turn, .0001f);
     }
@@ -107,14 +107,14 @@ public sealed class SkeletonTests : TestWorld
     [Fact]
     public void Written_bones_hold_for_a_frame_while_posing_and_stay_otherwise()
     {
-        var (head, thigh) = (_skeleton.Bone("head"), _skeleton.Bone("thigh"));
+        var (head, thigh) = (m_skeleton.Bone("head"), m_skeleton.Bone("thigh"));
         thigh.LocalScale = new(0, 1);
-        _skeleton.Play("nod", loop: true);
+        m_skeleton.Play("nod", loop: true);
         Action aim = () => head.LocalRotation += 30;
-        _skeleton.Posed += aim;
+        m_skeleton.Posed += aim;
         Frames(3);
         Assert.Equal((-60, new Vector2(0, 1)), (head.LocalRotation, thigh.LocalScale));
-        _skeleton.Posed -= aim;
+        m_skeleton.Posed -= aim;
         Frames();
         Assert.Equal(-90, head.LocalRotation);
     }

@@ -3,10 +3,10 @@ namespace Wickward.Engine.Tests;
 /// <summary>What comes out of the mixer, sample by sample, without a sound card.</summary>
 public class MixerTests
 {
-    const int c_size = 4410;
+    const int Size = 4410;
 
     /// <summary>Ten whole cycles.</summary>
-    static readonly short[] s_loop = [.. Enumerable.Range(0, c_size).Select(i => (short)(Math.Sin(Math.Tau * 10 * i / c_size) * 16000))];
+    static readonly short[] s_loop = [.. Enumerable.Range(0, Size).Select(i => (short)(Math.Sin(Math.Tau * 10 * i / Size) * 16000))];
 
     static float[] Run(Mixer mixer, int frames, params int[] pieces)
     {
@@ -29,10 +29,10 @@ public class MixerTests
         var mixer = new Mixer(4);
         (mixer[0].Left, mixer[0].Right, mixer[0].Speed) = (1, 0.5f, speed);
         mixer[0].Start(s_loop, loop: true);
-        var output = Run(mixer, c_size * 5, 441, 1, 1024);
-        for (var i = 0; i < c_size * 5; i++)
+        var output = Run(mixer, Size * 5, 441, 1, 1024);
+        for (var i = 0; i < Size * 5; i++)
         {
-            var wanted = Math.Sin(Math.Tau * 10 * i * (double)speed / c_size) * 16000 / 32768;
+            var wanted = Math.Sin(Math.Tau * 10 * i * (double)speed / Size) * 16000 / 32768;
             Assert.Equal(wanted, output[i * 2], 0.001);
             Assert.Equal(wanted / 2, output[i * 2 + 1], 0.001);
         }
@@ -75,10 +75,10 @@ public class MixerTests
             mixer[i].Left = 1;
             mixer[i].Start(s_loop, loop: true);
         }
-        var output = Run(mixer, c_size, 512).Where((_, i) => i % 2 == 0).ToArray();
+        var output = Run(mixer, Size, 512).Where((_, i) => i % 2 == 0).ToArray();
         Assert.InRange(output.Max(), 0.8f, 0.87f);
         // Still a wave: it rises up to its crest, where a cut one would be flat.
-        var crest = c_size / 40;
+        var crest = Size / 40;
         for (var i = 1; i < crest * 9 / 10; i++) Assert.True(output[i] > output[i - 1], $"flat at {i}");
         // What is not too loud passes as it is.
         Assert.Equal(0.59f, Mixer.Limit(0.59f));

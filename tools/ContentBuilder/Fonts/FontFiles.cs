@@ -5,13 +5,13 @@ namespace Wickward.ContentBuilder;
 /// <summary>The drawn outlines of Inter. They come inside an assembly that holds its files one after the other behind a small index.</summary>
 static class FontFiles
 {
-    const string c_package = "avalonia.fonts.inter/12.1.6/lib/net10.0/Avalonia.Fonts.Inter.dll";
+    const string Package = "avalonia.fonts.inter/12.1.6/lib/net10.0/Avalonia.Fonts.Inter.dll";
 
     public static byte[] Read(string name)
     {
         // The build tells where it keeps its packages.
         var packages = typeof(FontFiles).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "Packages").Value!;
-        var assembly = Assembly.LoadFile(Path.Combine(packages, c_package));
+        var assembly = Assembly.LoadFile(Path.Combine(packages, Package));
         using var file = new BinaryReader(assembly.GetManifestResourceStream("!AvaloniaResources")!);
         var index = file.ReadInt32();
         file.ReadInt32();
@@ -24,6 +24,6 @@ static class FontFiles
             file.BaseStream.Position = 4 + index + at;
             return file.ReadBytes(size);
         }
-        throw new FileNotFoundException($"{name}.ttf is not in {c_package}");
+        throw new FileNotFoundException($"{name}.ttf is not in {Package}");
     }
 }

@@ -6,8 +6,8 @@ namespace Wickward.ContentBuilder;
 /// <summary>Draws the letters of all fonts on one page of distances, and tells which texts have letters that no font has.</summary>
 sealed class FontStep : IStep
 {
-    const int c_version = 2;
-    const int c_width = 2048;
+    const int Version = 2;
+    const int Width = 2048;
     static readonly string[] s_fonts = ["Inter-SemiBold", "Inter-Bold"];
 
     public string Name => "fonts";
@@ -15,7 +15,7 @@ sealed class FontStep : IStep
     public void Run(Build build)
     {
         var names = string.Join(' ', s_fonts);
-        var made = build.Cached("fonts", c_version, [Encoding.UTF8.GetBytes(names), Encoding.Unicode.GetBytes(Letters.All)], Make);
+        var made = build.Cached("fonts", Version, [Encoding.UTF8.GetBytes(names), Encoding.Unicode.GetBytes(Letters.All)], Make);
         foreach (var file in (string[])["fonts.bin", "letters.bin"]) build.Copy(Path.Combine(made, file), $"fonts/{file}");
         CheckTexts(build);
     }
@@ -24,14 +24,14 @@ sealed class FontStep : IStep
     {
         DrawnFont[] fonts = [.. s_fonts.Select(name => new DrawnFont(name, ['\0', .. Letters.All]))];
         var height = Arrange(fonts);
-        var page = new byte[c_width * height];
+        var page = new byte[Width * height];
         foreach (var letter in fonts.SelectMany(font => font.Drawn))
             for (var y = 0; y < letter.Box.Height; y++)
-                letter.Pixels.AsSpan(y * letter.Box.Width, letter.Box.Width).CopyTo(page.AsSpan((letter.Y + y) * c_width + letter.X));
+                letter.Pixels.AsSpan(y * letter.Box.Width, letter.Box.Width).CopyTo(page.AsSpan((letter.Y + y) * Width + letter.X));
         Directory.CreateDirectory(folder);
         File.WriteAllBytes(Path.Combine(folder, "letters.bin"), page);
         using var file = new BinaryWriter(File.Create(Path.Combine(folder, "fonts.bin")));
-        file.Write((ushort)c_width);
+        file.Write((ushort)Width);
         file.Write((ushort)height);
         const float range = DrawnFont.Outside + DrawnFont.Inside;
         file.Write(DrawnFont.Outside / range);
@@ -47,7 +47,7 @@ sealed class FontStep : IStep
         int x = 0, y = 0, row = 0;
         foreach (var letter in fonts.SelectMany(font => font.Drawn).OrderByDescending(letter => letter.Box.Height).ThenBy(letter => letter.Box.Width))
         {
-            if (x + letter.Box.Width > c_width) (x, y, row) = (0, y + row, 0);
+            if (x + letter.Box.Width > Width) (x, y, row) = (0, y + row, 0);
             (letter.X, letter.Y) = (x, y);
             x += letter.Box.Width;
             row = Math.Max(row, letter.Box.Height);

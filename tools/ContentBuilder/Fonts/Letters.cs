@@ -16,7 +16,7 @@ static class Letters
         ('\u1E6A', '\u1E6B'), ('\u1E80', '\u1E85'), ('\u1E9E', '\u1E9E'), ('\u1EA0', '\u1EF9'),
     ];
 
-    const string c_signs = "\u2009\u200B\u202F\u2010\u2011\u2012–—―‘’‚“”„†‡•…‰′″‹›⁄₫€№™⅓⅛⅜⅝⅞←↑→↓↔↕↖↗↘↙↩↺↻−∞≈≠≤≥√■□▲△▶▷▼▽◀◁◆◇○●★☆♡♥⚠✓✗";
+    const string Signs = "\u2009\u200B\u202F\u2010\u2011\u2012–—―‘’‚“”„†‡•…‰′″‹›⁄₫€№™⅓⅛⅜⅝⅞←↑→↓↔↕↖↗↘↙↩↺↻−∞≈≠≤≥√■□▲△▶▷▼▽◀◁◆◇○●★☆♡♥⚠✓✗";
 
     public static readonly char[] All = [.. Collect().Distinct().Order()];
 
@@ -25,6 +25,6 @@ static class Letters
         foreach (var (from, to) in s_ranges)
             for (var letter = (int)from; letter <= to; letter++)
                 yield return (char)letter;
-        foreach (var sign in c_signs) yield return sign;
+        foreach (var sign in Signs) yield return sign;
     }
 }

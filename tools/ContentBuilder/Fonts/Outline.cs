@@ -5,7 +5,7 @@ namespace Wickward.ContentBuilder;
 /// <summary>The outline of one letter as short straight lines, and how far any point is from it.</summary>
 sealed class Outline
 {
-    const int c_steps = 8;
+    const int Steps = 8;
     readonly List<(float X, float Y, float Dx, float Dy, float Share)> m_edge = [];
     readonly List<(float X, float Y, float X2, float Y2)> m_drawn = [];
 
@@ -49,7 +49,7 @@ sealed class Outline
         }
         void Curve(Func<float, SKPoint> point)
         {
-            for (var i = 1; i <= c_steps; i++) Line(point(i / (float)c_steps));
+            for (var i = 1; i <= Steps; i++) Line(point(i / (float)Steps));
         }
     }
 

@@ -20,7 +20,7 @@ sealed class FigurePart(string name)
 /// <summary>A drawing put together: parts in the order of the file, with the skins worn on top and copies made.</summary>
 sealed class Figure
 {
-    static readonly double[] DefaultShift = [-1.5, 2.2];
+    static readonly double[] s_defaultShift = [-1.5, 2.2];
 
     readonly ArtFile m_file;
     readonly Problems m_problems;
@@ -33,7 +33,7 @@ sealed class Figure
     {
         m_file = file;
         m_problems = problems;
-        Shift = file.Root.Attribute("data-shift") is { } shift ? Svg.Numbers(shift.Value) : DefaultShift;
+        Shift = file.Root.Attribute("data-shift") is { } shift ? Svg.Numbers(shift.Value) : s_defaultShift;
         foreach (var group in file.Groups)
             if (group.Attribute("data-skin") == null) Add((string?)group.Attribute("id") ?? "", group, "");
         foreach (var skin in skins)

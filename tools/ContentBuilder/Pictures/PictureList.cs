@@ -33,7 +33,7 @@ sealed class PictureList(Art art, string season, Problems problems)
                 ArtKind.Background when file.Name == season => $"{season}/background/{part.Name}",
                 _ => $"{file.Name}/{part.Name}",
             };
-            Add(key, figure, part, Resolution.Of(file, part), file.Kind == ArtKind.Icons ? IconFrame : null);
+            Add(key, figure, part, Resolution.Of(file, part), file.Kind == ArtKind.Icons ? s_iconFrame : null);
         }
     }
 
@@ -73,7 +73,7 @@ sealed class PictureList(Art art, string season, Problems problems)
         Pictures.Add(picture);
     }
 
-    static readonly double[] IconFrame = [-48, -48, 96, 96];
+    static readonly double[] s_iconFrame = [-48, -48, 96, 96];
 
     /// <summary>Portraits: the figure as it stands, without a skin and in its two higher tiers.</summary>
     public void AddFaces(ArtFile file)
@@ -84,7 +84,7 @@ sealed class PictureList(Art art, string season, Problems problems)
         {
             if (!data.HasSkin(skin)) continue;
             var (defs, body) = figure.Draw("idle", skin);
-            Pictures.Add(new() { Keys = [$"face-{file.Name}-{tier}"], Defs = defs, Body = body, Frame = IconFrame, Fit = 84, Scale = Resolution.Icons });
+            Pictures.Add(new() { Keys = [$"face-{file.Name}-{tier}"], Defs = defs, Body = body, Frame = s_iconFrame, Fit = 84, Scale = Resolution.Icons });
         }
     }
 
@@ -103,7 +103,7 @@ sealed class PictureList(Art art, string season, Problems problems)
                 defs += drawn.Defs;
                 body += part["parent"] == "bow" ? $"<g transform='translate({part["at"]})'>{drawn.Body}</g>" : drawn.Body;
             }
-            Pictures.Add(new() { Keys = ["item-" + skin.Name[7..]], Defs = defs, Body = $"<g transform='rotate(-135)'>{body}</g>", Frame = IconFrame, Fit = 80, Scale = Resolution.Icons });
+            Pictures.Add(new() { Keys = ["item-" + skin.Name[7..]], Defs = defs, Body = $"<g transform='rotate(-135)'>{body}</g>", Frame = s_iconFrame, Fit = 80, Scale = Resolution.Icons });
         }
     }
 }

@@ -7,7 +7,7 @@ namespace Wickward.ContentBuilder;
 sealed class ClipSource
 {
     const float Shortest = 0.05f;
-    static readonly string[] Eases = [.. Enum.GetNames<ClipEase>().Select(e => e.ToLowerInvariant())];
+    static readonly string[] s_eases = [.. Enum.GetNames<ClipEase>().Select(e => e.ToLowerInvariant())];
 
     readonly string m_file;
     readonly SkeletonData m_figure;
@@ -98,8 +98,8 @@ sealed class ClipSource
 
     ClipEase Ease(string path, string name)
     {
-        var index = Array.IndexOf(Eases, name);
-        if (index < 0) Wrong(path, $"no ease '{name}'{Spelling.Hint(name, Eases)}");
+        var index = Array.IndexOf(s_eases, name);
+        if (index < 0) Wrong(path, $"no ease '{name}'{Spelling.Hint(name, s_eases)}");
         return (ClipEase)Math.Max(index, 0);
     }
 

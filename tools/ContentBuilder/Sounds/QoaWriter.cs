@@ -8,7 +8,7 @@ namespace Wickward.ContentBuilder;
 /// </summary>
 sealed class QoaWriter(int channels)
 {
-    const int c_slice = 20, c_slicesPerFrame = 256, c_frame = c_slice * c_slicesPerFrame;
+    const int SliceLength = 20, SlicesPerFrame = 256, Frame = SliceLength * SlicesPerFrame;
     static readonly int[] s_scales = [.. Enumerable.Range(1, 16).Select(i => (int)Math.Round(Math.Pow(i, 2.75), MidpointRounding.AwayFromZero))];
     static readonly double[] s_steps = [.75, -.75, 2.5, -2.5, 4.5, -4.5, 7, -7];
     static readonly int[][] s_errors = [.. s_scales.Select(scale => s_steps.Select(step => (int)Math.Round(scale * step, MidpointRounding.AwayFromZero)).ToArray())];
@@ -41,10 +41,10 @@ sealed class QoaWriter(int channels)
         BinaryPrimitives.WriteInt32BigEndian(word, 0x716F6166);
         BinaryPrimitives.WriteInt32BigEndian(word[4..], length);
         file.Write(word);
-        for (var start = 0; start < length; start += c_frame)
+        for (var start = 0; start < length; start += Frame)
         {
-            var samples = Math.Min(c_frame, length - start);
-            var slices = (samples + c_slice - 1) / c_slice;
+            var samples = Math.Min(Frame, length - start);
+            var slices = (samples + SliceLength - 1) / SliceLength;
             var size = 8 + channels * (16 + slices * 8);
             BinaryPrimitives.WriteUInt64BigEndian(word, (ulong)channels << 56 | (ulong)Tone.Rate << 32 | (ulong)samples << 16 | (uint)size);
             file.Write(word);
@@ -53,10 +53,10 @@ sealed class QoaWriter(int channels)
                 WriteFour(file, word, g.H0, g.H1, g.H2, g.H3);
                 WriteFour(file, word, g.W0, g.W1, g.W2, g.W3);
             }
-            for (var at = start; at < start + samples; at += c_slice)
+            for (var at = start; at < start + samples; at += SliceLength)
                 for (var c = 0; c < channels; c++)
                 {
-                    BinaryPrimitives.WriteUInt64BigEndian(word, Slice(sides[c].AsSpan(at, Math.Min(c_slice, start + samples - at)), ref m_guesses[c]));
+                    BinaryPrimitives.WriteUInt64BigEndian(word, Slice(sides[c].AsSpan(at, Math.Min(SliceLength, start + samples - at)), ref m_guesses[c]));
                     file.Write(word);
                 }
         }
@@ -98,7 +98,7 @@ sealed class QoaWriter(int channels)
             if (lost >= least || Math.Max(Math.Max(Math.Abs(trial.W0), Math.Abs(trial.W1)), Math.Max(Math.Abs(trial.W2), Math.Abs(trial.W3))) > short.MaxValue) continue;
             least = lost;
             after = trial;
-            best = bits << (c_slice - samples.Length) * 3;
+            best = bits << (SliceLength - samples.Length) * 3;
         }
         guess = after;
         return best;

@@ -6,7 +6,7 @@ namespace Wickward.ContentBuilder;
 sealed class SongRenderer
 {
     /// <summary>Mean loudness of a whole piece in dB.</summary>
-    const double c_loudness = -23;
+    const double Loudness = -23;
 
     readonly Song m_song;
     readonly int m_size;
@@ -108,7 +108,7 @@ sealed class SongRenderer
                 foreach (var (_, sides) in m_layers) sum += sides[side][i];
                 peak = Math.Max(peak, Math.Abs(sum));
             }
-        return Math.Min(Tone.Decibel(c_loudness + .69) / Math.Sqrt(power / m_size), Tone.Ceiling / peak);
+        return Math.Min(Tone.Decibel(Loudness + .69) / Math.Sqrt(power / m_size), Tone.Ceiling / peak);
     }
 
     /// <summary>Rounded to the exact nearest thousandth, halves to even: equal notes share one sound.</summary>

@@ -10,7 +10,7 @@ namespace Wickward.ContentBuilder;
 /// </summary>
 sealed class SoundSources
 {
-    const string c_instruments = "Sounds/instruments.json";
+    const string Instruments = "Sounds/instruments.json";
 
     readonly Build m_build;
     readonly SortedDictionary<string, (string File, JsonObject Source)> m_effects = new(StringComparer.Ordinal);
@@ -28,7 +28,7 @@ sealed class SoundSources
                 else build.Error(file, name, "an object was expected");
             }
         foreach (var file in build.Files("music-*.json")) m_songs[Path.GetFileNameWithoutExtension(file)] = (file, Parse(file));
-        m_instruments = Parse(Path.Combine(build.Source, c_instruments));
+        m_instruments = Parse(Path.Combine(build.Source, Instruments));
     }
 
     public IEnumerable<string> Effects => m_effects.Keys;

@@ -7,8 +7,8 @@ namespace Wickward.ContentBuilder;
 sealed class SoundStep : IStep
 {
     /// <summary>To be raised when equal sources give other sounds, or the files change.</summary>
-    const int c_version = 1;
-    const string c_folder = "sounds";
+    const int Version = 1;
+    const string Folder = "sounds";
 
     public string Name => "sounds";
 
@@ -29,18 +29,18 @@ sealed class SoundStep : IStep
             }
         });
         var names = made.Keys.Order(StringComparer.Ordinal).ToArray();
-        var pack = build.Cached("sounds", c_version, [Encoding.UTF8.GetBytes(string.Join('\n', names.Select(n => $"{n} {Path.GetFileName(made[n])}")))],
+        var pack = build.Cached("sounds", Version, [Encoding.UTF8.GetBytes(string.Join('\n', names.Select(n => $"{n} {Path.GetFileName(made[n])}")))],
             folder => SoundPack.Write(folder, [.. names.Select(n => (n, made[n]))]));
         foreach (var file in Directory.GetFiles(pack).Concat(sources.Songs.Where(made.ContainsKey).SelectMany(n => Directory.GetFiles(made[n]))))
-            build.Copy(file, $"{c_folder}/{Path.GetFileName(file)}");
+            build.Copy(file, $"{Folder}/{Path.GetFileName(file)}");
     }
 
     static string? Make(Build build, SoundSources sources, string name)
     {
         var seed = Encoding.UTF8.GetBytes(name);
-        if (sources.Songs.Contains(name)) return build.Cached("music", c_version, [seed, sources.SongBytes(name)], folder => WriteSong(folder, name, sources.Song(name)));
+        if (sources.Songs.Contains(name)) return build.Cached("music", Version, [seed, sources.SongBytes(name)], folder => WriteSong(folder, name, sources.Song(name)));
         if (sources.Effect(name) is not { } source) return null;
-        return build.Cached("effect", c_version, [seed, Encoding.UTF8.GetBytes(source.ToJsonString())], file =>
+        return build.Cached("effect", Version, [seed, Encoding.UTF8.GetBytes(source.ToJsonString())], file =>
         {
             var effect = SoundFields.Read(source, "", SoundEffect.Read);
             SoundPack.WriteEffect(file, effect, [.. Enumerable.Range(0, effect.Takes).Select(take => Tone.Samples(effect.Render(name, take)))]);

@@ -7,7 +7,7 @@ namespace Wickward.Engine;
 abstract class ClickCounter
 {
     /// <summary>Frames in which window and system may still tell of the same press.</summary>
-    const int c_patience = 2;
+    const int Patience = 2;
 
     int m_open, m_age;
 
@@ -31,7 +31,7 @@ abstract class ClickCounter
     {
         m_open += Take() - (pressed ? 1 : 0);
         if (m_open == 0) m_age = 0;
-        else if (++m_age > c_patience)
+        else if (++m_age > Patience)
         {
             var missed = m_open > 0;
             m_open = m_age = 0;

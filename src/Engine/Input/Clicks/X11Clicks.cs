@@ -5,7 +5,7 @@ namespace Wickward.Engine;
 /// <summary>Listens on a connection of its own, since the window's one belongs to the window.</summary>
 sealed unsafe class X11Clicks : ClickCounter
 {
-    const int c_genericEvent = 35, c_rawPress = 15, c_allPointers = 1, c_left = 1;
+    const int GenericEvent = 35, RawPress = 15, AllPointers = 1, Left = 1;
 
     readonly nint m_display;
 
@@ -41,8 +41,8 @@ sealed unsafe class X11Clicks : ClickCounter
         var display = XOpenDisplay(0);
         if (display == 0 || XIQueryVersion(display, ref major, ref minor) != 0) return null;
         var bits = stackalloc byte[4];
-        bits[c_rawPress / 8] = 1 << c_rawPress % 8;
-        var mask = new EventMask { Device = c_allPointers, Length = 4, Bits = bits };
+        bits[RawPress / 8] = 1 << RawPress % 8;
+        var mask = new EventMask { Device = AllPointers, Length = 4, Bits = bits };
         _ = XISelectEvents(display, XDefaultRootWindow(display), &mask, 1);
         _ = XFlush(display);
         return new X11Clicks(display);
@@ -55,9 +55,9 @@ sealed unsafe class X11Clicks : ClickCounter
         while (XPending(m_display) > 0)
         {
             _ = XNextEvent(m_display, &e);
-            if (e.Type != c_genericEvent || e.Kind != c_rawPress || XGetEventData(m_display, &e) == 0) continue;
+            if (e.Type != GenericEvent || e.Kind != RawPress || XGetEventData(m_display, &e) == 0) continue;
             // The wheel presses buttons, too.
-            if (*(int*)(e.Data + 56) == c_left) clicks++;
+            if (*(int*)(e.Data + 56) == Left) clicks++;
             XFreeEventData(m_display, &e);
         }
         return clicks;

@@ -8,53 +8,53 @@ namespace Wickward.Engine;
 /// </summary>
 public sealed partial class Body
 {
-    bool _wasMoved;
-    float _wholeSpin;
+    bool m_wasMoved;
+    float m_wholeSpin;
 
     void PrepareDriven(float h)
     {
-        _own = _push / h;
-        _spin = 0;
-        if (_kind == BodyKind.Kinematic)
+        m_own = m_push / h;
+        m_spin = 0;
+        if (m_kind == BodyKind.Kinematic)
         {
-            _own += _velocity;
-            _spin = AngularVelocity;
+            m_own += m_velocity;
+            m_spin = AngularVelocity;
         }
-        _push = _force = Vector2.Zero;
-        (_whole, _wholeSpin) = (_own, _spin);
-        if (_solver?.World == null) return;
-        var (moved, turned) = (_start - _place, Object.Rotation - _turn);
-        if (moved.LengthSquared() > LongestWay * LongestWay || MathF.Abs(turned) > 45) PutSolver(_start, Object.Rotation);
+        m_push = m_force = Vector2.Zero;
+        (m_whole, m_wholeSpin) = (m_own, m_spin);
+        if (m_solver?.World == null) return;
+        var (moved, turned) = (m_start - m_place, Object.Rotation - m_turn);
+        if (moved.LengthSquared() > LongestWay * LongestWay || MathF.Abs(turned) > 45) PutSolver(m_start, Object.Rotation);
         // Less is rounding.
         else if (MathF.Abs(moved.X) + MathF.Abs(moved.Y) + MathF.Abs(turned) > 1e-4f)
         {
-            _whole += moved / h;
-            _wholeSpin += turned / h;
+            m_whole += moved / h;
+            m_wholeSpin += turned / h;
         }
-        var moves = _whole != Vector2.Zero || _wholeSpin != 0;
-        if (moves && _kind == BodyKind.Static && !_wasMoved)
+        var moves = m_whole != Vector2.Zero || m_wholeSpin != 0;
+        if (moves && m_kind == BodyKind.Static && !m_wasMoved)
         {
-            _wasMoved = true;
+            m_wasMoved = true;
             ApplySettings();
         }
-        _solver.LinearVelocity = _whole.ToSolver();
-        _solver.AngularVelocity = _wholeSpin * SolverTypes.Radians;
+        m_solver.LinearVelocity = m_whole.ToSolver();
+        m_solver.AngularVelocity = m_wholeSpin * SolverTypes.Radians;
         if (moves) Physics.SomethingCarries = true;
     }
 
     void FinishDriven(float h)
     {
-        if (_own != Vector2.Zero) Object.Position += _own * h;
-        if (_spin != 0) Object.Rotation += _spin * h;
-        if (_solver?.World == null) (_place, _turn) = (Object.Position, Object.Rotation);
+        if (m_own != Vector2.Zero) Object.Position += m_own * h;
+        if (m_spin != 0) Object.Rotation += m_spin * h;
+        if (m_solver?.World == null) (m_place, m_turn) = (Object.Position, Object.Rotation);
         // Rounding errors of the solver must not add up.
-        else if (_whole != Vector2.Zero || _wholeSpin != 0) PutSolver(_place + _whole * h, _turn + _wholeSpin * h);
+        else if (m_whole != Vector2.Zero || m_wholeSpin != 0) PutSolver(m_place + m_whole * h, m_turn + m_wholeSpin * h);
     }
 
     /// <summary>How fast a point of the body moves.</summary>
     Vector2 VelocityAt(Vector2 point)
     {
-        var arm = (point - _place) * (_wholeSpin * SolverTypes.Radians);
-        return _whole + new Vector2(-arm.Y, arm.X);
+        var arm = (point - m_place) * (m_wholeSpin * SolverTypes.Radians);
+        return m_whole + new Vector2(-arm.Y, arm.X);
     }
 }

@@ -5,11 +5,11 @@ namespace Wickward.Engine;
 /// <summary>What the body stands on.</summary>
 public sealed partial class Body
 {
-    bool _onGround;
+    bool m_onGround;
     /// <summary>What the feet found below after the last step.</summary>
-    Vector2 _below;
-    OneWay? _plank;
-    int _plankStep = -2;
+    Vector2 m_below;
+    OneWay? m_plank;
+    int m_plankStep = -2;
 
     /// <summary>The first of its touches in <see cref="Contacts"/>; -1 for none.</summary>
     internal int FirstTouch = -1;
@@ -28,7 +28,7 @@ public sealed partial class Body
             var best = new Vector2(0, 0.5f);
             foreach (var touch in new TouchList(this))
                 if (touch.Normal.Y > best.Y) best = touch.Normal;
-            return best.X == 0 && best.Y == 0.5f ? _below : best;
+            return best.X == 0 && best.Y == 0.5f ? m_below : best;
         }
     }
 
@@ -65,32 +65,32 @@ public sealed partial class Body
     /// <summary>Unless something lifts the body that is stronger than its weight.</summary>
     void StayOnGround(bool lifted)
     {
-        _onGround = false;
+        m_onGround = false;
         if (!FollowsGround) return;
-        var speed = _own.X;
-        var n = lifted || _velocity.Y > 0.1f || _gravityScale <= 0 ? Vector2.Zero : WalkNormal(speed);
-        _below = Vector2.Zero;
+        var speed = m_own.X;
+        var n = lifted || m_velocity.Y > 0.1f || m_gravityScale <= 0 ? Vector2.Zero : WalkNormal(speed);
+        m_below = Vector2.Zero;
         if (n == Vector2.Zero) return;
-        _onGround = true;
+        m_onGround = true;
         // Along the slope, and a little into it.
-        _own = new Vector2(speed - n.X * 2, -speed * n.X / n.Y - n.Y * 2);
+        m_own = new Vector2(speed - n.X * 2, -speed * n.X / n.Y - n.Y * 2);
     }
 
     /// <summary>Behind a crest the ground falls away: down to it again, before anybody sees a gap. From a ledge the body falls.</summary>
     void StepDown(ref Vector2 place)
     {
-        if (_own.X == 0 || Below(0.3f) is not { Hit: true } hit || hit.Normal.Y <= 0.5f) return;
-        _below = hit.Normal;
+        if (m_own.X == 0 || Below(0.3f) is not { Hit: true } hit || hit.Normal.Y <= 0.5f) return;
+        m_below = hit.Normal;
         if (hit.Distance < 0.02f) return;
         place.Y -= hit.Distance - 0.01f;
-        PutSolver(place, _turn);
+        PutSolver(place, m_turn);
         Object.Position = place;
     }
 
     /// <summary>That of the ground, or of a slope that begins right ahead.</summary>
     Vector2 WalkNormal(float speed)
     {
-        var (normal, at) = (_below, 0f);
+        var (normal, at) = (m_below, 0f);
         foreach (var touch in new TouchList(this))
             if (touch.Normal.Y > MathF.Max(normal.Y, 0.5f)) (normal, at) = (touch.Normal, touch.Point.X);
         foreach (var touch in new TouchList(this))
@@ -102,7 +102,7 @@ public sealed partial class Body
     RayHit Below(float depth)
     {
         var best = default(RayHit);
-        foreach (var c in _colliders)
+        foreach (var c in m_colliders)
             if (c.StopsOthers && Physics.Below(c, depth) is { Hit: true } hit && (!best.Hit || hit.Distance < best.Distance)) best = hit;
         return best;
     }
@@ -114,7 +114,7 @@ public sealed partial class Body
     Vector2 ComeOut(Vector2 place)
     {
         const float step = 0.05f, deepest = 1;
-        if (!IsBuriedAt(_start)) return _start;
+        if (!IsBuriedAt(m_start)) return m_start;
         for (var up = step; up < deepest; up += step)
             if (!IsBuriedAt(place + new Vector2(0, up))) return place + new Vector2(0, up);
         return place;
@@ -122,7 +122,7 @@ public sealed partial class Body
 
     bool IsBuriedAt(Vector2 place)
     {
-        foreach (var c in _colliders)
+        foreach (var c in m_colliders)
         {
             if (!c.StopsOthers) continue;
             var (min, max) = c.Bounds;
@@ -132,7 +132,7 @@ public sealed partial class Body
     }
 
     /// <summary>Whoever stands on a one-way platform goes on standing, even if he sinks in a little.</summary>
-    internal bool StandsOn(OneWay platform) => _plank == platform && _plankStep >= Physics.Steps - 1;
+    internal bool StandsOn(OneWay platform) => m_plank == platform && m_plankStep >= Physics.Steps - 1;
 
-    internal void NoteStanding(OneWay platform) => (_plank, _plankStep) = (platform, Physics.Steps);
+    internal void NoteStanding(OneWay platform) => (m_plank, m_plankStep) = (platform, Physics.Steps);
 }

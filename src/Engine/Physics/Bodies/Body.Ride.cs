@@ -5,8 +5,8 @@ namespace Wickward.Engine;
 /// <summary>What carries the body: platforms, lifts, belts, and whatever rides on them.</summary>
 public sealed partial class Body
 {
-    int _rideStep;
-    bool _carried;
+    int m_rideStep;
+    bool m_carried;
 
     /// <summary>Which layers are taken along when they stand on this body.</summary>
     public LayerMask Riders { get; set; } = Physics.AllLayers;
@@ -20,10 +20,10 @@ public sealed partial class Body
     /// <summary>Speed of what the body stands on, before a step.</summary>
     Vector2 FindRide()
     {
-        if (_rideStep == Physics.Steps) return _ride;
-        _rideStep = Physics.Steps;
-        _ride = Vector2.Zero;
-        return _ride = FirstTouch < 0 ? new Vector2(Drift, 0) : Physics.SomethingCarries ? SpeedBelow() : Vector2.Zero;
+        if (m_rideStep == Physics.Steps) return m_ride;
+        m_rideStep = Physics.Steps;
+        m_ride = Vector2.Zero;
+        return m_ride = FirstTouch < 0 ? new Vector2(Drift, 0) : Physics.SomethingCarries ? SpeedBelow() : Vector2.Zero;
     }
 
     Vector2 SpeedBelow()
@@ -34,7 +34,7 @@ public sealed partial class Body
             if (touch.Normal.Y < 0.5f) continue;
             var below = touch.Other.Holder;
             if (!below.Riders.Has(touch.Own.Layer)) continue;
-            var speed = below._kind == BodyKind.Dynamic ? below.FindRide() : below.VelocityAt(touch.Point);
+            var speed = below.m_kind == BodyKind.Dynamic ? below.FindRide() : below.VelocityAt(touch.Point);
             if (touch.Other.Push is { } push) speed += push.Along(touch.Normal);
             if (speed.LengthSquared() > best.LengthSquared()) best = speed;
         }
@@ -47,16 +47,16 @@ public sealed partial class Body
     /// </summary>
     internal void Board()
     {
-        var had = _carried;
+        var had = m_carried;
         if (FirstTouch < 0)
         {
-            if (had) Drift = _ride.X;
-            _carried = false;
+            if (had) Drift = m_ride.X;
+            m_carried = false;
             return;
         }
         var ride = Physics.SomethingCarries ? SpeedBelow() : Vector2.Zero;
-        _carried = ride != Vector2.Zero;
-        if (_carried && !had) _velocity = new(WithoutGift(_velocity.X + Drift, ride.X), _rising ? _velocity.Y : WithoutGift(_velocity.Y, ride.Y));
+        m_carried = ride != Vector2.Zero;
+        if (m_carried && !had) m_velocity = new(WithoutGift(m_velocity.X + Drift, ride.X), m_rising ? m_velocity.Y : WithoutGift(m_velocity.Y, ride.Y));
         Drift = 0;
     }
 

@@ -5,28 +5,28 @@ namespace Wickward.Engine;
 /// <summary>The body's double in the solver. Only what stops others, or hangs on a hinge, needs one.</summary>
 public sealed partial class Body
 {
-    nkast.Aether.Physics2D.Dynamics.Body? _solver;
-    bool _shapesStale, _settingsStale, _listed;
-    float _thinnest;
+    nkast.Aether.Physics2D.Dynamics.Body? m_solver;
+    bool m_shapesStale, m_settingsStale, m_listed;
+    float m_thinnest;
 
     internal int Hinges;
 
     internal void ShapesChanged()
     {
-        _shapesStale = true;
+        m_shapesStale = true;
         Enlist();
     }
 
     void SettingsChanged()
     {
-        _settingsStale = true;
+        m_settingsStale = true;
         Enlist();
     }
 
     void Enlist()
     {
-        if (_listed || !InWorld) return;
-        _listed = true;
+        if (m_listed || !InWorld) return;
+        m_listed = true;
         Physics.Changed(this);
     }
 
@@ -35,70 +35,70 @@ public sealed partial class Body
     {
         Hinges++;
         RefreshSolver();
-        return _solver!;
+        return m_solver!;
     }
 
     /// <summary>Before a step, and before a hinge takes hold: shapes, kind and weight as they are now.</summary>
     internal void RefreshSolver()
     {
-        _listed = false;
+        m_listed = false;
         if (!InWorld) return;
         var stops = Hinges > 0;
-        foreach (var c in _colliders) stops |= c.StopsOthers;
+        foreach (var c in m_colliders) stops |= c.StopsOthers;
         if (!stops)
         {
             LeaveSolver();
-            _shapesStale = _settingsStale = true;
+            m_shapesStale = m_settingsStale = true;
             return;
         }
-        if (_solver?.World == null) EnterSolver();
-        var weigh = _settingsStale;
-        if (_settingsStale) ApplySettings();
-        if (_shapesStale) weigh |= RefreshShapes();
-        if (weigh && _kind == BodyKind.Dynamic) Weigh();
-        _shapesStale = _settingsStale = false;
+        if (m_solver?.World == null) EnterSolver();
+        var weigh = m_settingsStale;
+        if (m_settingsStale) ApplySettings();
+        if (m_shapesStale) weigh |= RefreshShapes();
+        if (weigh && m_kind == BodyKind.Dynamic) Weigh();
+        m_shapesStale = m_settingsStale = false;
     }
 
     void EnterSolver()
     {
-        _solver ??= new nkast.Aether.Physics2D.Dynamics.Body { Tag = this };
-        (_place, _turn, _placed) = (Object.Position, Object.Rotation, true);
-        _solver.Position = _place.ToSolver();
-        _solver.Rotation = _turn * SolverTypes.Radians;
-        Physics.World.Add(_solver);
-        for (var i = _solver.FixtureList.Count - 1; i >= 0; i--)
-            if (_solver.FixtureList[i].Tag is not Collider c || c.Holder != this || !c.Attached) _solver.Remove(_solver.FixtureList[i]);
-        _shapesStale = _settingsStale = true;
+        m_solver ??= new nkast.Aether.Physics2D.Dynamics.Body { Tag = this };
+        (m_place, m_turn, m_placed) = (Object.Position, Object.Rotation, true);
+        m_solver.Position = m_place.ToSolver();
+        m_solver.Rotation = m_turn * SolverTypes.Radians;
+        Physics.World.Add(m_solver);
+        for (var i = m_solver.FixtureList.Count - 1; i >= 0; i--)
+            if (m_solver.FixtureList[i].Tag is not Collider c || c.Holder != this || !c.Attached) m_solver.Remove(m_solver.FixtureList[i]);
+        m_shapesStale = m_settingsStale = true;
     }
 
     void LeaveSolver()
     {
-        if (_solver?.World != null) Physics.World.Remove(_solver);
+        if (m_solver?.World != null) Physics.World.Remove(m_solver);
     }
 
     void ApplySettings()
     {
-        var type = _kind switch
+        var type = m_kind switch
         {
             BodyKind.Dynamic => BodyType.Dynamic,
             // What moves although it stands still pushes like everything that moves.
-            BodyKind.Static when !_wasMoved => BodyType.Static,
+            BodyKind.Static when !m_wasMoved => BodyType.Static,
             _ => BodyType.Kinematic,
         };
-        if (_solver!.BodyType != type) _solver.BodyType = type;
-        _solver.FixedRotation = _freezeRotation;
+        if (m_solver!.BodyType != type) m_solver.BodyType = type;
+        m_solver.FixedRotation = m_freezeRotation;
         // The solver's way of looking ahead costs garbage for everything on the ground: fast bodies ask for it themselves.
-        _solver.IgnoreCCD = type != BodyType.Dynamic;
-        _solver.SleepingAllowed = false;
-        _solver.Awake = true;
+        m_solver.IgnoreCCD = type != BodyType.Dynamic;
+        m_solver.SleepingAllowed = false;
+        m_solver.Awake = true;
     }
 
     bool RefreshShapes()
     {
         var weigh = false;
         var (place, turn) = (Object.Position, Object.Rotation * SolverTypes.Radians);
-        _thinnest = float.MaxValue;
-        foreach (var c in _colliders)
+        m_thinnest = float.MaxValue;
+        foreach (var c in m_colliders)
         {
             if (!c.StopsOthers)
             {
@@ -106,22 +106,22 @@ public sealed partial class Body
                 weigh = true;
                 continue;
             }
-            weigh |= c.RefreshFixtures(_solver!, place, turn);
+            weigh |= c.RefreshFixtures(m_solver!, place, turn);
             var (min, max) = c.Bounds;
-            _thinnest = MathF.Min(_thinnest, MathF.Min(max.X - min.X, max.Y - min.Y));
+            m_thinnest = MathF.Min(m_thinnest, MathF.Min(max.X - min.X, max.Y - min.Y));
         }
         // Tells the solver's own tables where the new outlines are.
-        var at = _solver!.Position;
-        _solver.SetTransformIgnoreContacts(ref at, _solver.Rotation);
+        var at = m_solver!.Position;
+        m_solver.SetTransformIgnoreContacts(ref at, m_solver.Rotation);
         return weigh;
     }
 
     /// <summary>The solver weighs shapes; the game sets the weight of the whole.</summary>
     void Weigh()
     {
-        _solver!.ResetMassData();
-        var (weight, inertia) = (_solver.Mass, _solver.Inertia);
-        _solver.Mass = _mass;
-        if (!_freezeRotation && inertia > 0 && weight > 0) _solver.Inertia = inertia * _mass / weight;
+        m_solver!.ResetMassData();
+        var (weight, inertia) = (m_solver.Mass, m_solver.Inertia);
+        m_solver.Mass = m_mass;
+        if (!m_freezeRotation && inertia > 0 && weight > 0) m_solver.Inertia = inertia * m_mass / weight;
     }
 }

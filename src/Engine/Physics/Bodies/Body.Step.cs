@@ -9,107 +9,107 @@ public sealed partial class Body
     const float LongestWay = 1.5f;
 
     /// <summary>Where the object was after the last step, as far as the solver knows.</summary>
-    Vector2 _place;
-    float _turn;
+    Vector2 m_place;
+    float m_turn;
     /// <summary>Where the object is at the start of this step.</summary>
-    Vector2 _start;
-    bool _placed;
+    Vector2 m_start;
+    bool m_placed;
 
-    Vector2 _force, _push;
-    float _riseTime;
-    bool _rising;
+    Vector2 m_force, m_push;
+    float m_riseTime;
+    bool m_rising;
     /// <summary>
     /// Half of a step's fall comes before the step and half after it, which makes every jump exactly as high as calculated.
     /// What lies on something owes the second half until the next step.
     /// </summary>
-    float _fall, _owedFall;
+    float m_fall, m_owedFall;
 
     /// <summary>Velocity in this step: the body's own, that of what carries it, and both.</summary>
-    Vector2 _own, _ride, _whole;
-    float _spin;
-    int _finished;
+    Vector2 m_own, m_ride, m_whole;
+    float m_spin;
+    int m_finished;
 
     /// <summary>The way of the last step, for triggers that look along it.</summary>
     internal Vector2 Way { get; private set; }
 
     internal void Prepare(float h)
     {
-        _start = Object.Position;
-        if (!_placed) PutSolver(_start, Object.Rotation);
-        if (_kind != BodyKind.Dynamic) PrepareDriven(h);
+        m_start = Object.Position;
+        if (!m_placed) PutSolver(m_start, Object.Rotation);
+        if (m_kind != BodyKind.Dynamic) PrepareDriven(h);
     }
 
     /// <summary>After everything else knows where it goes, as some of it may carry this one.</summary>
     internal void PrepareFalling(float h)
     {
-        _ride = FindRide();
+        m_ride = FindRide();
         // What hangs below a moving platform and stands on it is carried by it, not by its place in the tree.
-        if ((_start != _place || Object.Rotation != _turn) && (Above == null || _ride == Vector2.Zero)) PutSolver(_start, Object.Rotation);
-        _rising = _riseTime > h / 2;
-        _fall = _rising ? 0 : Physics.Gravity * _gravityScale * h / 2;
-        _own = (_velocity + _force * (h / _mass)) / (1 + h * Drag) - new Vector2(0, _fall + _owedFall);
-        _owedFall = 0;
-        var lifted = _force.Y * (h / _mass) > _fall * 2;
-        _force = Vector2.Zero;
+        if ((m_start != m_place || Object.Rotation != m_turn) && (Above == null || m_ride == Vector2.Zero)) PutSolver(m_start, Object.Rotation);
+        m_rising = m_riseTime > h / 2;
+        m_fall = m_rising ? 0 : Physics.Gravity * m_gravityScale * h / 2;
+        m_own = (m_velocity + m_force * (h / m_mass)) / (1 + h * Drag) - new Vector2(0, m_fall + m_owedFall);
+        m_owedFall = 0;
+        var lifted = m_force.Y * (h / m_mass) > m_fall * 2;
+        m_force = Vector2.Zero;
         StayOnGround(lifted);
-        if (FreezeX) _own.X = 0;
-        if (FreezeY) _own.Y = 0;
-        _ride += _push / h;
-        _push = Vector2.Zero;
-        _whole = _own + _ride;
-        _spin = _freezeRotation ? 0 : AngularVelocity / (1 + h * AngularDrag);
-        if (_solver?.World == null) return;
-        _solver.LinearVelocity = _whole.ToSolver();
-        if (!_freezeRotation) _solver.AngularVelocity = _spin * SolverTypes.Radians;
-        _solver.IsBullet = Continuous || _whole.Length() * h > _thinnest / 4;
+        if (FreezeX) m_own.X = 0;
+        if (FreezeY) m_own.Y = 0;
+        m_ride += m_push / h;
+        m_push = Vector2.Zero;
+        m_whole = m_own + m_ride;
+        m_spin = m_freezeRotation ? 0 : AngularVelocity / (1 + h * AngularDrag);
+        if (m_solver?.World == null) return;
+        m_solver.LinearVelocity = m_whole.ToSolver();
+        if (!m_freezeRotation) m_solver.AngularVelocity = m_spin * SolverTypes.Radians;
+        m_solver.IsBullet = Continuous || m_whole.Length() * h > m_thinnest / 4;
     }
 
     /// <summary>Takes the new place and speed over. Bodies above come first, as they take this one along.</summary>
     internal void Finish(float h)
     {
-        if (_finished == Physics.Steps) return;
-        _finished = Physics.Steps;
+        if (m_finished == Physics.Steps) return;
+        m_finished = Physics.Steps;
         Above?.Finish(h);
         if (!InWorld) return;
-        if (_kind == BodyKind.Dynamic) FinishFalling(h);
+        if (m_kind == BodyKind.Dynamic) FinishFalling(h);
         else FinishDriven(h);
-        Way = Object.Position - _start;
+        Way = Object.Position - m_start;
         NoteDrawing();
     }
 
     void FinishFalling(float h)
     {
-        var (velocity, place, turn, held) = (_whole, _start + _whole * h, _spin * h, false);
-        if (_solver?.World != null)
+        var (velocity, place, turn, held) = (m_whole, m_start + m_whole * h, m_spin * h, false);
+        if (m_solver?.World != null)
         {
-            (velocity, place) = (_solver.LinearVelocity.ToOurs(), _solver.Position.ToOurs());
-            turn = _freezeRotation ? 0 : _solver.Rotation / SolverTypes.Radians - _turn;
-            _spin = _solver.AngularVelocity / SolverTypes.Radians;
-            if ((Continuous || Vector2.DistanceSquared(place, _start) > 1e-6f) && IsBuriedAt(place)) (place, turn, held) = (ComeOut(place), 0, true);
+            (velocity, place) = (m_solver.LinearVelocity.ToOurs(), m_solver.Position.ToOurs());
+            turn = m_freezeRotation ? 0 : m_solver.Rotation / SolverTypes.Radians - m_turn;
+            m_spin = m_solver.AngularVelocity / SolverTypes.Radians;
+            if ((Continuous || Vector2.DistanceSquared(place, m_start) > 1e-6f) && IsBuriedAt(place)) (place, turn, held) = (ComeOut(place), 0, true);
         }
-        if (!_freezeRotation) AngularVelocity = _spin;
-        var free = velocity == _whole;
-        if (_ride != Vector2.Zero)
+        if (!m_freezeRotation) AngularVelocity = m_spin;
+        var free = velocity == m_whole;
+        if (m_ride != Vector2.Zero)
         {
-            velocity -= _ride;
-            velocity = new(WithoutRide(velocity.X, _own.X, _ride.X), WithoutRide(velocity.Y, _own.Y, _ride.Y));
+            velocity -= m_ride;
+            velocity = new(WithoutRide(velocity.X, m_own.X, m_ride.X), WithoutRide(velocity.Y, m_own.Y, m_ride.Y));
         }
         // Whoever lands on a slope does not slide down with the force of the fall.
-        if (FollowsGround && !free) velocity.X = Math.Clamp(velocity.X, MathF.Min(_own.X, 0), MathF.Max(_own.X, 0));
-        if (_onGround) velocity.Y = 0;
-        else if (free) velocity.Y -= _fall;
-        else _owedFall = _fall;
-        if (_rising) velocity.Y = _velocity.Y;
-        _riseTime = _rising ? _riseTime - h : 0;
-        _velocity = velocity;
-        held |= FreezeX && place.X != _start.X || FreezeY && place.Y != _start.Y;
-        if (FreezeX) place.X = _start.X;
-        if (FreezeY) place.Y = _start.Y;
+        if (FollowsGround && !free) velocity.X = Math.Clamp(velocity.X, MathF.Min(m_own.X, 0), MathF.Max(m_own.X, 0));
+        if (m_onGround) velocity.Y = 0;
+        else if (free) velocity.Y -= m_fall;
+        else m_owedFall = m_fall;
+        if (m_rising) velocity.Y = m_velocity.Y;
+        m_riseTime = m_rising ? m_riseTime - h : 0;
+        m_velocity = velocity;
+        held |= FreezeX && place.X != m_start.X || FreezeY && place.Y != m_start.Y;
+        if (FreezeX) place.X = m_start.X;
+        if (FreezeY) place.Y = m_start.Y;
         if (place != Object.Position) Object.Position = place;
         if (turn != 0) Object.Rotation += turn;
         if (held) PutSolver(place, Object.Rotation);
-        if (_onGround) StepDown(ref place);
-        (_place, _turn) = (Object.Position, Object.Rotation);
+        if (m_onGround) StepDown(ref place);
+        (m_place, m_turn) = (Object.Position, Object.Rotation);
     }
 
     /// <summary>A wall that stops what is carried takes away the ride, and does not throw it back when the ride ends.</summary>
@@ -118,10 +118,10 @@ public sealed partial class Body
 
     void PutSolver(Vector2 place, float turn)
     {
-        _placed = true;
-        (_place, _turn) = (place, turn);
-        if (_solver?.World == null) return;
+        m_placed = true;
+        (m_place, m_turn) = (place, turn);
+        if (m_solver?.World == null) return;
         var at = place.ToSolver();
-        _solver.SetTransformIgnoreContacts(ref at, turn * SolverTypes.Radians);
+        m_solver.SetTransformIgnoreContacts(ref at, turn * SolverTypes.Radians);
     }
 }

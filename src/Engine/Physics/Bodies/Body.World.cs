@@ -3,20 +3,20 @@ namespace Wickward.Engine;
 /// <summary>The body's colliders, and whether it is in the world.</summary>
 public sealed partial class Body
 {
-    readonly List<Collider> _colliders = [];
-    bool _attached, _joined;
+    readonly List<Collider> m_colliders = [];
+    bool m_attached, m_joined;
 
     /// <summary>Made for a collider that has no body; not a component of the object.</summary>
     internal bool IsHidden { get; private init; }
-    internal bool InWorld => IsHidden || _attached && _simulated;
+    internal bool InWorld => IsHidden || m_attached && m_simulated;
     /// <summary>The nearest body above this one.</summary>
     internal Body? Above { get; private set; }
 
-    internal static Body Hidden(SceneObject o) => new() { Object = o, IsHidden = true, _kind = BodyKind.Static };
+    internal static Body Hidden(SceneObject o) => new() { Object = o, IsHidden = true, m_kind = BodyKind.Static };
 
     internal override void Attach()
     {
-        _attached = true;
+        m_attached = true;
         Above = Object.Parent?.GetInParents<Body>(inactive: true);
         RefreshPresence();
         // A body that is added later takes over the colliders that are there.
@@ -29,40 +29,40 @@ public sealed partial class Body
 
     internal override void Detach()
     {
-        _attached = false;
+        m_attached = false;
         RefreshPresence();
         if (!Removed) return;
-        while (_colliders.Count > 0) _colliders[^1].FindHolder();
+        while (m_colliders.Count > 0) m_colliders[^1].FindHolder();
     }
 
     internal override void Reparented() => Above = Object.Parent?.GetInParents<Body>(inactive: true);
 
-    internal void Hold(Collider collider) => _colliders.Add(collider);
+    internal void Hold(Collider collider) => m_colliders.Add(collider);
 
-    internal bool Holds(Collider collider) => _colliders.Contains(collider);
+    internal bool Holds(Collider collider) => m_colliders.Contains(collider);
 
     internal void Release(Collider collider)
     {
-        if (!_colliders.Remove(collider)) return;
+        if (!m_colliders.Remove(collider)) return;
         // PERF: what falls asleep as a whole keeps its outlines until it wakes again.
         if (IsHidden || Object.ActiveInTree) collider.DropFixtures();
         ShapesChanged();
-        if (IsHidden && _colliders.Count == 0) LeaveWorld();
+        if (IsHidden && m_colliders.Count == 0) LeaveWorld();
     }
 
     void RefreshPresence()
     {
         if (InWorld) EnterWorld();
         else LeaveWorld();
-        foreach (var c in _colliders) c.RefreshPresence();
+        foreach (var c in m_colliders) c.RefreshPresence();
     }
 
     void EnterWorld()
     {
-        if (_joined) return;
-        _joined = true;
-        _placed = false;
-        _drawnFrom = _drawnTo = Object.Position;
+        if (m_joined) return;
+        m_joined = true;
+        m_placed = false;
+        m_drawnFrom = m_drawnTo = Object.Position;
         Physics.Join(this);
         ShapesChanged();
         SettingsChanged();
@@ -70,8 +70,8 @@ public sealed partial class Body
 
     void LeaveWorld()
     {
-        if (_joined) Physics.Leave(this);
-        _joined = false;
+        if (m_joined) Physics.Leave(this);
+        m_joined = false;
         FirstTouch = -1;
         LeaveSolver();
     }
@@ -81,9 +81,9 @@ public sealed partial class Body
     {
         ShapesChanged();
         // What stands still takes no part in steps until it is moved for the first time.
-        if (!IsHidden || _joined || _solver == null || Object.Position == _place && Object.Rotation == _turn) return;
-        _joined = true;
-        _drawnFrom = _drawnTo = _place;
+        if (!IsHidden || m_joined || m_solver == null || Object.Position == m_place && Object.Rotation == m_turn) return;
+        m_joined = true;
+        m_drawnFrom = m_drawnTo = m_place;
         Physics.Join(this);
     }
 
@@ -93,7 +93,7 @@ public sealed partial class Body
         get
         {
             var (bottom, top) = (float.MaxValue, float.MinValue);
-            foreach (var c in _colliders)
+            foreach (var c in m_colliders)
             {
                 if (c.IsTrigger) continue;
                 var (min, max) = c.Bounds;

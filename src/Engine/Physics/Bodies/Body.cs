@@ -5,18 +5,18 @@ namespace Wickward.Engine;
 /// <summary>A body of the physics world; all colliders on its object and below belong to it. Colliders without a body are static.</summary>
 public sealed partial class Body : Component
 {
-    BodyKind _kind = BodyKind.Dynamic;
-    bool _simulated = true, _freezeRotation;
-    float _gravityScale = 5, _mass = 1;
-    Vector2 _velocity;
+    BodyKind m_kind = BodyKind.Dynamic;
+    bool m_simulated = true, m_freezeRotation;
+    float m_gravityScale = 5, m_mass = 1;
+    Vector2 m_velocity;
 
     public BodyKind Kind
     {
-        get => _kind;
+        get => m_kind;
         set
         {
-            if (_kind == value) return;
-            _kind = value;
+            if (m_kind == value) return;
+            m_kind = value;
             SettingsChanged();
         }
     }
@@ -24,23 +24,23 @@ public sealed partial class Body : Component
     /// <summary>Factor on the world's gravity of 20.</summary>
     public float GravityScale
     {
-        get => _gravityScale;
+        get => m_gravityScale;
         set
         {
-            if (_gravityScale == value) return;
-            _gravityScale = value;
-            _owedFall = 0;
+            if (m_gravityScale == value) return;
+            m_gravityScale = value;
+            m_owedFall = 0;
         }
     }
 
     /// <summary>Off takes the body and all its colliders out of the world.</summary>
     public bool Simulated
     {
-        get => _simulated;
+        get => m_simulated;
         set
         {
-            if (_simulated == value) return;
-            _simulated = value;
+            if (m_simulated == value) return;
+            m_simulated = value;
             RefreshPresence();
         }
     }
@@ -49,12 +49,12 @@ public sealed partial class Body : Component
     [Live]
     public Vector2 Velocity
     {
-        get => _velocity;
+        get => m_velocity;
         set
         {
             // Another vertical speed is a new flight: nothing of the old one is left to fall.
-            if (value.Y != _velocity.Y) _owedFall = _riseTime = 0;
-            _velocity = value;
+            if (value.Y != m_velocity.Y) m_owedFall = m_riseTime = 0;
+            m_velocity = value;
         }
     }
 
@@ -64,11 +64,11 @@ public sealed partial class Body : Component
 
     public float Mass
     {
-        get => _mass;
+        get => m_mass;
         set
         {
-            if (_mass == value) return;
-            _mass = value;
+            if (m_mass == value) return;
+            m_mass = value;
             SettingsChanged();
         }
     }
@@ -79,11 +79,11 @@ public sealed partial class Body : Component
 
     public bool FreezeRotation
     {
-        get => _freezeRotation;
+        get => m_freezeRotation;
         set
         {
-            if (_freezeRotation == value) return;
-            _freezeRotation = value;
+            if (m_freezeRotation == value) return;
+            m_freezeRotation = value;
             SettingsChanged();
         }
     }
@@ -105,14 +105,14 @@ public sealed partial class Body : Component
 
     public void AddImpulse(Vector2 impulse)
     {
-        if (_kind == BodyKind.Dynamic) Velocity += impulse / _mass;
+        if (m_kind == BodyKind.Dynamic) Velocity += impulse / m_mass;
     }
 
     /// <summary>Acts over the next step.</summary>
-    public void AddForce(Vector2 force) => _force += force;
+    public void AddForce(Vector2 force) => m_force += force;
 
     /// <summary>Goes there over the next step, pushing what is in the way and carrying what stands on it.</summary>
-    public void MoveTo(Vector2 position) => _push = position - Object.Position;
+    public void MoveTo(Vector2 position) => m_push = position - Object.Position;
 
     /// <summary>
     /// Rises at this speed without weight for some time and flies on freely: exactly
@@ -120,8 +120,8 @@ public sealed partial class Body : Component
     /// </summary>
     public void Rise(float speed, float seconds)
     {
-        Velocity = new Vector2(_velocity.X, speed);
-        _owedFall = 0;
-        _riseTime = seconds;
+        Velocity = new Vector2(m_velocity.X, speed);
+        m_owedFall = 0;
+        m_riseTime = seconds;
     }
 }

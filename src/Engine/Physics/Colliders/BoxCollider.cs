@@ -4,15 +4,15 @@ namespace Wickward.Engine;
 
 public sealed class BoxCollider : Collider
 {
-    Vector2 _size = Vector2.One;
+    Vector2 m_size = Vector2.One;
 
     public Vector2 Size
     {
-        get => _size;
+        get => m_size;
         set
         {
-            if (_size == value) return;
-            _size = value;
+            if (m_size == value) return;
+            m_size = value;
             Reshape();
         }
     }
@@ -20,7 +20,7 @@ public sealed class BoxCollider : Collider
     private protected override Part[] Shape(Part[] before)
     {
         var parts = before.Length == 1 ? before : [new Part(this, 4)];
-        var half = Vector2.Abs(_size) / 2;
+        var half = Vector2.Abs(m_size) / 2;
         var corners = parts[0].Local;
         corners[0] = Offset - half;
         corners[1] = Offset + new Vector2(half.X, -half.Y);

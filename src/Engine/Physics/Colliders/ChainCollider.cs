@@ -9,16 +9,16 @@ namespace Wickward.Engine;
 /// <summary>What is solid along lines: the solver gets them in one piece, so that nothing catches on their joints.</summary>
 public abstract class ChainCollider : Collider
 {
-    readonly List<Fixture> _fixtures = [];
-    Matrix3x2 _seen;
-    bool _stale = true;
+    readonly List<Fixture> m_fixtures = [];
+    Matrix3x2 m_seen;
+    bool m_stale = true;
 
     /// <summary>Lines on the object.</summary>
     private protected abstract ReadOnlySpan<GroundLine> Lines { get; }
 
     private protected void LinesChanged()
     {
-        _stale = true;
+        m_stale = true;
         Reshape();
     }
 
@@ -26,14 +26,14 @@ public abstract class ChainCollider : Collider
     {
         // As the body sees the object.
         var seen = Matrix3x2.CreateTranslation(Offset) * Object.LocalToWorld * Matrix3x2.CreateTranslation(-place) * Matrix3x2.CreateRotation(-radians);
-        if (!_stale && _fixtures.Count > 0 && _fixtures[0].Body == body && Near(seen, _seen))
+        if (!m_stale && m_fixtures.Count > 0 && m_fixtures[0].Body == body && Near(seen, m_seen))
         {
-            foreach (var fixture in _fixtures) fixture.SetLayer(Layer);
+            foreach (var fixture in m_fixtures) fixture.SetLayer(Layer);
             return false;
         }
         DropFixtures();
-        _stale = false;
-        _seen = seen;
+        m_stale = false;
+        m_seen = seen;
         if (MathF.Abs(seen.GetDeterminant()) < 1e-5f) return false;
         foreach (var line in Lines)
         {
@@ -45,7 +45,7 @@ public abstract class ChainCollider : Collider
             var fixture = new Fixture(shape) { Tag = this };
             body.Add(fixture);
             fixture.SetLayer(Layer);
-            _fixtures.Add(fixture);
+            m_fixtures.Add(fixture);
         }
         return false;
 
@@ -54,8 +54,8 @@ public abstract class ChainCollider : Collider
 
     internal override void DropFixtures()
     {
-        foreach (var fixture in _fixtures) fixture.Drop();
-        _fixtures.Clear();
+        foreach (var fixture in m_fixtures) fixture.Drop();
+        m_fixtures.Clear();
     }
 
     static bool Near(in Matrix3x2 a, in Matrix3x2 b) =>

@@ -3,15 +3,15 @@ namespace Wickward.Engine;
 /// <summary>Stays round: of two different scales it takes the larger one.</summary>
 public sealed class CircleCollider : Collider
 {
-    float _radius = 0.5f;
+    float m_radius = 0.5f;
 
     public float Radius
     {
-        get => _radius;
+        get => m_radius;
         set
         {
-            if (_radius == value) return;
-            _radius = value;
+            if (m_radius == value) return;
+            m_radius = value;
             Reshape();
         }
     }
@@ -20,7 +20,7 @@ public sealed class CircleCollider : Collider
     {
         var parts = before.Length == 1 ? before : [new Part(this, 1)];
         parts[0].Local[0] = Offset;
-        parts[0].LocalRadius = MathF.Abs(_radius);
+        parts[0].LocalRadius = MathF.Abs(m_radius);
         return parts;
     }
 }

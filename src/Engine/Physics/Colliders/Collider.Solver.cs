@@ -16,6 +16,6 @@ public abstract partial class Collider
 
     internal virtual void DropFixtures()
     {
-        foreach (var part in _parts) part.DropFixture();
+        foreach (var part in m_parts) part.DropFixture();
     }
 }

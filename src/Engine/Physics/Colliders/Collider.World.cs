@@ -7,9 +7,9 @@ public abstract partial class Collider
 {
     static uint s_lastSerial;
 
-    Part[] _parts = [];
-    int _placedVersion = -1;
-    bool _shapeless = true;
+    Part[] m_parts = [];
+    int m_placedVersion = -1;
+    bool m_shapeless = true;
 
     /// <summary>The body it belongs to: one in the scene, or a hidden one of its own that stands still.</summary>
     internal Body Holder = null!;
@@ -30,7 +30,7 @@ public abstract partial class Collider
     /// <summary>The next collider on the same object.</summary>
     internal Collider? Next;
 
-    internal bool StopsOthers => Present && !_isTrigger && Layers.SolidWith(Layer) != 0;
+    internal bool StopsOthers => Present && !m_isTrigger && Layers.SolidWith(Layer) != 0;
 
     internal override void Attach()
     {
@@ -90,13 +90,13 @@ public abstract partial class Collider
     void Leave()
     {
         Present = false;
-        foreach (var part in _parts) Physics.Parts.Remove(part);
+        foreach (var part in m_parts) Physics.Parts.Remove(part);
     }
 
     /// <summary>Another size or outline.</summary>
     private protected void Reshape()
     {
-        _shapeless = true;
+        m_shapeless = true;
         Changed();
     }
 
@@ -131,12 +131,12 @@ public abstract partial class Collider
     internal ReadOnlySpan<Part> PlacedParts()
     {
         var version = Object.PlacementVersion;
-        if (_shapeless)
+        if (m_shapeless)
         {
-            _shapeless = false;
-            var before = _parts;
-            _parts = Shape(before);
-            if (before != _parts)
+            m_shapeless = false;
+            var before = m_parts;
+            m_parts = Shape(before);
+            if (before != m_parts)
             {
                 foreach (var part in before)
                 {
@@ -144,13 +144,13 @@ public abstract partial class Collider
                     part.DropFixture();
                 }
             }
-            _placedVersion = version - 1;
+            m_placedVersion = version - 1;
         }
-        if (_placedVersion == version) return _parts;
-        _placedVersion = version;
+        if (m_placedVersion == version) return m_parts;
+        m_placedVersion = version;
         var matrix = Object.LocalToWorld;
-        foreach (var part in _parts) part.Place(matrix);
-        return _parts;
+        foreach (var part in m_parts) part.Place(matrix);
+        return m_parts;
     }
 
     /// <summary>Writes the corners as they are on the object, into the same parts when these still fit.</summary>

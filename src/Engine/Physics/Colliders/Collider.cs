@@ -5,27 +5,27 @@ namespace Wickward.Engine;
 /// <summary>A shape that touches. It follows the object's scale, also negative and growing from 0.</summary>
 public abstract partial class Collider : Component
 {
-    bool _isTrigger;
-    Vector2 _offset;
+    bool m_isTrigger;
+    Vector2 m_offset;
 
     public bool IsTrigger
     {
-        get => _isTrigger;
+        get => m_isTrigger;
         set
         {
-            if (_isTrigger == value) return;
-            _isTrigger = value;
+            if (m_isTrigger == value) return;
+            m_isTrigger = value;
             Changed();
         }
     }
 
     public Vector2 Offset
     {
-        get => _offset;
+        get => m_offset;
         set
         {
-            if (_offset == value) return;
-            _offset = value;
+            if (m_offset == value) return;
+            m_offset = value;
             Reshape();
         }
     }

@@ -9,23 +9,23 @@ namespace Wickward.Engine;
 /// <summary>Any outline; concave ones are cut into convex pieces.</summary>
 public sealed class PolygonCollider : Collider
 {
-    Vector2[] _points = [];
+    Vector2[] m_points = [];
 
     public Vector2[] Points
     {
-        get => _points;
+        get => m_points;
         set
         {
-            _points = value;
+            m_points = value;
             Reshape();
         }
     }
 
     private protected override Part[] Shape(Part[] before)
     {
-        if (_points.Length < 3) return [];
-        var outline = new Vertices(_points.Length);
-        foreach (var point in _points) outline.Add((point + Offset).ToSolver());
+        if (m_points.Length < 3) return [];
+        var outline = new Vertices(m_points.Length);
+        foreach (var point in m_points) outline.Add((point + Offset).ToSolver());
         outline = SimplifyTools.CollinearSimplify(SimplifyTools.MergeIdenticalPoints(outline), 0);
         if (outline.Count < 3) return [];
         outline.ForceCounterClockWise();

@@ -12,82 +12,82 @@ sealed class PairBook(bool solid)
 
     static readonly Collision s_collision = new();
 
-    readonly List<int> _entered = [], _stayed = [], _left = [];
-    Page _now = new(), _old = new();
+    readonly List<int> m_entered = [], m_stayed = [], m_left = [];
+    Page m_now = new(), m_old = new();
 
-    public ReadOnlySpan<Pair> Old => _old.Pairs.AsSpan(0, _old.Count);
+    public ReadOnlySpan<Pair> Old => m_old.Pairs.AsSpan(0, m_old.Count);
 
-    public bool Had(ulong key) => Array.BinarySearch(_old.Keys, 0, _old.Count, key) is >= 0 and var at && !_old.Pairs[at].Missed;
+    public bool Had(ulong key) => Array.BinarySearch(m_old.Keys, 0, m_old.Count, key) is >= 0 and var at && !m_old.Pairs[at].Missed;
 
     /// <summary>Turns the page.</summary>
     public void Begin()
     {
-        (_now, _old) = (_old, _now);
+        (m_now, m_old) = (m_old, m_now);
         // An old pair would hold on to its whole level.
-        Array.Clear(_now.Pairs, 0, _now.Count);
-        _now.Count = 0;
+        Array.Clear(m_now.Pairs, 0, m_now.Count);
+        m_now.Count = 0;
     }
 
     public void Add(ulong key, in Pair pair)
     {
-        if (_now.Count == _now.Keys.Length)
+        if (m_now.Count == m_now.Keys.Length)
         {
-            Array.Resize(ref _now.Keys, _now.Count * 2);
-            Array.Resize(ref _now.Pairs, _now.Count * 2);
+            Array.Resize(ref m_now.Keys, m_now.Count * 2);
+            Array.Resize(ref m_now.Pairs, m_now.Count * 2);
         }
-        _now.Keys[_now.Count] = key;
-        _now.Pairs[_now.Count++] = pair;
+        m_now.Keys[m_now.Count] = key;
+        m_now.Pairs[m_now.Count++] = pair;
     }
 
     /// <summary>Sorts what was added and finds out what is new and what is gone.</summary>
     public void Compare()
     {
-        Array.Sort(_now.Keys, _now.Pairs, 0, _now.Count);
+        Array.Sort(m_now.Keys, m_now.Pairs, 0, m_now.Count);
         RemoveDoubles();
-        _entered.Clear();
-        _stayed.Clear();
-        _left.Clear();
+        m_entered.Clear();
+        m_stayed.Clear();
+        m_left.Clear();
         var old = 0;
-        for (var i = 0; i < _now.Count; i++)
+        for (var i = 0; i < m_now.Count; i++)
         {
-            for (; old < _old.Count && _old.Keys[old] < _now.Keys[i]; old++) NoteLeft(old);
-            if (old < _old.Count && _old.Keys[old] == _now.Keys[i] && !_old.Pairs[old++].Missed) _stayed.Add(i);
+            for (; old < m_old.Count && m_old.Keys[old] < m_now.Keys[i]; old++) NoteLeft(old);
+            if (old < m_old.Count && m_old.Keys[old] == m_now.Keys[i] && !m_old.Pairs[old++].Missed) m_stayed.Add(i);
             else NoteEntered(i);
         }
-        for (; old < _old.Count; old++) NoteLeft(old);
+        for (; old < m_old.Count; old++) NoteLeft(old);
     }
 
     void NoteLeft(int index)
     {
-        if (!_old.Pairs[index].Missed) _left.Add(index);
+        if (!m_old.Pairs[index].Missed) m_left.Add(index);
     }
 
     /// <summary>What was met first comes first: a shot hits the wall before the one behind it.</summary>
     void NoteEntered(int index)
     {
-        var at = _entered.Count;
-        while (at > 0 && _now.Pairs[_entered[at - 1]].Time > _now.Pairs[index].Time) at--;
-        _entered.Insert(at, index);
+        var at = m_entered.Count;
+        while (at > 0 && m_now.Pairs[m_entered[at - 1]].Time > m_now.Pairs[index].Time) at--;
+        m_entered.Insert(at, index);
     }
 
     /// <summary>Of several spots of the same two, the earliest and then the hardest tells the story.</summary>
     void RemoveDoubles()
     {
         var to = 0;
-        for (var i = 0; i < _now.Count; i++)
+        for (var i = 0; i < m_now.Count; i++)
         {
-            ref var pair = ref _now.Pairs[i];
-            if (to > 0 && _now.Keys[to - 1] == _now.Keys[i])
+            ref var pair = ref m_now.Pairs[i];
+            if (to > 0 && m_now.Keys[to - 1] == m_now.Keys[i])
             {
-                ref var first = ref _now.Pairs[to - 1];
+                ref var first = ref m_now.Pairs[to - 1];
                 if (pair.Time < first.Time || pair.Time == first.Time && pair.Force > first.Force) first = pair;
                 continue;
             }
-            _now.Keys[to] = _now.Keys[i];
-            _now.Pairs[to++] = pair;
+            m_now.Keys[to] = m_now.Keys[i];
+            m_now.Pairs[to++] = pair;
         }
-        Array.Clear(_now.Pairs, to, _now.Count - to);
-        _now.Count = to;
+        Array.Clear(m_now.Pairs, to, m_now.Count - to);
+        m_now.Count = to;
     }
 
     /// <summary>Tells the components on both sides. They may change anything.</summary>
@@ -96,20 +96,20 @@ sealed class PairBook(bool solid)
         var (enter, stay, exit) = solid
             ? (Callbacks.OnCollisionEnter, Callbacks.OnCollisionStay, Callbacks.OnCollisionExit)
             : (Callbacks.OnTriggerEnter, Callbacks.OnTriggerStay, Callbacks.OnTriggerExit);
-        foreach (var i in _left) Tell(exit, _old.Pairs[i]);
-        foreach (var i in _entered)
+        foreach (var i in m_left) Tell(exit, m_old.Pairs[i]);
+        foreach (var i in m_entered)
         {
-            if (IsThere(i)) Tell(enter, _now.Pairs[i]);
-            else _now.Pairs[i].Missed = true;
+            if (IsThere(i)) Tell(enter, m_now.Pairs[i]);
+            else m_now.Pairs[i].Missed = true;
         }
-        foreach (var i in _stayed)
-            if (IsThere(i)) Tell(stay, _now.Pairs[i]);
+        foreach (var i in m_stayed)
+            if (IsThere(i)) Tell(stay, m_now.Pairs[i]);
     }
 
     bool IsThere(int index)
     {
-        var (a, b) = (_now.Pairs[index].A, _now.Pairs[index].B);
-        return a.Present && b.Present && a.Object.Alive && b.Object.Alive && Pair.Key(a, b) == _now.Keys[index];
+        var (a, b) = (m_now.Pairs[index].A, m_now.Pairs[index].B);
+        return a.Present && b.Present && a.Object.Alive && b.Object.Alive && Pair.Key(a, b) == m_now.Keys[index];
     }
 
     void Tell(Callbacks what, in Pair pair)
@@ -137,9 +137,9 @@ sealed class PairBook(bool solid)
 
     public void Clear()
     {
-        (_now, _old) = (new Page(), new Page());
-        _entered.Clear();
-        _stayed.Clear();
-        _left.Clear();
+        (m_now, m_old) = (new Page(), new Page());
+        m_entered.Clear();
+        m_stayed.Clear();
+        m_left.Clear();
     }
 }

@@ -6,32 +6,32 @@ namespace Wickward.Engine;
 /// <summary>A hinge between this body and another, or the world.</summary>
 public sealed class Hinge : Component
 {
-    RevoluteJoint? _joint;
-    Body? _body, _connected, _held, _heldOther;
+    RevoluteJoint? m_joint;
+    Body? m_body, m_connected, m_held, m_heldOther;
     /// <summary>Kept when the object sleeps for a while.</summary>
-    float? _zero;
-    Vector2 _anchor;
-    bool _useLimits;
-    float _lower, _upper;
+    float? m_zero;
+    Vector2 m_anchor;
+    bool m_useLimits;
+    float m_lower, m_upper;
 
     /// <summary>Null for the world.</summary>
-    public Body? Connected { get => _connected; set { _connected = value; Rebuild(); } }
+    public Body? Connected { get => m_connected; set { m_connected = value; Rebuild(); } }
 
     /// <summary>On this object.</summary>
-    public Vector2 Anchor { get => _anchor; set { _anchor = value; Rebuild(); } }
+    public Vector2 Anchor { get => m_anchor; set { m_anchor = value; Rebuild(); } }
 
-    public bool UseLimits { get => _useLimits; set { _useLimits = value; ApplyLimits(); } }
+    public bool UseLimits { get => m_useLimits; set { m_useLimits = value; ApplyLimits(); } }
 
     /// <summary>Degrees counter-clockwise from the rotation in which the hinge was switched on.</summary>
-    public float Lower { get => _lower; set { _lower = value; ApplyLimits(); } }
-    public float Upper { get => _upper; set { _upper = value; ApplyLimits(); } }
+    public float Lower { get => m_lower; set { m_lower = value; ApplyLimits(); } }
+    public float Upper { get => m_upper; set { m_upper = value; ApplyLimits(); } }
 
     /// <summary>Degrees from where the hinge was switched on.</summary>
-    public float Angle => _joint == null ? 0 : _joint.JointAngle / SolverTypes.Radians;
+    public float Angle => m_joint == null ? 0 : m_joint.JointAngle / SolverTypes.Radians;
 
     internal override void Attach()
     {
-        _body = Object.GetInParents<Body>(inactive: true) ?? throw new InvalidOperationException("a hinge needs a body");
+        m_body = Object.GetInParents<Body>(inactive: true) ?? throw new InvalidOperationException("a hinge needs a body");
         Physics.Hinges.Add(this);
     }
 
@@ -39,42 +39,42 @@ public sealed class Hinge : Component
     {
         Physics.Hinges.Remove(this);
         Release();
-        _body = null;
+        m_body = null;
     }
 
     void Rebuild()
     {
-        if (_joint != null) Release();
+        if (m_joint != null) Release();
     }
 
     /// <summary>Before each step: bodies may come and go, and the hinge takes hold as soon as both are there.</summary>
     internal void Refresh()
     {
-        if (_joint != null && Physics.World.JointList.Contains(_joint)) return;
+        if (m_joint != null && Physics.World.JointList.Contains(m_joint)) return;
         Release();
-        if (!_body!.InWorld || _connected is { InWorld: false }) return;
-        (_held, _heldOther) = (_body, _connected);
-        var own = _held.ForHinge();
-        var other = _heldOther?.ForHinge() ?? Physics.Fixed;
-        _zero ??= own.Rotation - other.Rotation;
-        _joint = new RevoluteJoint(other, own, Object.ToWorld(_anchor).ToSolver(), true) { ReferenceAngle = _zero.Value };
+        if (!m_body!.InWorld || m_connected is { InWorld: false }) return;
+        (m_held, m_heldOther) = (m_body, m_connected);
+        var own = m_held.ForHinge();
+        var other = m_heldOther?.ForHinge() ?? Physics.Fixed;
+        m_zero ??= own.Rotation - other.Rotation;
+        m_joint = new RevoluteJoint(other, own, Object.ToWorld(m_anchor).ToSolver(), true) { ReferenceAngle = m_zero.Value };
         ApplyLimits();
-        Physics.World.Add(_joint);
+        Physics.World.Add(m_joint);
     }
 
     void Release()
     {
-        if (_joint != null && Physics.World.JointList.Contains(_joint)) Physics.World.Remove(_joint);
-        _joint = null;
-        if (_held != null) _held.Hinges--;
-        if (_heldOther != null) _heldOther.Hinges--;
-        _held = _heldOther = null;
+        if (m_joint != null && Physics.World.JointList.Contains(m_joint)) Physics.World.Remove(m_joint);
+        m_joint = null;
+        if (m_held != null) m_held.Hinges--;
+        if (m_heldOther != null) m_heldOther.Hinges--;
+        m_held = m_heldOther = null;
     }
 
     void ApplyLimits()
     {
-        if (_joint == null) return;
-        _joint.SetLimits(MathF.Min(_lower, _upper) * SolverTypes.Radians, MathF.Max(_lower, _upper) * SolverTypes.Radians);
-        _joint.LimitEnabled = _useLimits;
+        if (m_joint == null) return;
+        m_joint.SetLimits(MathF.Min(m_lower, m_upper) * SolverTypes.Radians, MathF.Max(m_lower, m_upper) * SolverTypes.Radians);
+        m_joint.LimitEnabled = m_useLimits;
     }
 }

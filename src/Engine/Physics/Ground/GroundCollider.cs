@@ -8,31 +8,31 @@ namespace Wickward.Engine;
 /// </summary>
 public sealed class GroundCollider : ChainCollider
 {
-    GroundMap? _map;
-    int _kind;
-    GroundLine[] _lines = [];
+    GroundMap? m_map;
+    int m_kind;
+    GroundLine[] m_lines = [];
 
-    private protected override ReadOnlySpan<GroundLine> Lines => _lines;
+    private protected override ReadOnlySpan<GroundLine> Lines => m_lines;
 
     /// <summary>Takes the tiles of one kind. The lower left corner of the map lies on the object.</summary>
     public void Build(GroundMap map, int kind = 0)
     {
-        (_map, _kind) = (map, kind);
-        _lines = GroundOutline.Of(map, kind).ToArray();
+        (m_map, m_kind) = (map, kind);
+        m_lines = GroundOutline.Of(map, kind).ToArray();
         LinesChanged();
     }
 
     private protected override Part[] Shape(Part[] before)
     {
-        if (_map == null) return [];
+        if (m_map == null) return [];
         var parts = new List<Part>();
-        foreach (var line in _lines)
+        foreach (var line in m_lines)
         {
             var points = line.Points;
             for (var i = line.Closed ? 0 : 1; i < points.Length; i++)
                 Add(parts, PartUse.Surface | PartUse.Front, points[(i + points.Length - 1) % points.Length], points[i]);
         }
-        Fill(_map, parts);
+        Fill(m_map, parts);
         return parts.ToArray();
     }
 
@@ -44,7 +44,7 @@ public sealed class GroundCollider : ChainCollider
         {
             for (var x = 0; x < map.Width; x++)
             {
-                if (done[x, y] || map.KindAt(x, y) != _kind) continue;
+                if (done[x, y] || map.KindAt(x, y) != m_kind) continue;
                 if (map[x, y] != GroundTile.Full)
                 {
                     Add(parts, PartUse.Area, new(x, y), new(x + 1, y), new(map[x, y] == GroundTile.Rising ? x + 1 : x, y + 1));
@@ -60,7 +60,7 @@ public sealed class GroundCollider : ChainCollider
             }
         }
 
-        bool IsOpen(int x, int y) => map.KindAt(x, y) == _kind && map[x, y] == GroundTile.Full && !done[x, y];
+        bool IsOpen(int x, int y) => map.KindAt(x, y) == m_kind && map[x, y] == GroundTile.Full && !done[x, y];
     }
 
     void Add(List<Part> parts, PartUse use, params ReadOnlySpan<Vector2> corners)

@@ -8,22 +8,22 @@ namespace Wickward.Engine;
 /// </summary>
 public sealed class GroundMap(int width, int height)
 {
-    readonly GroundTile[] _tiles = new GroundTile[width * height];
-    readonly byte[] _kinds = new byte[width * height];
+    readonly GroundTile[] m_tiles = new GroundTile[width * height];
+    readonly byte[] m_kinds = new byte[width * height];
 
     public int Width => width;
     public int Height => height;
 
     /// <summary>From the lower left corner. Outside there is air.</summary>
-    public GroundTile this[int x, int y] => IsInside(x, y) ? _tiles[y * width + x] : GroundTile.Air;
+    public GroundTile this[int x, int y] => IsInside(x, y) ? m_tiles[y * width + x] : GroundTile.Air;
 
     public void Set(int x, int y, GroundTile tile, int kind = 0)
     {
-        _tiles[y * width + x] = tile;
-        _kinds[y * width + x] = (byte)kind;
+        m_tiles[y * width + x] = tile;
+        m_kinds[y * width + x] = (byte)kind;
     }
 
-    public int KindAt(int x, int y) => IsInside(x, y) && _tiles[y * width + x] != GroundTile.Air ? _kinds[y * width + x] : -1;
+    public int KindAt(int x, int y) => IsInside(x, y) && m_tiles[y * width + x] != GroundTile.Air ? m_kinds[y * width + x] : -1;
 
     /// <summary>Whether a point, in tiles, is in solid ground.</summary>
     public bool IsSolid(Vector2 point)

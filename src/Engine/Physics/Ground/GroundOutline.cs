@@ -11,7 +11,7 @@ sealed class GroundOutline
         public (int X, int Y) Way => (To.X - From.X, To.Y - From.Y);
     }
 
-    readonly Dictionary<(int, int), List<Side>> _sides = [];
+    readonly Dictionary<(int, int), List<Side>> m_sides = [];
 
     public static List<GroundLine> Of(GroundMap map, int kind)
     {
@@ -38,26 +38,26 @@ sealed class GroundOutline
     void Add((int, int) from, (int, int) to, int kind)
     {
         // Where two tiles share a side there is no surface.
-        if (_sides.TryGetValue(to, out var back) && back.RemoveAll(s => s.To == from) > 0) return;
-        if (!_sides.TryGetValue(from, out var sides)) _sides[from] = sides = [];
+        if (m_sides.TryGetValue(to, out var back) && back.RemoveAll(s => s.To == from) > 0) return;
+        if (!m_sides.TryGetValue(from, out var sides)) m_sides[from] = sides = [];
         sides.Add(new Side(from, to, kind));
     }
 
     /// <summary>One way around, with straight pieces merged.</summary>
     List<Side>? NextRound()
     {
-        var start = _sides.Values.FirstOrDefault(s => s.Count > 0);
+        var start = m_sides.Values.FirstOrDefault(s => s.Count > 0);
         if (start == null) return null;
         var side = start[0];
         var round = new List<Side>();
         do
         {
-            _sides[side.From].Remove(side);
+            m_sides[side.From].Remove(side);
             if (round.Count > 0 && round[^1].Kind == side.Kind && round[^1].Way is var last && IsStraight(last, side.Way))
                 round[^1] = round[^1] with { To = side.To };
             else round.Add(side);
             // Where two tiles meet by their corners only, keep to the one we came along.
-            side = _sides[side.To].OrderByDescending(s => Turn(side.Way, s.Way)).FirstOrDefault();
+            side = m_sides[side.To].OrderByDescending(s => Turn(side.Way, s.Way)).FirstOrDefault();
         }
         while (side != default);
         if (round.Count > 1 && round[0].Kind == round[^1].Kind && IsStraight(round[^1].Way, round[0].Way))

@@ -9,41 +9,41 @@ namespace Wickward.Engine;
 /// <summary>The same piece for the solver, which wants it as the body sees it.</summary>
 sealed partial class Part
 {
-    Fixture? _fixture;
+    Fixture? m_fixture;
 
     public void DropFixture()
     {
-        _fixture?.Drop();
-        _fixture = null;
+        m_fixture?.Drop();
+        m_fixture = null;
     }
 
     /// <summary>True when the fixture is new or has another size.</summary>
     public bool RefreshFixture(nkast.Aether.Physics2D.Dynamics.Body body, Vector2 place, float sin, float cos)
     {
-        if (_fixture != null && (Vanished || _fixture.Body != body)) DropFixture();
+        if (m_fixture != null && (Vanished || m_fixture.Body != body)) DropFixture();
         if (Vanished) return false;
         Span<Vector2> corners = stackalloc Vector2[World.Length];
         for (var i = 0; i < corners.Length; i++) corners[i] = World[i].SeenFrom(place, sin, cos);
-        if (_fixture == null)
+        if (m_fixture == null)
         {
-            _fixture = new Fixture(corners.Length == 1
+            m_fixture = new Fixture(corners.Length == 1
                 ? new CircleShape(Radius, Owner.Density) { Position = corners[0].ToSolver() }
                 : new PolygonShape(ToVertices(corners), Owner.Density))
             { Tag = Owner };
-            body.Add(_fixture);
-            _fixture.SetLayer(Owner.Layer);
+            body.Add(m_fixture);
+            m_fixture.SetLayer(Owner.Layer);
             return true;
         }
-        _fixture.SetLayer(Owner.Layer);
+        m_fixture.SetLayer(Owner.Layer);
         // PERF: in place. A new fixture takes four times as long and leaves garbage.
-        if (_fixture.Shape is CircleShape circle)
+        if (m_fixture.Shape is CircleShape circle)
         {
             if (circle.Radius == Radius && Near(circle.Position.ToOurs(), corners[0])) return false;
             circle.Radius = Radius;
             circle.Position = corners[0].ToSolver();
             return true;
         }
-        var polygon = (PolygonShape)_fixture.Shape;
+        var polygon = (PolygonShape)m_fixture.Shape;
         if (Same(polygon.Vertices, corners)) return false;
         polygon.Vertices = ToVertices(corners);
         return true;

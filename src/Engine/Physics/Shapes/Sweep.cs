@@ -12,8 +12,8 @@ ref struct Sweep
     /// <summary>They overlapped from the start; then nothing else is known.</summary>
     public bool Inside;
 
-    Vector2 _way;
-    float _enter, _leave;
+    Vector2 m_way;
+    float m_enter, m_leave;
 
     public static bool Test(in Convex moving, Vector2 way, in Convex still, out Sweep result)
     {
@@ -35,14 +35,14 @@ ref struct Sweep
     /// <summary>Each side of both shapes is a wall that the other has to pass: they meet when the last one is passed.</summary>
     bool Sides(in Convex moving, Vector2 way, in Convex still)
     {
-        _way = way;
-        _enter = float.NegativeInfinity;
-        _leave = float.PositiveInfinity;
+        m_way = way;
+        m_enter = float.NegativeInfinity;
+        m_leave = float.PositiveInfinity;
         Inside = true;
         if (!Sides(still, moving, 1) || moving.Corners.Length > 1 && !Sides(moving, still, -1)) return Inside = false;
         if (Inside) return true;
-        if (_enter > _leave || _enter > 1) return false;
-        Time = MathF.Max(_enter, 0);
+        if (m_enter > m_leave || m_enter > 1) return false;
+        Time = MathF.Max(m_enter, 0);
         return true;
     }
 
@@ -62,7 +62,7 @@ ref struct Sweep
 
     bool Side(float distance, Vector2 normal, float sign)
     {
-        var speed = Vector2.Dot(_way, normal) * sign;
+        var speed = Vector2.Dot(m_way, normal) * sign;
         if (distance > -Overlap.Slop)
         {
             Inside = false;
@@ -71,13 +71,13 @@ ref struct Sweep
         if (speed < 0)
         {
             var time = -distance / speed;
-            if (time > _enter)
+            if (time > m_enter)
             {
-                _enter = time;
+                m_enter = time;
                 Normal = normal * sign;
             }
         }
-        else if (speed > 0) _leave = MathF.Min(_leave, -distance / speed);
+        else if (speed > 0) m_leave = MathF.Min(m_leave, -distance / speed);
         return true;
     }
 

@@ -7,14 +7,14 @@ readonly ref struct TouchList(Body body)
 
     public ref struct Enumerator(Body body)
     {
-        int _next = body.FirstTouch;
+        int m_next = body.FirstTouch;
 
         public Touch Current { get; private set; }
 
         public bool MoveNext()
         {
-            if (_next < 0) return false;
-            Current = Contacts.Take(body, ref _next);
+            if (m_next < 0) return false;
+            Current = Contacts.Take(body, ref m_next);
             return true;
         }
     }

@@ -67,49 +67,49 @@ abstract class Cloner
 
     sealed class ArrayCloner<T> : Cloner
     {
-        readonly Cloner? _items = Of(typeof(T));
+        readonly Cloner? m_items = Of(typeof(T));
         public override object Clone(object value, in Twins twins)
         {
             var copy = (T[])((T[])value).Clone();
-            if (_items == null) return copy;
+            if (m_items == null) return copy;
             for (var i = 0; i < copy.Length; i++)
-                if (copy[i] is { } item) copy[i] = (T)_items.Clone(item, twins);
+                if (copy[i] is { } item) copy[i] = (T)m_items.Clone(item, twins);
             return copy;
         }
     }
 
     sealed class ListCloner<T> : Cloner
     {
-        readonly Cloner? _items = Of(typeof(T));
+        readonly Cloner? m_items = Of(typeof(T));
         public override object Clone(object value, in Twins twins)
         {
             var copy = new List<T>((List<T>)value);
-            if (_items == null) return copy;
+            if (m_items == null) return copy;
             for (var i = 0; i < copy.Count; i++)
-                if (copy[i] is { } item) copy[i] = (T)_items.Clone(item, twins);
+                if (copy[i] is { } item) copy[i] = (T)m_items.Clone(item, twins);
             return copy;
         }
     }
 
     sealed class SetCloner<T> : Cloner
     {
-        readonly Cloner? _items = Of(typeof(T));
+        readonly Cloner? m_items = Of(typeof(T));
         public override object Clone(object value, in Twins twins)
         {
             var copy = new HashSet<T>();
-            foreach (var item in (HashSet<T>)value) copy.Add(_items != null && item != null ? (T)_items.Clone(item, twins) : item);
+            foreach (var item in (HashSet<T>)value) copy.Add(m_items != null && item != null ? (T)m_items.Clone(item, twins) : item);
             return copy;
         }
     }
 
     sealed class DictionaryCloner<TKey, T> : Cloner where TKey : notnull
     {
-        readonly Cloner? _keys = Of(typeof(TKey)), _items = Of(typeof(T));
+        readonly Cloner? m_keys = Of(typeof(TKey)), m_items = Of(typeof(T));
         public override object Clone(object value, in Twins twins)
         {
             var copy = new Dictionary<TKey, T>();
             foreach (var (key, item) in (Dictionary<TKey, T>)value)
-                copy[_keys != null ? (TKey)_keys.Clone(key, twins) : key] = _items != null && item != null ? (T)_items.Clone(item, twins) : item;
+                copy[m_keys != null ? (TKey)m_keys.Clone(key, twins) : key] = m_items != null && item != null ? (T)m_items.Clone(item, twins) : item;
             return copy;
         }
     }

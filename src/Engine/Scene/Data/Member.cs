@@ -5,7 +5,7 @@ namespace Wickward.Engine;
 /// <summary>A field or property that data can fill.</summary>
 sealed class Member
 {
-    readonly PropertyInfo? _property;
+    readonly PropertyInfo? m_property;
 
     /// <summary>Null for a property that does more than to keep its value.</summary>
     public FieldInfo? Field { get; }
@@ -24,7 +24,7 @@ sealed class Member
 
     public Member(PropertyInfo property)
     {
-        _property = property;
+        m_property = property;
         // A plain property is its field: quicker, and nothing else happens when it is set.
         Field = property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic);
         (Name, Type) = (property.Name, property.PropertyType);
@@ -32,11 +32,11 @@ sealed class Member
             && !property.IsDefined(typeof(ShorthandAttribute), false);
     }
 
-    public object? Get(object on) => Field != null ? Field.GetValue(on) : _property!.GetValue(on);
+    public object? Get(object on) => Field != null ? Field.GetValue(on) : m_property!.GetValue(on);
 
     public void Set(object on, object? value)
     {
         if (Field != null) Field.SetValue(on, value);
-        else _property!.SetValue(on, value, BindingFlags.DoNotWrapExceptions, null, null, null);
+        else m_property!.SetValue(on, value, BindingFlags.DoNotWrapExceptions, null, null, null);
     }
 }

@@ -8,13 +8,13 @@ sealed class Members
     const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
     static readonly Dictionary<Type, Members> s_types = [];
 
-    readonly Dictionary<string, Member> _byName = [];
+    readonly Dictionary<string, Member> m_byName = [];
 
     public Member[] All { get; }
     public Member[] Copied { get; }
-    public IEnumerable<string> Names => _byName.Keys;
+    public IEnumerable<string> Names => m_byName.Keys;
 
-    public Member? Find(string name) => _byName.GetValueOrDefault(name);
+    public Member? Find(string name) => m_byName.GetValueOrDefault(name);
 
     public static Members Of(Type type)
     {
@@ -37,7 +37,7 @@ sealed class Members
 
         void Add(Member member)
         {
-            if (!_byName.TryAdd(DataName(member.Name), member)) return;
+            if (!m_byName.TryAdd(DataName(member.Name), member)) return;
             all.Add(member);
         }
     }

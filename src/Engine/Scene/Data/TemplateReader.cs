@@ -8,9 +8,9 @@ sealed class TemplateReader(DataErrors errors)
 {
     static readonly string[] s_words = ["use", "name", "tag", "layer", "active", "at", "turn", "scale", "children"];
 
-    readonly DataScope _scope = new(errors);
-    readonly List<(SceneObject On, Component? To, string Name, JsonElement Value, string Path)> _fields = [];
-    DataReader _data = null!;
+    readonly DataScope m_scope = new(errors);
+    readonly List<(SceneObject On, Component? To, string Name, JsonElement Value, string Path)> m_fields = [];
+    DataReader m_data = null!;
 
     public SceneObject? Read(string text, string name)
     {
@@ -23,7 +23,7 @@ sealed class TemplateReader(DataErrors errors)
         }
         using (document)
         {
-            _data = new DataReader(_scope);
+            m_data = new DataReader(m_scope);
             if (document.RootElement.ValueKind != JsonValueKind.Object)
             {
                 errors.Add("", "an object {...} is wanted");
@@ -31,12 +31,12 @@ sealed class TemplateReader(DataErrors errors)
             }
             var top = ReadObject(document.RootElement, null, "", name);
             if (top == null) return null;
-            _scope.Top = top;
-            foreach (var (on, to, field, value, path) in _fields)
+            m_scope.Top = top;
+            foreach (var (on, to, field, value, path) in m_fields)
             {
-                _scope.Own = on;
-                if (to != null) FieldSetter.Set(to, field, value, path, _data, errors);
-                else FieldSetter.SetAny(on, field, value, path, _data, errors, s_words);
+                m_scope.Own = on;
+                if (to != null) FieldSetter.Set(to, field, value, path, m_data, errors);
+                else FieldSetter.SetAny(on, field, value, path, m_data, errors, s_words);
             }
             Keep(top);
             return top;
@@ -82,13 +82,13 @@ sealed class TemplateReader(DataErrors errors)
                 case "use" or "children": break;
                 case "name": o.Name = Value(value, at, o.Name); break;
                 case "tag": o.Tag = Value(value, at, o.Tag); break;
-                case "layer": if (_data.ReadLayer(value, at, out var layer)) o.Layer = layer; break;
+                case "layer": if (m_data.ReadLayer(value, at, out var layer)) o.Layer = layer; break;
                 case "active": o.SetActive(Value(value, at, true)); break;
                 case "at": o.LocalPosition = Value(value, at, Vector2.Zero); break;
                 case "turn": o.LocalRotation = Value(value, at, 0f); break;
                 case "scale": o.LocalScale = Value(value, at, Vector2.One); break;
                 case var type when char.IsUpper(type[0]): ReadComponents(o, type, value, at); break;
-                default: _fields.Add((o, null, entry.Name, value, at)); break;
+                default: m_fields.Add((o, null, entry.Name, value, at)); break;
             }
         }
         if (!json.TryGetProperty("children", out var children)) return;
@@ -152,12 +152,12 @@ sealed class TemplateReader(DataErrors errors)
         {
             var at = DataErrors.Join(path, field.Name);
             if (field.Name == "enabled") c.Enabled = Value(field.Value, at, true);
-            else _fields.Add((o, c, field.Name, field.Value, at));
+            else m_fields.Add((o, c, field.Name, field.Value, at));
         }
     }
 
     T Value<T>(JsonElement json, string path, T otherwise) =>
-        _data.Read(json, typeof(T), path, out var value) && value is T good ? good : otherwise;
+        m_data.Read(json, typeof(T), path, out var value) && value is T good ? good : otherwise;
 
     /// <summary>The values as they are now go into every copy.</summary>
     static void Keep(SceneObject o)

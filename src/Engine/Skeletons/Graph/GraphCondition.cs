@@ -8,16 +8,16 @@ sealed class GraphCondition
     public const int Own = 2;
     static readonly string[] s_signs = ["!=", "<=", ">=", "=", "<", ">"];
 
-    readonly Test[][] _groups;
+    readonly Test[][] m_groups;
 
-    GraphCondition(Test[][] groups) => _groups = groups;
+    GraphCondition(Test[][] groups) => m_groups = groups;
 
     /// <summary>Asks for a trigger: may lead from a state to itself.</summary>
     public bool HasTrigger { get; private init; }
 
     public bool Holds(float[] values)
     {
-        foreach (var group in _groups)
+        foreach (var group in m_groups)
         {
             var holds = true;
             foreach (var test in group) holds &= test.Holds(values[test.Value]);

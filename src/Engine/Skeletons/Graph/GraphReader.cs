@@ -7,8 +7,8 @@ sealed class GraphReader(string key, Action<string, string> report)
 {
     static readonly string[] s_kinds = ["bools", "ints", "floats", "triggers"];
 
-    readonly AnimatorGraph _graph = new() { Key = key };
-    string[] _names = [];
+    readonly AnimatorGraph m_graph = new() { Key = key };
+    string[] m_names = [];
 
     public AnimatorGraph Read(string json)
     {
@@ -17,25 +17,25 @@ sealed class GraphReader(string key, Action<string, string> report)
         catch (JsonException e)
         {
             report("", e.Message);
-            return _graph;
+            return m_graph;
         }
         using (document)
         {
             var root = document.RootElement;
-            if (!Fields(root, "", ["skeleton", "start", "any", "states", .. s_kinds])) return _graph;
-            _graph.Skeleton = Text(root, "", "skeleton") ?? "";
+            if (!Fields(root, "", ["skeleton", "start", "any", "states", .. s_kinds])) return m_graph;
+            m_graph.Skeleton = Text(root, "", "skeleton") ?? "";
             ReadParameters(root);
             if (!root.TryGetProperty("states", out var states) || states.ValueKind != JsonValueKind.Object || !states.EnumerateObject().Any())
             {
                 report("states", "a graph needs states: {\"Idle\": {\"clip\": \"idle\"}}");
-                return _graph;
+                return m_graph;
             }
-            _names = states.EnumerateObject().Select(s => s.Name).ToArray();
-            _graph.States = states.EnumerateObject().Select(ReadState).ToArray();
-            _graph.Any = Ways(root, "", "any");
-            if (Text(root, "", "start") is { } start) _graph.Start = Math.Max(State(start, "start"), 0);
+            m_names = states.EnumerateObject().Select(s => s.Name).ToArray();
+            m_graph.States = states.EnumerateObject().Select(ReadState).ToArray();
+            m_graph.Any = Ways(root, "", "any");
+            if (Text(root, "", "start") is { } start) m_graph.Start = Math.Max(State(start, "start"), 0);
         }
-        return _graph;
+        return m_graph;
     }
 
     void ReadParameters(JsonElement root)
@@ -50,7 +50,7 @@ sealed class GraphReader(string key, Action<string, string> report)
                 else found.Add(new(name, (GraphParameterKind)kind));
             }
         }
-        _graph.Parameters = found.ToArray();
+        m_graph.Parameters = found.ToArray();
     }
 
     GraphState ReadState(JsonProperty source)
@@ -95,7 +95,7 @@ sealed class GraphReader(string key, Action<string, string> report)
             }
             try
             {
-                if (State(way.Name, path) is >= 0 and var state) found.Add(new(state, GraphCondition.Parse(condition.GetString()!, _graph.Parameters), mix));
+                if (State(way.Name, path) is >= 0 and var state) found.Add(new(state, GraphCondition.Parse(condition.GetString()!, m_graph.Parameters), mix));
             }
             catch (FormatException e) { report(own, e.Message); }
         }
@@ -104,15 +104,15 @@ sealed class GraphReader(string key, Action<string, string> report)
 
     int State(string name, string path)
     {
-        var found = Array.IndexOf(_names, name);
-        if (found < 0) report(path, $"no state '{name}'{Spelling.Hint(name, _names)}");
+        var found = Array.IndexOf(m_names, name);
+        if (found < 0) report(path, $"no state '{name}'{Spelling.Hint(name, m_names)}");
         return found;
     }
 
     int Parameter(string name, string path, GraphParameterKind kind)
     {
-        var found = Array.FindIndex(_graph.Parameters, p => p.Name == name && p.Kind == kind);
-        if (found < 0) report(path, $"no {kind.ToString().ToLowerInvariant()} '{name}'{Spelling.Hint(name, _graph.Parameters.Where(p => p.Kind == kind).Select(p => p.Name))}");
+        var found = Array.FindIndex(m_graph.Parameters, p => p.Name == name && p.Kind == kind);
+        if (found < 0) report(path, $"no {kind.ToString().ToLowerInvariant()} '{name}'{Spelling.Hint(name, m_graph.Parameters.Where(p => p.Kind == kind).Select(p => p.Name))}");
         return found;
     }
 

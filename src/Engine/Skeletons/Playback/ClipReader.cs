@@ -7,23 +7,23 @@ namespace Wickward.Engine;
 sealed class ClipReader
 {
     const int Width = 5;
-    readonly ClipData _clip;
-    readonly float[][] _slopes;
-    readonly byte[] _moving;
+    readonly ClipData m_clip;
+    readonly float[][] m_slopes;
+    readonly byte[] m_moving;
 
     public ClipReader(ClipData clip)
     {
-        _clip = clip;
-        _slopes = new float[clip.Tracks.Length][];
-        _moving = new byte[clip.Tracks.Length];
+        m_clip = clip;
+        m_slopes = new float[clip.Tracks.Length][];
+        m_moving = new byte[clip.Tracks.Length];
         for (var t = 0; t < clip.Tracks.Length; t++)
         {
             var values = clip.Tracks[t].Values;
-            _slopes[t] = new float[values.Length];
+            m_slopes[t] = new float[values.Length];
             for (var i = 0; i < values.Length; i++)
             {
-                if (values[i] != values[i % Width]) _moving[t] |= (byte)(1 << i % Width);
-                _slopes[t][i] = Slope(values, i / Width, i % Width);
+                if (values[i] != values[i % Width]) m_moving[t] |= (byte)(1 << i % Width);
+                m_slopes[t][i] = Slope(values, i / Width, i % Width);
             }
         }
     }
@@ -31,7 +31,7 @@ sealed class ClipReader
     /// <summary>Writes the pose of every part that the clip names, or of those among them that are asked for.</summary>
     public void Read(float time, Figure figure, bool[]? only = null)
     {
-        var tracks = _clip.Tracks;
+        var tracks = m_clip.Tracks;
         Span<float> values = stackalloc float[Width];
         var placed = false;
         for (var t = 0; t < tracks.Length; t++)
@@ -53,24 +53,24 @@ sealed class ClipReader
 
     void Values(int track, float time, Span<float> result)
     {
-        var values = _clip.Tracks[track].Values;
-        var times = _clip.Times;
+        var values = m_clip.Tracks[track].Values;
+        var times = m_clip.Times;
         values.AsSpan(0, Width).CopyTo(result);
-        if (_moving[track] == 0) return;
+        if (m_moving[track] == 0) return;
 
         var end = times[^1];
-        time -= _clip.Tracks[track].Lag;
-        if (!_clip.Loop) time = Math.Clamp(time, 0, end);
+        time -= m_clip.Tracks[track].Lag;
+        if (!m_clip.Loop) time = Math.Clamp(time, 0, end);
         else if (time < 0 || time >= end) time -= MathF.Floor(time / end) * end;
         var row = 0;
         while (row < times.Length - 2 && times[row + 1] <= time) row++;
         var span = times[row + 1] - times[row];
         var way = Math.Clamp((time - times[row]) / span, 0, 1);
-        var ease = _clip.Eases[row + 1];
-        var slopes = _slopes[track];
+        var ease = m_clip.Eases[row + 1];
+        var slopes = m_slopes[track];
         for (var i = 0; i < Width; i++)
         {
-            if ((_moving[track] & 1 << i) == 0) continue;
+            if ((m_moving[track] & 1 << i) == 0) continue;
             int from = row * Width + i, to = from + Width;
             result[i] = ease == ClipEase.Flow
                 ? values[from] + (values[to] - values[from]) * way * way * (3 - 2 * way)
@@ -92,12 +92,12 @@ sealed class ClipReader
     /// <summary>The speed at which a value passes a row: even through the row, none where it turns back.</summary>
     float Slope(float[] values, int row, int column)
     {
-        var last = _clip.Times.Length - 1;
-        if (last < 1 || !_clip.Loop && (row == 0 || row == last)) return 0;
+        var last = m_clip.Times.Length - 1;
+        if (last < 1 || !m_clip.Loop && (row == 0 || row == last)) return 0;
         float before = Speed(values, row == 0 ? last - 1 : row - 1, column), after = Speed(values, row == last ? 0 : row, column);
         return before * after <= 0 ? 0 : 2 * before * after / (before + after);
     }
 
     float Speed(float[] values, int row, int column) =>
-        (values[(row + 1) * Width + column] - values[row * Width + column]) / (_clip.Times[row + 1] - _clip.Times[row]);
+        (values[(row + 1) * Width + column] - values[row * Width + column]) / (m_clip.Times[row + 1] - m_clip.Times[row]);
 }

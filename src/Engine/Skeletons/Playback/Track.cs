@@ -10,44 +10,44 @@ sealed class Track
     public readonly List<TrackEntry> Waiting = [];
 
     /// <summary>The figure as it stood after this track, last time.</summary>
-    PartPose[] _shown = [];
-    PartPose[] _from = [];
+    PartPose[] m_shown = [];
+    PartPose[] m_from = [];
     /// <summary>Parts that blend: what the clips before this one moved.</summary>
-    bool[] _blends = [];
-    float _length, _passed;
+    bool[] m_blends = [];
+    float m_length, m_passed;
 
-    public bool IsMixing => _passed < _length;
+    public bool IsMixing => m_passed < m_length;
 
     public void Size(int parts)
     {
         Current = null;
         Waiting.Clear();
-        _length = _passed = 0;
-        _shown = new PartPose[parts];
-        _from = new PartPose[parts];
-        _blends = new bool[parts];
+        m_length = m_passed = 0;
+        m_shown = new PartPose[parts];
+        m_from = new PartPose[parts];
+        m_blends = new bool[parts];
     }
 
     public void Pass(float seconds)
     {
-        if (IsMixing) _passed += seconds;
+        if (IsMixing) m_passed += seconds;
     }
 
     public void Stop()
     {
         Current = null;
-        _length = _passed = 0;
+        m_length = m_passed = 0;
     }
 
     /// <summary>From now on blends away from what was shown last.</summary>
     public void MixFrom(TrackEntry? before, float seconds, bool allParts, Figure figure)
     {
-        if (!IsMixing) Array.Clear(_blends);
-        if (allParts) Array.Fill(_blends, true);
+        if (!IsMixing) Array.Clear(m_blends);
+        if (allParts) Array.Fill(m_blends, true);
         else if (before != null) Mark(before.Data, figure);
-        Array.Copy(_shown, _from, _shown.Length);
-        _length = seconds;
-        _passed = 0;
+        Array.Copy(m_shown, m_from, m_shown.Length);
+        m_length = seconds;
+        m_passed = 0;
     }
 
     /// <summary>Moves the figure as this track asks, over what the tracks below have done.</summary>
@@ -58,11 +58,11 @@ sealed class Track
         if (IsMixing)
         {
             if (Current != null) Mark(Current.Data, figure, only);
-            var share = _passed / _length;
-            for (var i = 0; i < _blends.Length; i++)
-                if (_blends[i]) figure.Pose[i] = PartPose.Mix(_from[i], figure.Pose[i], share);
+            var share = m_passed / m_length;
+            for (var i = 0; i < m_blends.Length; i++)
+                if (m_blends[i]) figure.Pose[i] = PartPose.Mix(m_from[i], figure.Pose[i], share);
         }
-        Array.Copy(figure.Pose, _shown, _shown.Length);
+        Array.Copy(figure.Pose, m_shown, m_shown.Length);
     }
 
     void Mark(ClipData clip, Figure figure, bool[]? only = null)
@@ -71,11 +71,11 @@ sealed class Track
         foreach (var track in clip.Tracks)
         {
             if (only != null && !only[track.Part]) continue;
-            _blends[track.Part] = true;
+            m_blends[track.Part] = true;
             if (!track.Placed || parts[track.Part].Parent is var low && low < 0) continue;
             // Thigh and shin follow a placed foot.
-            _blends[low] = true;
-            if (parts[low].Parent >= 0) _blends[parts[low].Parent] = true;
+            m_blends[low] = true;
+            if (parts[low].Parent >= 0) m_blends[parts[low].Parent] = true;
         }
     }
 }
