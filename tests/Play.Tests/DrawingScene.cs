@@ -44,7 +44,7 @@ sealed class DrawingScene : IGame
                 tiles.Add(x, y, Pictures.Get($"{Season}/{part}"), y == 3 ? 1 : 0);
             }
         }
-        foreach (var (x, part) in ((int, string)[])[(19, "m_left"), (20, ""), (21, ""), (22, "_right")])
+        foreach (var (x, part) in ((int, string)[])[(19, "_left"), (20, ""), (21, ""), (22, "_right")])
             tiles.Add(x, 7, Pictures.Get($"{Season}/details/oneway{part}"), 1);
     }
 

@@ -33,6 +33,7 @@ public sealed class MonsterController : Component
         // Where a species does not change with its rank, the last kind stands for the higher ones.
         m_behaviour = m_monsterBehaviours[Math.Min(tier, m_monsterBehaviours.Count - 1)];
         m_behaviour.Tier = tier + 1;
+        if (m_isMiniboss) m_behaviour.EndFloor();
         foreach (var other in m_monsterBehaviours)
             if (other != m_behaviour) Scene.Destroy(other);
     }

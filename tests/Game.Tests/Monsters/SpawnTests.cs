@@ -115,4 +115,17 @@ public class SpawnTests : HeroRoom
         soldier.Object.SendMessage("OnHit", new DamageDealerInfo { physicalDamage = 60, attacker = Hero.Object });
         Assert.Equal(soldier.MaxHP - 60, soldier.currentHP);
     }
+
+    /// <summary>Whichever of its behaviours its rank has chosen.</summary>
+    [Fact]
+    public void AMinibossOpensTheWay()
+    {
+        Room("#  @          g         #", """{"use": "w1-soldier", "at": "g", "m_isMiniboss": true, "m_minibossCommanderBuff": ["Massive"]}""");
+        Frames(5);
+        var sent = 0;
+        GameController.triggerEvent += (key, _, _) => sent += key == "level-reward" ? 1 : 0;
+        Assert.Single(MonsterManager.Instance!.monsters).CurrentBehavior!.OnHit(new() { physicalDamage = 100000 });
+        Frames(60);
+        Assert.Equal(1, sent);
+    }
 }

@@ -23,6 +23,7 @@ static class MapRunnerInitLogic
         MapRunnerModel.UpdateCurrentWorldIndex(world);
         Enter(world);
         ModuleBridge.UpdateWorldIndexStart(world);
+        PanelCompleteBridge.CleanWorldLevelCount();
         ModuleBridge.UpdateWorldLevelCount(MapWorldModel.m_bossChain.Count);
     }
 

@@ -24,6 +24,12 @@ public abstract partial class MonsterBehaviour
     protected float m_remains = 0.94f;
     [Live] bool m_deathTold;
 
+    /// <summary>Its death opens the way out, and pays.</summary>
+    public void EndFloor()
+    {
+        if (deadKeyTrigger == "") deadKeyTrigger = "level-reward";
+    }
+
     protected override void Dead()
     {
         if (m_deathTold) return;

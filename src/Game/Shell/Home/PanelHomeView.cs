@@ -7,7 +7,6 @@ public sealed partial class PanelHomeView : Component
 {
     /// <summary>Entry i belongs to premium skin i + 1.</summary>
     List<SceneObject> m_premiumSkinButtons = [];
-    UiText m_playText = null!;
     Routine? m_openUIWhenBackToHomeRoutine, m_openPremiumSkinRoutine;
 
     protected override void Awake()
@@ -15,11 +14,14 @@ public sealed partial class PanelHomeView : Component
         MainController.closePopupEvent += OnClosePopup;
         ModuleBridge.RegisterFinishPopupEvent(OnFinishPopup);
         ModuleBridge.RegisterOpenHomePanelEvent(OnHomeChange);
-        if (MapBridge.HasRunToContinue) m_playText.Text = "@home-go-on";
     }
 
     /// <summary>Everybody who listens at home is awake now.</summary>
-    protected override void Start() => ModuleBridge.OpenHomePanel();
+    protected override void Start()
+    {
+        ModuleBridge.OpenHomePanel();
+        if (MapBridge.HasRunToContinue) ModuleBridge.OpenContinueSaveGamePopup();
+    }
 
     void OnHomeChange(HomeUIPanelState state)
     {
