@@ -57,10 +57,10 @@ public static class SceneNames
     /// <summary>"run-end/won" or "run-end/lost", of a run in which some fell.</summary>
     static void OpenRunEnd(string name) => OpenRun(() =>
     {
-        var (won, fallen) = (name.EndsWith("won", StringComparison.Ordinal), new[] { 1, 1, 2, 3, 4, 5, 6, 7, 8 });
+        var won = name.EndsWith("won", StringComparison.Ordinal);
         for (var floor = 0; floor < 3; floor++)
         {
-            foreach (var enemy in fallen) EnemyBridge.UpdateEnemyWorldDeadLevelData(new(enemy, floor), floor);
+            for (var enemy = 1; enemy < 10; enemy++) EnemyBridge.UpdateEnemyWorldDeadLevelData(new(enemy, floor), floor);
             ModuleBridge.AddLevelGold(120 + floor * 70);
             ModuleBridge.ApplyAllLevelData();
         }
