@@ -5,13 +5,13 @@ public sealed class LootRelicObject : Component
 {
     SpriteRenderer m_icon = null!;
     string m_relicId = "";
-    string m_audioCollect = "loot-orb";
+    string m_audioCollect = "loot-relic";
     [Live] bool m_canClaim;
 
     protected override void Start()
     {
-        var pool = RelicBridge.GetRelicPool();
-        if (m_relicId == "" && pool.Count > 0) m_relicId = Chance.Pick(pool);
+        var pool = RelicBridge.GetPossibleRelicLoot();
+        if (m_relicId == "" && pool.Count > 0) m_relicId = Chance.Pick(pool).relicID;
         if (Pictures.Find($"icon-{m_relicId}") is not { } icon)
         {
             // Nothing is left to find.

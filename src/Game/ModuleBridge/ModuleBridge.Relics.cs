@@ -33,7 +33,7 @@ public static partial class ModuleBridge
     }
 
     /// <summary>From the game's own chances, so that a recorded run repeats itself.</summary>
-    static string NewGuid()
+    internal static string NewGuid()
     {
         Span<byte> bytes = stackalloc byte[16];
         foreach (ref var b in bytes) b = (byte)Chance.Range(0, 256);

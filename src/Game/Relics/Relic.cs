@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One kind of relic. Its name, its sentence and its pictures are found by its id.</summary>
+/// <summary>One kind of relic. Its name, its sentence, its picture and what it does are found by its id.</summary>
 public sealed class Relic
 {
     public int id;
@@ -15,10 +15,10 @@ public sealed class Relic
     public bool neverRandomizeInPopup;
     /// <summary>Its sign stands beside the number of a hit in which it had a hand.</summary>
     public bool displayFloatingIcon;
-    /// <summary>What it does while it is owned.</summary>
-    public Template? relicLayout;
     public UnlockCondition unlockCondition = new();
 
+    /// <summary>What it does while it is owned.</summary>
+    public Template relicLayout => Template.Load(relicID);
     public string relicName => Texts.Get(relicID);
     public string description => Texts.Get(relicID + "-info");
     public SpriteFrame? icon => Pictures.Find("icon-" + relicID);

@@ -1,25 +1,53 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// One owned relic at work during a run: it changes stats, listens to what happens and counts. Its counter stands on the bar, and what
-/// it has counted survives a broken-off run.
+/// One owned relic at work during a run: it changes stats, listens to what happens and counts. What it has counted stands on the bar
+/// and survives a broken-off run. Those that only change stats, or are asked for by others, need no more than this.
 /// </summary>
 public class RelicObject : Component, IRelicProvider
 {
-    protected List<BaseStatModifier> baseStatModifiers = [];
-    protected List<OutputStatModifier> outputStatModifiers = [];
-    [Live] protected RelicData m_relicData;
+    List<BaseStatModifier> baseStatModifiers = [];
+    List<OutputStatModifier> outputStatModifiers = [];
+    [Live] RelicData m_relicData;
+    [Live] GenericModifier? m_modifier;
+    [Live] float m_strength = 1;
+    [Live] bool m_joined;
 
     public string relicId => m_relicData.relicID;
     public RelicData RelicData => m_relicData;
+    /// <summary>Where it is shown; copies share one place.</summary>
+    [Live] public RelicDisplayItem? Display { get; set; }
+    /// <summary>The number on the bar; null for those that count nothing.</summary>
+    [Live] public int? counter { get; private set; }
+    /// <summary>It works at this moment, or with the next blow: it glows on the bar.</summary>
+    [Live] public bool IsReady { get; private set; }
 
-    /// <summary>As soon as it is owned; in a continued run with what it had counted.</summary>
-    public virtual void Init(RelicData relicData)
+    /// <summary>What it changes at full strength; the cards of the choice ask its template.</summary>
+    public GenericModifier Modifier => m_modifier ??= new() { baseStatModifiers = baseStatModifiers, outputStatModifiers = outputStatModifiers, priority = 1, source = StatSource.Relic };
+
+    /// <summary>How many times its derived stats count now: 0 while it sleeps. The primary ones always do.</summary>
+    protected float Strength
+    {
+        get => m_strength;
+        set
+        {
+            if (value == m_strength) return;
+            m_strength = value;
+            if (m_joined) ModuleBridge.CalculateOutputStats();
+        }
+    }
+
+    public void Init(RelicData relicData, bool reCalculateStats)
     {
         m_relicData = relicData;
+        Begin();
+        m_joined = true;
+        ModuleBridge.AddModifierProvider(this, reCalculateStats);
         ModuleBridge.RegisterSaveAllSaveGameDataEvent(SaveProgress);
-        RelicController.dismissRelicEvent += OnDismissRelic;
     }
+
+    /// <summary>As soon as it is owned; in a continued run with what it had counted.</summary>
+    protected virtual void Begin() { }
 
     /// <summary>What it has counted; -1 when there is nothing to keep.</summary>
     protected virtual int GetRelicProgress() => -1;
@@ -33,24 +61,37 @@ public class RelicObject : Component, IRelicProvider
         if (GetRelicProgress() is >= 0 and var progress) RelicSaveGameModel.UpdateLastSaveRelicProgress(m_relicData, progress);
     }
 
-    /// <summary>Only this very copy goes.</summary>
-    void OnDismissRelic(RelicData relicData)
+    protected void Show(int? count, bool ready)
     {
-        if (relicData == m_relicData) Scene.Destroy(Object);
+        if (count == counter && ready == IsReady) return;
+        (counter, IsReady) = (count, ready);
+        if (Display.IsAlive()) Display.Refresh();
     }
 
-    protected override void OnDestroy() => ModuleBridge.RemoveModifierProvider(this, !Scene.TearingDown);
+    /// <summary>Works only while this holds, and glows as long.</summary>
+    protected void WorkWhile(bool condition)
+    {
+        Strength = condition ? 1 : 0;
+        Show(null, condition);
+    }
 
-    int IModifierProvider.GetPriority() => 1;
+    /// <summary>It has just done something: its place on the bar jumps.</summary>
+    protected void Worked()
+    {
+        if (Display.IsAlive()) Display.Jump();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (m_joined) ModuleBridge.RemoveModifierProvider(this, !Scene.TearingDown);
+    }
+
+    int IModifierProvider.GetPriority() => Modifier.priority;
     StatSource IModifierProvider.GetStatSource() => StatSource.Relic;
-    IReadOnlyList<BaseCharacterStatType> IModifierProvider.GetAllBaseStats() => baseStatModifiers.ConvertAll(static m => m.baseCharacterStatType);
-    IReadOnlyList<OutputCharacterStatType> IModifierProvider.GetAllOutputStats() => outputStatModifiers.ConvertAll(static m => m.outputCharacterStatType);
-    float IModifierProvider.GetAdditiveValue(BaseCharacterStatType stat) => baseStatModifiers.Find(m => m.baseCharacterStatType == stat)?.additiveValue ?? 0;
-    float IModifierProvider.GetMultiplicativeValue(BaseCharacterStatType stat) => baseStatModifiers.Find(m => m.baseCharacterStatType == stat)?.multiplicativeValue ?? 0;
-    float IModifierProvider.GetAdditiveOutputValue(OutputCharacterStatType stat) => GetAdditiveOutput(stat);
-    float IModifierProvider.GetMultiplicativeOutputValue(OutputCharacterStatType stat) => GetMultiplicativeOutput(stat);
-
-    /// <summary>Who changes these with what happens calls <see cref="ModuleBridge.CalculateOutputStats"/> each time.</summary>
-    protected virtual float GetAdditiveOutput(OutputCharacterStatType stat) => outputStatModifiers.Find(m => m.outputCharacterStatType == stat)?.additiveValue ?? 0;
-    protected virtual float GetMultiplicativeOutput(OutputCharacterStatType stat) => outputStatModifiers.Find(m => m.outputCharacterStatType == stat)?.multiplicativeValue ?? 0;
+    IReadOnlyList<BaseCharacterStatType> IModifierProvider.GetAllBaseStats() => Modifier.GetAllBaseStats();
+    IReadOnlyList<OutputCharacterStatType> IModifierProvider.GetAllOutputStats() => Modifier.GetAllOutputStats();
+    float IModifierProvider.GetAdditiveValue(BaseCharacterStatType stat) => Modifier.GetAdditiveValue(stat);
+    float IModifierProvider.GetMultiplicativeValue(BaseCharacterStatType stat) => Modifier.GetMultiplicativeValue(stat);
+    float IModifierProvider.GetAdditiveOutputValue(OutputCharacterStatType stat) => Modifier.GetAdditiveOutputValue(stat) * m_strength;
+    float IModifierProvider.GetMultiplicativeOutputValue(OutputCharacterStatType stat) => Modifier.GetMultiplicativeOutputValue(stat) * m_strength;
 }

@@ -5,25 +5,37 @@ public static partial class GameController
 {
     const string Received = "player-damage-received";
 
+    static double s_solesTold = double.NegativeInfinity;
+
     public static void HitPlayer(DamageDealerInfo damageDealer)
     {
         if (GameModel.m_hp <= 0 || GameModel.immortal || ModuleBridge.IsPlayerHasStatusCloaked() || GameModel.m_isPlayerOnComplete) return;
+        if (damageDealer.isStaticSpike && RelicBridge.HasRelicByID("relic-phantom-aegis"))
+        {
+            TellSoles(damageDealer.lastPos);
+            return;
+        }
         if (GameModel.canImmunity) UpdatePlayerImmunity(true, true, GameModel.immortalDuration, true);
         if (IsActiveRelicPreventDamage(damageDealer)) return;
         var isBlocked = ModuleBridge.IsPlayerHasStatusBlock();
         ModuleBridge.RemovePlayerStatusOnHit();
         if (isBlocked) return;
         var damage = CalculateDamage(damageDealer);
-        if (!damageDealer.isStaticSpike || !RelicBridge.HasRelicByID("relic-phantom-aegis"))
-        {
-            UpdateHP(-damage, false);
-            hitPlayerEvent.Raise(damageDealer);
-            TalentBridge.ReduceTalentCooldownGetHit(1);
-        }
+        UpdateHP(-damage, false);
+        hitPlayerEvent.Raise(damageDealer);
+        TalentBridge.ReduceTalentCooldownGetHit(1);
         // Some commanders tear armour off with every blow.
         if (damageDealer.isNull || damageDealer.attacker!.Get<IArmourTearing>()?.TornArmour is not { } torn) return;
         ModuleBridge.AddGenericModifierProvider(torn.genericModifier, torn.id, true);
         UpdateArmor();
+    }
+
+    /// <summary>Whoever stands on spikes is stung in every step: one sign a second is enough.</summary>
+    static void TellSoles(Vector2 at)
+    {
+        if (Time.Now - s_solesTold is >= 0 and < 1) return;
+        s_solesTold = Time.Now;
+        ModuleBridge.CreateFloatingText(new("-0 <sprite name=\"icon-relic-phantom-aegis\">", at, Received));
     }
 
     /// <summary>Two relics take a hit upon themselves. It still counts as one for everybody who listens.</summary>
@@ -41,6 +53,7 @@ public static partial class GameController
             sign = " <sprite name=\"icon-relic-wraith-ward\">";
         }
         else return false;
+        SoundManager.PlaySound("relic-block");
         ModuleBridge.CreateFloatingText(new($"-0{sign}", damageDealer.lastPos, Received));
         TalentBridge.ReduceTalentCooldownGetHit(1);
         hitPlayerEvent.Raise(new DamageDealerInfo(damageDealer) { physicalDamage = 0, magicalDamage = 0 });

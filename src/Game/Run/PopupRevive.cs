@@ -8,7 +8,7 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class PopupRevive : Component
 {
-    const float Longest = 10, Invisible = 1.5f;
+    const float Longest = 10;
     /// <summary>Who was still fighting a moment ago must not choose by accident.</summary>
     const float Awakening = 0.6f;
 
@@ -110,15 +110,7 @@ public sealed class PopupRevive : Component
 
     static IEnumerator IRevive()
     {
-        GameController.SetPlayerVisibility(false);
-        GameController.SetPlayerPassiveState(true);
-        GameController.Revive(1);
-        GameController.ActiveInput(false);
-        yield return Wait.RealSeconds(Invisible);
-        GameController.SetPlayerVisibility(true);
-        GameController.SetPlayerPassiveState(false);
-        GameController.UpdatePlayerImmunity(true, false, GameModel.immortalDuration, true);
-        GameController.ActiveInput(true);
+        yield return Revival.Bring(1);
         Close();
     }
 

@@ -60,7 +60,7 @@ public sealed class PopupStatInfo : Component
     /// <summary>With what it weighs on the hero's resolve, where it does.</summary>
     static SkillUIInfo Describe(Relic relic)
     {
-        var resolve = (relic.relicLayout?.Prototype.Get<RelicObject>() as IModifierProvider)?.GetAdditiveValue(BaseCharacterStatType.Resolve) ?? 0;
+        var resolve = relic.relicLayout.Prototype.Need<RelicObject>().Modifier.GetAdditiveValue(BaseCharacterStatType.Resolve);
         return new(resolve == 0 ? relic.relicName : $"{relic.relicName} <sprite=stat-resolve> {resolve}%", relic.description, relic.icon);
     }
 

@@ -27,6 +27,23 @@ public static class CharacterStatsBridge
     public static float GetOutputStat(OutputCharacterStatType statType, float baseStat, params ReadOnlySpan<StatSource> excludeSource) =>
         CharacterStatsModel.Output(statType, WeaponBridge.GetCurrentWeaponId(), baseStat, excludeSource);
 
+    /// <summary>What something would be with one more who changes stats. Nobody hears of it.</summary>
+    public static float With(IModifierProvider provider, Func<float> read)
+    {
+        CharacterStatsModel.Add(provider);
+        Calculate(provider);
+        var value = read();
+        CharacterStatsModel.Remove(provider);
+        Calculate(provider);
+        return value;
+    }
+
+    static void Calculate(IModifierProvider provider)
+    {
+        CharacterStatsModel.Calculate(provider.GetAllBaseStats());
+        CharacterStatsModel.Calculate(provider.GetAllOutputStats());
+    }
+
     /// <summary>As it would be with another weapon in hand.</summary>
     public static float GetOutputStatWith(int weaponId, OutputCharacterStatType statType, BaseCharacterStatType baseOn) =>
         CharacterStatsModel.Output(statType, weaponId, CharacterStatsModel.Base(baseOn, weaponId, []), []);

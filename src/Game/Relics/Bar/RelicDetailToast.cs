@@ -1,0 +1,31 @@
+namespace Wickward.Game;
+
+/// <summary>What a relic does, beside the one that was tapped. Goes with the next touch, or by itself when the player has better things to do.</summary>
+public sealed class RelicDetailToast : Component
+{
+    const float Longest = 8;
+
+    UiText m_relicNameText = null!, m_relicDescText = null!;
+    /// <summary>Moves beside the relic; else it stays where it lies.</summary>
+    bool m_autoAdjustPosition = true;
+    Vector2 m_offset = new(62, 0);
+    [Live] float m_left;
+    [Live] bool m_wasDown;
+
+    public void Show(RelicDisplayItem item)
+    {
+        (m_relicNameText.Text, m_relicDescText.Text) = (item.Relic.relicName, item.Relic.description);
+        (m_left, m_wasDown) = (Longest, true);
+        Object.SetActive(true);
+        if (m_autoAdjustPosition) Object.Position = item.Object.Position + m_offset;
+    }
+
+    protected override void Update()
+    {
+        if (!m_autoAdjustPosition) return;
+        var touched = Input.PointerDown && !m_wasDown;
+        m_wasDown = Input.PointerDown;
+        m_left -= Time.RealDelta;
+        if (touched || m_left <= 0) Object.SetActive(false);
+    }
+}

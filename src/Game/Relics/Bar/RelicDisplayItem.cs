@@ -1,0 +1,69 @@
+using System.Globalization;
+
+namespace Wickward.Game;
+
+/// <summary>One kind of relic on the bar: its picture, how many copies there are, and what they have counted. A tap explains it.</summary>
+public sealed class RelicDisplayItem : Component
+{
+    Color m_relicColor = Color.White, m_cursedColor = Color.White, m_activeColor = Color.White;
+    UiImage m_icon = null!, m_glow = null!;
+    UiText m_counterText = null!, m_stackCounterText = null!;
+    [Live] RelicDetailToast m_detailToast = null!;
+    [Live] int m_stackCount;
+    [Live] readonly List<RelicObject> m_relicObjects = [];
+
+    [Live] public Relic Relic { get; private set; } = null!;
+
+    public void Init(Relic relic, RelicDetailToast toast)
+    {
+        (Relic, m_detailToast) = (relic, toast);
+        m_icon.Sprite = relic.icon;
+        Refresh();
+    }
+
+    /// <summary>Another copy. Where nothing works, as in the pause, there is only their number.</summary>
+    public void Stack(RelicObject? relic = null)
+    {
+        m_stackCount++;
+        if (relic != null)
+        {
+            m_relicObjects.Add(relic);
+            relic.Display = this;
+        }
+        Refresh();
+    }
+
+    /// <summary>With the last copy it goes.</summary>
+    public void Unstack(RelicObject relic)
+    {
+        m_stackCount--;
+        m_relicObjects.Remove(relic);
+        if (m_stackCount > 0) Refresh();
+        else Scene.Destroy(Object);
+    }
+
+    public void Refresh()
+    {
+        var (sum, counts, ready) = (0, false, false);
+        foreach (var relic in m_relicObjects)
+        {
+            sum += relic.counter ?? 0;
+            counts |= relic.counter != null;
+            ready |= relic.IsReady;
+        }
+        m_counterText.Text = counts ? sum.ToString(CultureInfo.InvariantCulture) : "";
+        m_counterText.Color = ready ? m_activeColor : Relic.rarity == RelicRarity.Cursed ? m_cursedColor : m_relicColor;
+        m_stackCounterText.Text = m_stackCount > 1 ? $"x{m_stackCount}" : "";
+        if (ready && !m_glow.Object.ActiveSelf) Jump();
+        m_glow.Object.SetActive(ready);
+    }
+
+    /// <summary>It has just worked, or could now.</summary>
+    public void Jump()
+    {
+        Tweens.Kill(m_icon.Object, complete: true);
+        m_icon.Object.PunchScale(new(0.35f), 0.35f, 4);
+    }
+
+    public void OnClick() => m_detailToast.Show(this);
+}

@@ -1,0 +1,52 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// Until something has been done often enough, any hit kills the hero; only then does the relic help. Of several copies one curses at
+/// a time, the others wait.
+/// </summary>
+public abstract class RelicCursedObject : RelicObject
+{
+    int m_purifyCondition = 1;
+    [Live] int m_done;
+    [Live] bool m_isActive;
+
+    public bool IsPurified => m_done >= m_purifyCondition;
+    protected int Missing => m_purifyCondition - m_done;
+
+    protected override void Begin()
+    {
+        m_done = Restored(0);
+        Strength = IsPurified ? 1 : 0;
+        Show(IsPurified ? null : Missing, false);
+    }
+
+    /// <summary>Its turn has come.</summary>
+    public void ActiveCursed()
+    {
+        if (m_isActive || IsPurified) return;
+        m_isActive = true;
+        GameController.hitPlayerEvent += OnPlayerHit;
+        OnCurse();
+    }
+
+    protected abstract void OnCurse();
+
+    protected virtual void Count()
+    {
+        if (!m_isActive || IsPurified) return;
+        m_done++;
+        Worked();
+        Show(IsPurified ? null : Missing, false);
+        if (!IsPurified) return;
+        Strength = 1;
+        SoundManager.PlaySound("relic-lift");
+        RelicBridge.PurifyRelic(RelicData);
+    }
+
+    void OnPlayerHit(DamageDealerInfo hit)
+    {
+        if (!IsPurified && hit.magicalDamage + hit.physicalDamage != 0) GameController.KillPlayer();
+    }
+
+    protected override int GetRelicProgress() => m_done;
+}

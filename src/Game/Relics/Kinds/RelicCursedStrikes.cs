@@ -1,0 +1,42 @@
+namespace Wickward.Game;
+
+/// <summary>Every few actions, blows and skills alike, one is stronger. A hit on the hero begins the count anew.</summary>
+public sealed class RelicCursedStrikes : RelicObject
+{
+    int m_hitNumberToTrigger = 6;
+    [Live] int m_counterHit;
+
+    protected override void Begin()
+    {
+        m_counterHit = Restored(0);
+        GameController.playerAttackEvent += OnPlayerAttack;
+        SpellController.fireSpellEvent += OnFireSkill;
+        TalentController.fireTalentEvent += OnFireSkill;
+        GameController.hitPlayerEvent += OnHitPlayer;
+        Paint();
+    }
+
+    void OnPlayerAttack()
+    {
+        // The strong one has struck.
+        m_counterHit = m_counterHit < m_hitNumberToTrigger ? m_counterHit + 1 : 0;
+        Paint();
+    }
+
+    void OnFireSkill(int id) => OnPlayerAttack();
+
+    void OnHitPlayer(DamageDealerInfo hit)
+    {
+        m_counterHit = 0;
+        Paint();
+    }
+
+    void Paint()
+    {
+        var ready = m_counterHit >= m_hitNumberToTrigger;
+        Show(m_counterHit, ready);
+        Strength = ready ? 1 : 0;
+    }
+
+    protected override int GetRelicProgress() => m_counterHit;
+}

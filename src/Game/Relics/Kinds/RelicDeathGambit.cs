@@ -1,0 +1,32 @@
+namespace Wickward.Game;
+
+/// <summary>After enough kills the next hit on a monster kills it.</summary>
+public sealed class RelicDeathGambit : RelicKillCounter
+{
+    [Live] bool m_isSpent;
+
+    protected override bool Armed
+    {
+        get => RelicBridge.IsRelicDeathGambitActive();
+        set => RelicBridge.ActiveRelicDeathGambit(value);
+    }
+
+    protected override void Begin()
+    {
+        base.Begin();
+        RelicController.activeRelicDeathGambitEvent += OnGambit;
+    }
+
+    void OnGambit(bool armed)
+    {
+        m_isSpent = !armed;
+        OnArmed(armed);
+    }
+
+    /// <summary>The kill that it made itself does not count towards the next one.</summary>
+    protected override void OnMonsterDead(SceneObject monster, DamageDealerInfo hit)
+    {
+        if (!m_isSpent) base.OnMonsterDead(monster, hit);
+        m_isSpent = false;
+    }
+}

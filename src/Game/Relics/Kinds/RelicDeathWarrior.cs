@@ -1,0 +1,13 @@
+namespace Wickward.Game;
+
+/// <summary>Stronger with his back to the wall.</summary>
+public sealed class RelicDeathWarrior : RelicObject
+{
+    protected override void Begin()
+    {
+        GameController.updateHPEvent += OnUpdateHP;
+        OnUpdateHP(0);
+    }
+
+    void OnUpdateHP(float hp) => WorkWhile(GameModel.m_hp < 0.5f * GameModel.m_maxHP);
+}

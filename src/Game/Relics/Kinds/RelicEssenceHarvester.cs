@@ -1,0 +1,31 @@
+namespace Wickward.Game;
+
+/// <summary>Each kill of an unhurt hero leaves room for a little more mana.</summary>
+public sealed class RelicEssenceHarvester : RelicObject
+{
+    int m_maxMana = 200, m_manaPerKill = 5;
+    [Live] int m_enemyKilled;
+
+    protected override void Begin()
+    {
+        m_enemyKilled = Restored(0);
+        GameController.monsterDeadEvent += OnMonsterDead;
+        Paint();
+    }
+
+    void OnMonsterDead(SceneObject monster, DamageDealerInfo hit)
+    {
+        if (m_manaPerKill * (m_enemyKilled + 1) > m_maxMana || GameModel.m_hp < GameModel.m_maxHP) return;
+        m_enemyKilled++;
+        Paint();
+        Worked();
+    }
+
+    void Paint()
+    {
+        Strength = m_enemyKilled;
+        Show(m_enemyKilled, m_manaPerKill * m_enemyKilled >= m_maxMana);
+    }
+
+    protected override int GetRelicProgress() => m_enemyKilled;
+}

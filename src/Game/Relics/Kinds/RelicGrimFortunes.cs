@@ -1,0 +1,15 @@
+namespace Wickward.Game;
+
+/// <summary>A chest is good for the health, whatever is in it.</summary>
+public sealed class RelicGrimFortunes : RelicObject
+{
+    float m_intellegentScalingHeal = 1.2f;
+
+    protected override void Begin() => LootController.lootChestEvent += OnLootChest;
+
+    void OnLootChest(BridgeLootChestInfo chest)
+    {
+        ModuleBridge.UpdateHP(HeroMagic.Now.Power * m_intellegentScalingHeal + RelicBridge.GetRelic(relicId)!.basePower);
+        Worked();
+    }
+}

@@ -1,0 +1,32 @@
+namespace Wickward.Game;
+
+/// <summary>Lifted by kills. What is still owed stands over the hero, too.</summary>
+public sealed class RelicNecroticChallenge : RelicCursedObject
+{
+    protected override void OnCurse()
+    {
+        GameController.monsterDeadEvent += OnMonsterDead;
+        GameController.levelLoadedEvent += ShowOverHero;
+        ShowOverHero();
+    }
+
+    void OnMonsterDead(SceneObject monster, DamageDealerInfo hit) => Count();
+
+    protected override void Count()
+    {
+        base.Count();
+        ShowOverHero();
+    }
+
+    void ShowOverHero()
+    {
+        GameController.ActiveNecroticChallengeUI(!IsPurified);
+        if (!IsPurified) GameController.UpdateNecroticChallengeUI(Missing);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (!IsPurified) GameController.ActiveNecroticChallengeUI(false);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Wickward.Game;
+
+/// <summary>A lucky blow that kills heals.</summary>
+public sealed class RelicSoulLeech : RelicObject
+{
+    float m_intelligentScalingHealing = 0.5f;
+
+    protected override void Begin() => GameController.monsterDeadEvent += OnMonsterDead;
+
+    void OnMonsterDead(SceneObject monster, DamageDealerInfo hit)
+    {
+        if (!hit.isCritical && !hit.isSuperCritical) return;
+        ModuleBridge.UpdateHP(HeroMagic.Now.Power * m_intelligentScalingHealing + RelicBridge.GetRelic(relicId)!.basePower);
+        Worked();
+    }
+}

@@ -1,0 +1,29 @@
+namespace Wickward.Game;
+
+/// <summary>Brings the hero back once.</summary>
+public sealed class RelicSoulReclaimer : RelicObject
+{
+    float m_hpRecoverRatio = 0.5f;
+    [Live] bool m_activated;
+
+    protected override void Begin()
+    {
+        m_activated = Restored(0) == 1;
+        GameController.playerOnDeadEvent += OnPlayerDead;
+        ShowTicket();
+    }
+
+    void ShowTicket() => Show(m_activated ? 0 : 1, !m_activated);
+
+    /// <summary>One death costs one copy: after the first the hero lives.</summary>
+    void OnPlayerDead()
+    {
+        if (m_activated || GameModel.m_hp > 0) return;
+        m_activated = true;
+        ShowTicket();
+        Worked();
+        StartRoutine(Revival.Bring(m_hpRecoverRatio));
+    }
+
+    protected override int GetRelicProgress() => m_activated ? 1 : 0;
+}

@@ -1,0 +1,18 @@
+namespace Wickward.Game;
+
+/// <summary>Stronger from a hit on until the hero can be hurt again.</summary>
+public sealed class RelicVengefulShade : RelicObject
+{
+    protected override void Begin()
+    {
+        GameController.hitPlayerEvent += OnHitPlayer;
+        WorkWhile(false);
+    }
+
+    void OnHitPlayer(DamageDealerInfo hit) => WorkWhile(true);
+
+    protected override void Update()
+    {
+        if (IsReady && !GameModel.immortal) WorkWhile(false);
+    }
+}

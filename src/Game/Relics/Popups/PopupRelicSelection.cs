@@ -1,0 +1,160 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// Two relics, one to keep. A sponsor deals others or gives both; now and then he has a special one to offer afterwards.
+/// </summary>
+public sealed class PopupRelicSelection : Component
+{
+    const string KEY_SHOWN = "SHOW_POPUP_RELIC_SELECTION_COUNT";
+    const float TurnTime = 0.25f;
+    /// <summary>As often the hand shows a newcomer what to do.</summary>
+    const int ShowsHand = 2;
+
+    int m_maxChoice = 2, m_maxSpecialChoice = 1;
+    /// <summary>Relics that are dealt first, if a popup wants certain ones.</summary>
+    string[] m_exactRelics = [];
+    /// <summary>In real time.</summary>
+    float m_showLoseItDelayDuration = 3.25f;
+    UiGroup m_panelCanvasGroup = null!;
+    UiText m_titleText = null!;
+    SceneObject m_choiceContainer = null!, m_normalButtons = null!, m_rays = null!;
+    Template m_choiceSample = null!;
+    Button m_buttonSkip = null!, m_buttonLoseIt = null!, m_claimAllButton = null!;
+    UiModal m_modal = null!;
+    string m_rerollAudioClip = "ui-select";
+    [Live] readonly List<RelicChoiceItem> m_currentChoices = [];
+    /// <summary>One answer counts: after it nothing can be pressed until other cards lie there.</summary>
+    [Live] bool m_answered;
+
+    protected override void Start()
+    {
+        var shown = Store.GetInt(KEY_SHOWN) + 1;
+        Store.SetInt(KEY_SHOWN, shown);
+        if (!Deal(special: false))
+        {
+            Close();
+            return;
+        }
+        if (shown <= ShowsHand) Rarest().ShowHand();
+    }
+
+    /// <summary>The middle one wins between equals.</summary>
+    RelicChoiceItem Rarest()
+    {
+        var best = m_currentChoices[m_currentChoices.Count / 2];
+        foreach (var card in m_currentChoices) if (card.Relic.rarity > best.Relic.rarity) best = card;
+        return best;
+    }
+
+    /// <summary>False when there is nothing to find any more.</summary>
+    bool Deal(bool special)
+    {
+        var pool = RelicBridge.GetPossibleRelicLoot().FindAll(relic => relic.adsRelic == special);
+        if (pool.Count == 0) return false;
+        foreach (var card in m_currentChoices) Scene.Destroy(card.Object);
+        m_currentChoices.Clear();
+        for (var i = 0; i < (special ? m_maxSpecialChoice : m_maxChoice) && pool.Count > 0; i++)
+        {
+            var relic = !special && i < m_exactRelics.Length && RelicBridge.GetRelic(m_exactRelics[i]) is { } exact ? exact : Chance.Pick(pool);
+            pool.Remove(relic);
+            var card = Scene.Instantiate(m_choiceSample, m_choiceContainer).Need<RelicChoiceItem>();
+            card.Init(new(ModuleBridge.NewGuid(), relic.relicID), special ? OnSpecialRelicSelected : OnRelicSelected, special);
+            m_currentChoices.Add(card);
+        }
+        m_titleText.Text = Texts.Get(special ? "relic-special" : "relic-choose");
+        m_claimAllButton.Object.SetActive(m_currentChoices.Count > 1);
+        m_normalButtons.SetActive(!special);
+        m_rays.SetActive(special);
+        m_answered = false;
+        return true;
+    }
+
+    bool Answer(string sound = GameConstant.AUDIO_CLICK)
+    {
+        if (m_answered) return false;
+        SoundManager.PlaySound(sound);
+        return m_answered = true;
+    }
+
+    void OnRelicSelected(RelicChoiceItem card)
+    {
+        if (!Answer()) return;
+        TrackingManager.Log("RELIC_SELECT", ("relic_name", card.Relic.relicName));
+        ModuleBridge.ShowInterstitial(AdsInterstitialPlacement.RELIC_SELECT, () =>
+        {
+            RelicBridge.CollectRelic(card.RelicData);
+            Finish();
+        });
+    }
+
+    public void ClaimAllOnClick() => Ask(AdsRewardPlacement.CLAIM_ALL_RELICS, ("world_index", $"{ModuleBridge.GetWorldIndex()}"), () =>
+    {
+        foreach (var card in m_currentChoices) RelicBridge.CollectRelic(card.RelicData);
+        Finish();
+    });
+
+    public void ReRollOnClick() => Ask(AdsRewardPlacement.REROLL_RELICS, ("run_index", $"{ModuleBridge.GetRunIndex()}"), () => Turn(special: false));
+
+    void OnSpecialRelicSelected(RelicChoiceItem card) => Ask(AdsRewardPlacement.SPECIAL_RELIC, ("relic_name", card.Relic.relicName), () =>
+    {
+        RelicBridge.CollectRelic(card.RelicData);
+        Close();
+    });
+
+    /// <summary>Without the sponsor's yes everything stays as it was.</summary>
+    void Ask(string placement, (string, string) about, Action then)
+    {
+        if (m_answered) return;
+        SoundManager.PlaySound(m_rerollAudioClip);
+        ModuleBridge.ShowVideoReward(placement, () =>
+        {
+            if (!this.IsAlive() || m_answered) return;
+            m_answered = true;
+            TrackingManager.Log($"WATCH_AD_{placement.ToUpperInvariant()}", about);
+            then();
+        });
+    }
+
+    /// <summary>After a relic was taken a special one may follow.</summary>
+    void Finish()
+    {
+        var special = RelicBridge.GetPossibleRelicLoot().Exists(static relic => relic.adsRelic);
+        if (special && ModuleBridge.GetRemoteConfig<float>("RATE_SHOW_POPUP_SPECIAL_RELIC") >= Chance.Range(0, 100)) Turn(special: true);
+        else Close();
+    }
+
+    /// <summary>The cards go, others come.</summary>
+    void Turn(bool special)
+    {
+        var panel = m_panelCanvasGroup.Object;
+        panel.Scale(0, TurnTime).SetEase(Ease.InBack).SetUnscaled();
+        m_panelCanvasGroup.Fade(0, TurnTime).SetUnscaled().OnComplete(() =>
+        {
+            if (!Deal(special))
+            {
+                Close();
+                return;
+            }
+            panel.Scale(1, TurnTime).SetEase(Ease.OutBack).SetUnscaled();
+            m_panelCanvasGroup.Fade(1, TurnTime).SetUnscaled();
+            if (special) StartRoutine(IOfferEnd());
+        });
+    }
+
+    IEnumerator IOfferEnd()
+    {
+        TrackingManager.Log("IMPRESSION_SPECIAL_RELIC", ("world_index", $"{ModuleBridge.GetWorldIndex()}"), ("relic_name", m_currentChoices[0].Relic.relicName));
+        m_modal.CloseButton = m_buttonLoseIt;
+        yield return Wait.RealSeconds(m_showLoseItDelayDuration);
+        m_buttonLoseIt.Object.SetActive(true);
+    }
+
+    public void SkipOnClick()
+    {
+        if (Answer()) Close();
+    }
+
+    static void Close() => ModuleBridge.CloseRelicSelectionPopup();
+}

@@ -1,0 +1,32 @@
+namespace Wickward.Game;
+
+/// <summary>The card of one relic: what it is, what it does, and what it would do for this hero.</summary>
+public sealed class RelicChoiceItem : Component
+{
+    UiImage m_cardImage = null!, m_glow = null!, m_icon = null!;
+    UiText m_nameText = null!, m_descriptionText = null!, m_promiseText = null!;
+    /// <summary>By rarity.</summary>
+    SpriteFrame[] m_raritySprites = [];
+    Color[] m_rarityEffectColors = [];
+    /// <summary>Shown when a sponsor pays for it.</summary>
+    SceneObject m_adsIcon = null!;
+    SceneObject m_hand = null!;
+    [Live] Action<RelicChoiceItem> m_onSelected = null!;
+
+    [Live] public Relic Relic { get; private set; } = null!;
+    [Live] public RelicData RelicData { get; private set; }
+
+    public void Init(RelicData relicData, Action<RelicChoiceItem> onSelected, bool special)
+    {
+        (RelicData, Relic, m_onSelected) = (relicData, RelicBridge.GetRelic(relicData.relicID)!, onSelected);
+        m_cardImage.Sprite = m_raritySprites[(int)Relic.rarity];
+        m_glow.Color = m_rarityEffectColors[(int)Relic.rarity];
+        m_icon.Sprite = Relic.icon;
+        (m_nameText.Text, m_descriptionText.Text, m_promiseText.Text) = (Relic.relicName, Relic.description, RelicPromise.Of(Relic));
+        m_adsIcon.SetActive(special);
+        if (!special) TrackingManager.Log("RELIC_SHOW", ("relic_name", Relic.relicName));
+    }
+
+    public void ShowHand() => m_hand.SetActive(true);
+    public void OnClick() => m_onSelected(this);
+}
