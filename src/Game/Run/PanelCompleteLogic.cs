@@ -5,11 +5,13 @@ public static class PanelCompleteLogic
 {
     /// <summary>Later runs tell nothing new about how people play.</summary>
     const int LastTrackedRun = 30;
+    const string Doubled = "x-run-doubled";
 
     /// <summary>Mastery, the star of a won run and the count of runs: closing the window during the show costs nobody anything.</summary>
     public static void FinishRun(MapCompleteGameType type)
     {
         Track();
+        Store.SetInt(Doubled, 0);
         if (type == MapCompleteGameType.Win) ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ResourceBridge.ID_CAMPAIGN_STAR, 1, false));
         CountRun();
     }
@@ -31,6 +33,29 @@ public static class PanelCompleteLogic
 
     /// <summary>The first runs are doubled by the house, later ones by a sponsor. Asked when the run is counted already.</summary>
     public static bool IsDoublingFree => PanelCompleteModel.GetShowPanelCompleteCount() <= ModuleBridge.GetRemoteConfig<int>("RUN_SHOW_ADS_X2_REWARD");
+
+    public static bool IsDoubled => Store.GetInt(Doubled) == 1;
+
+    /// <summary>The gold of the last run once more, once.</summary>
+    public static int Double()
+    {
+        if (IsDoubled) return 0;
+        var gold = PanelCompleteModel.GetSumGoldResourceLevel();
+        Store.SetInt(Doubled, 1);
+        ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ResourceBridge.ID_GOLD, gold, false));
+        return gold;
+    }
+
+    /// <summary>The house pays, or a sponsor after his film.</summary>
+    public static void AskToDouble(Action doubled)
+    {
+        if (IsDoublingFree) doubled();
+        else ModuleBridge.ShowVideoReward(AdsRewardPlacement.X2_REWARD, () =>
+        {
+            doubled();
+            TrackingManager.Log("WATCH_AD_X2_REWARD", ("run_index", $"{ModuleBridge.GetRunIndex()}"), ("coin_earn", PanelCompleteModel.GetSumGoldResourceLevel()));
+        });
+    }
 
     /// <summary>The last floor that was played, from 0; after a won run the number of its floors.</summary>
     public static int LastStep => PanelCompleteModel.GetLevelIndexPlayerDied() is >= 0 and var died ? died : FloorCount;

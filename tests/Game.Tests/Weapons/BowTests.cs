@@ -55,6 +55,20 @@ public sealed class BowTests : WeaponRoom
         Assert.Equal((0, 1), (far.Hits.Count, behind.Hits.Count));
     }
 
+    /// <summary>Arms' length, inside him, in a far corner.</summary>
+    [Theory]
+    [InlineData(0.2f, 0.5f)]
+    [InlineData(0.9f, 1)]
+    [InlineData(2, 3)]
+    [InlineData(14, 12)]
+    public void ItMeetsWhatItAimsAt(float x, float y)
+    {
+        EnterWith(1022);
+        var target = PutTarget(x, y);
+        Shoot(4);
+        Assert.Single(target.Hits);
+    }
+
     [Fact]
     public void WallsStopArrowsButNotBolts()
     {

@@ -35,6 +35,12 @@ public sealed class MapSaveGameView : Component
         MapBridge.GiveUpRun();
     }
 
+    /// <summary>He will be asked again before the next run.</summary>
+    public void LaterOnClick()
+    {
+        if (Answer()) ModuleBridge.CloseContinueSaveGamePopup();
+    }
+
     /// <summary>The first answer counts.</summary>
     bool Answer()
     {

@@ -15,7 +15,6 @@ public sealed partial class PanelCompleteView
     /// <summary>What is shown; the last ones run up to the first.</summary>
     [Live] int m_currentGold, m_currentExp, m_startExp, m_classLevel = -1;
     [Live] float m_showGold, m_showExp;
-    [Live] bool m_doubled;
 
     void PrepareEarnings()
     {
@@ -69,30 +68,19 @@ public sealed partial class PanelCompleteView
 
     void OfferDoubling()
     {
-        if (m_currentGold <= 0) return;
+        if (m_currentGold <= 0 || PanelCompleteLogic.IsDoubled) return;
         m_x2Sponsor.SetActive(!PanelCompleteLogic.IsDoublingFree);
         m_buttonX2Reward.Object.SetActive(true);
         m_buttonX2Reward.Object.LocalScale = Vector2.Zero;
         m_buttonX2Reward.Object.Scale(1, 0.4f).SetEase(Ease.OutBack).SetUnscaled();
     }
 
-    public void X2RewardOnClick()
-    {
-        if (PanelCompleteLogic.IsDoublingFree) Double();
-        else ModuleBridge.ShowVideoReward(AdsRewardPlacement.X2_REWARD, () =>
-        {
-            if (!this.IsAlive()) return;
-            Double();
-            TrackingManager.Log("WATCH_AD_X2_REWARD", ("run_index", $"{ModuleBridge.GetRunIndex()}"), ("coin_earn", PanelCompleteModel.GetSumGoldResourceLevel()));
-        });
-    }
+    public void X2RewardOnClick() => PanelCompleteLogic.AskToDouble(Double);
 
     void Double()
     {
-        if (m_doubled) return;
-        m_doubled = true;
-        var gold = PanelCompleteModel.GetSumGoldResourceLevel();
-        ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ResourceBridge.ID_GOLD, gold, false));
+        var gold = PanelCompleteLogic.Double();
+        if (gold == 0 || !this.IsAlive()) return;
         SoundManager.PlaySound("ui-x2");
         m_buttonX2Reward.Interactable = false;
         m_buttonX2Reward.Object.Scale(0, 0.3f).SetEase(Ease.InBack).SetUnscaled().OnComplete(() => m_buttonX2Reward.Object.SetActive(false));

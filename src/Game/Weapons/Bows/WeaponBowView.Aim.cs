@@ -14,6 +14,7 @@ public partial class WeaponBowView
     const float m_limitValidDistance = 5;
     /// <summary>Seconds in which the arms leave the clip for the target, or come back.</summary>
     const float c_raise = 0.12f;
+    const float c_nearest = 2.5f;
     static readonly Vector2 s_chest = new(0, 1.25f), s_ahead = new(10, 1.25f);
 
     /// <summary>A fan before his chest: how wide, how far, how high at the bow.</summary>
@@ -76,15 +77,11 @@ public partial class WeaponBowView
     {
         var (hero, bow) = (player.Object, m_bowHand.WorldPosition);
         m_target = FindTarget(bow) is { } target ? hero.ToLocal(target) : s_ahead;
+        // Nobody shoots at his own feet: whoever stands so near is met by every arrow.
+        m_target.X = MathF.Max(m_target.X, MathF.Max(c_nearest, MathF.Abs(m_target.Y - s_chest.Y)));
         var share = m_target.Length() < m_nearValueToUseNearClamp ? m_nearClampDuration : m_normalClampDuration;
         m_aim = Vector2.Lerp(m_target, m_aim, MathF.Pow(1 - share, Time.Delta * 60));
-        if (m_target == s_ahead) m_way = Vector2.UnitX;
-        else
-        {
-            var way = m_target - hero.ToLocal(bow);
-            // Whoever stands between the chest and the bow is shot from the chest.
-            m_way = Aim.Unit(way.X > 0.5f ? way : m_target - s_chest);
-        }
+        m_way = m_target == s_ahead ? Vector2.UnitX : Aim.Unit(m_target - hero.ToLocal(bow));
     }
 
     /// <summary>The nearest that he sees, can reach and could want to shoot.</summary>

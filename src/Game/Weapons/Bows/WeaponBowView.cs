@@ -55,6 +55,8 @@ public partial class WeaponBowView : WeaponBaseView
     {
         m_isHeld = false;
         m_shoot = true;
+        // Something else is shown: nobody has aimed any more.
+        if (m_isDrawn && Time.Scale == 0) player.fsm!.Transition(RLPlayerState.Other);
     }
 
     protected override float GetSkeletonTimeScale()
