@@ -15,6 +15,8 @@ public partial class WeaponBowView
     /// <summary>Seconds in which the arms leave the clip for the target, or come back.</summary>
     const float c_raise = 0.12f;
     const float c_nearest = 2.5f;
+    /// <summary>Length of the line in the air. It ends where the arrow would.</summary>
+    const float c_line = 6;
     static readonly Vector2 s_chest = new(0, 1.25f), s_ahead = new(10, 1.25f);
 
     /// <summary>A fan before his chest: how wide, how far, how high at the bow.</summary>
@@ -71,6 +73,8 @@ public partial class WeaponBowView
         m_aimingLine.SetActive(m_isDrawn && m_drawnFor > 2 * c_raise && IsAimed);
         m_aimingLine.LocalPosition = m_startPerfectEffect.Object.LocalPosition;
         m_aimingLine.LocalRotation = Aim.Angle(m_way);
+        var wall = Physics.Ray(m_aimingLine.Position, new(m_way.X * Side, m_way.Y), c_line, GameLayer.Solid);
+        m_aimingLine.LocalScale = new(wall.Hit ? wall.Distance / c_line : 1, 1);
     }
 
     void FindWay()
@@ -111,7 +115,9 @@ public partial class WeaponBowView
     {
         if (Struck.By(collider) is { } target)
             return target is MonsterOrb || target.isDead || !(Struck.IsKillable(target) || target is ObjectProximityTurret { isSleep: false }) ? null : target.Middle;
-        return collider.Object.GetInParents<ObjectAttackTriggerDoor>() is { isOpened: false } ? collider.Object.Position : null;
+        if (collider.Object.GetInParents<ObjectAttackTriggerDoor>() is not { isOpened: false }) return null;
+        var (min, max) = collider.Bounds;
+        return (min + max) / 2;
     }
 
     bool IsInPicture(Vector2 place)
@@ -120,5 +126,6 @@ public partial class WeaponBowView
         return MathF.Max(away.X, away.Y) <= m_cameraAimingZoneOffsetValue;
     }
 
-    static bool IsBehindObstacle(Vector2 from, Vector2 place) => Physics.Line(from, place, GameLayer.Solid).Hit;
+    /// <summary>Doors are solid themselves, and portholes sit in walls.</summary>
+    static bool IsBehindObstacle(Vector2 from, Vector2 place) => Physics.Line(from, place - Aim.Unit(place - from) * 0.5f, GameLayer.Solid).Hit;
 }

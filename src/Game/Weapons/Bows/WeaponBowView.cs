@@ -89,7 +89,9 @@ public partial class WeaponBowView : WeaponBaseView
     {
         if (m_isDrawn)
         {
-            Charge(m_drawnFor, m_drawnFor += Time.Delta);
+            var before = m_drawnFor;
+            m_drawnFor += Time.Delta;
+            Charge(before, m_drawnFor);
             if (m_inAir == player.isGround) ChangeStance();
         }
         Point();
