@@ -20,4 +20,21 @@ public abstract class GameWorld : TestWorld
         Assert.True(FramesUntil(() => MainModel.readyToCheckInternet), $"'{scene}' does not open");
         Frames(2);
     }
+
+    /// <summary>Wins the floor, and takes one of the tickets to the next.</summary>
+    protected static void WinFloor(int ticket = 0)
+    {
+        ModuleBridge.CompleteLevel();
+        ChooseFloor(ticket);
+    }
+
+    protected static void ChooseFloor(int ticket = 0)
+    {
+        if (Scene.First<MapOptionPanelView>() is not { isWaiting: true }) return;
+        var tickets = new List<MapOptionPanelOptionItem>();
+        Scene.All(tickets);
+        var button = tickets[ticket % tickets.Count].Object.GetInChildren<Button>()!;
+        Assert.True(FramesUntil(() => button.IsUsable, 120), "the tickets do not come");
+        button.Click();
+    }
 }

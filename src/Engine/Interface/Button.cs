@@ -23,7 +23,8 @@ public sealed partial class Button : UiControl
         Release(default, true);
     }
 
-    public void ClearClicked() => Clicked = null;
+    /// <summary>For rows that serve one thing after the other: nobody hears the button any more.</summary>
+    public void ClearClicked() => Clicked = Pressed = Released = null;
 
     protected internal override void OnPress(Vector2 point) => Pressed.Raise(this);
 

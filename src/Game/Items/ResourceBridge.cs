@@ -6,7 +6,11 @@ public static class ResourceBridge
     public const int ID_GOLD = 0, ID_GEM = 1, ID_BATTLE_POINT = 3, ID_SOUL = 5, ID_DOUBLE_GOLD = 9, ID_TRIPLE_GOLD = 10, ID_REMOVE_ADS = 11,
         ID_CAMPAIGN_STAR = 12, ID_EXP = 42;
 
-    public static void Init(ResourceConfig config) => ResourceModel.Init(config);
+    public static void Init(ResourceConfig config)
+    {
+        ResourceModel.Init(config);
+        StartGifts.Add("gold-", [100, 1000, 10_000, 100_000], static gold => UpdateResource(new BridgeResourceUpdateInfo(ID_GOLD, gold, false)), atOnce: true);
+    }
 
     public static int GetResource(int resourceType) => ResourceModel.GetResourceValue(resourceType);
     public static ResourceTypeBase? GetResourceInfo(int resourceId) => ResourceModel.GetResourceInfo(resourceId);

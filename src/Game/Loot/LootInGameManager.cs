@@ -33,6 +33,14 @@ public sealed partial class LootInGameManager : Component
         else Scene.Destroy(gold.Object);
     }
 
+    /// <summary>The hero leaves: what still lies about or falls comes along.</summary>
+    public void TakeAllGold()
+    {
+        var coins = new List<LootGoldObject>();
+        Scene.All(coins);
+        foreach (var coin in coins) coin.TakeAlong();
+    }
+
     void OnLootMonster(BridgeLootMonsterInfo info)
     {
         foreach (var tier in Config.goldDropMonsterTierInfos)

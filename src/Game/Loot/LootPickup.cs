@@ -43,7 +43,11 @@ public abstract class LootPickup : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!m_canClaim || !other.IsHero()) return;
+        if (m_canClaim && other.IsHero()) Take();
+    }
+
+    protected void Take()
+    {
         m_canClaim = false;
         if (m_audioCollect != "") SoundManager.PlaySound(m_audioCollect);
         Claim();

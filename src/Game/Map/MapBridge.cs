@@ -13,6 +13,8 @@ public static partial class MapBridge
     {
         MapVisit.Close();
         MapModel.Init(configObject);
+        // Read now, so that a fault in them is told at the start.
+        _ = (configObject.optionUIConfig, configObject.setLootConfig, configObject.rewardTypeConfig);
         StartGifts.Add("world-", [.. Enumerable.Range(0, configObject.mapWorldInfos.Count)], MapRunnerInitLogic.BeginIn);
         StartGifts.Add("floor-", [.. Enumerable.Range(0, LongestWorld)], MapRunnerInitLogic.BeginOn);
     }
@@ -34,6 +36,15 @@ public static partial class MapBridge
     {
         MapVisit.Close();
         MapRunnerInitLogic.ContinueRunner();
+    }
+
+    /// <summary>The player does not want to go on. What his hero has learned stays.</summary>
+    public static void GiveUpRun()
+    {
+        UpdateIsRunnerProgressing(false);
+        UpdateIsStartFromSaveGame(false);
+        PanelCompleteBridge.CountRun();
+        EquipmentBridge.CleanAdsSlotRarity();
     }
 
     public static string GetTargetLevelPath() => MapVisit.Floor != "" ? MapVisit.Floor : MapRunnerOnSessionLogic.GetTargetLevelPath();

@@ -6,13 +6,16 @@ public static partial class ModuleBridge
     /// <summary>Won, lost or left: everything that was earned is paid, and the hero goes home.</summary>
     public static void ShowCompleteRunner(BridgeMapCompleteRunnerParamInfo info)
     {
+        // A run ends once, also when the hero falls in the moment in which he leaves.
+        if (!MapBridge.HasRunToContinue) return;
         MapBridge.UpdateCurrentCompleteGameType(info.completeGameType);
         MapBridge.UpdateIsStartFromSaveGame(false);
         MapBridge.UpdateIsRunnerProgressing(false);
         QuestBridge.UpdateWinModeQuestProgress(0);
         ApplyAllLevelData();
         EquipmentBridge.CleanAdsSlotRarity();
-        PanelCompleteBridge.EndRun(info.completeGameType);
+        PanelCompleteBridge.FinishRun(info.completeGameType);
+        AddShowCompletePanelWhenBackToHome();
         ExitGameSceneWithMaskWaiting(info.interPlacement, info.fullScreenCallback);
         GrowthFundBridge.CheckingNotifyOnEveryMode();
         MapBridge.UpdateCompleteData(info.completeGameType, info.stage, info.difficultId);

@@ -35,6 +35,7 @@ public static partial class ModuleBridge
         CharacterStatsBridge.RemoveModifierProvider(ClassBridge.StatsConfig, false);
         CharacterStatsBridge.AddModifierProvider(ClassBridge.StatsConfig, false);
         ClassBridge.ApplyClassMasteryStats();
+        UpgradeBridge.RegisterModifiers();
         CharacterStatsBridge.CalculateBaseStats();
         CharacterStatsBridge.CalculateOutputStats();
         GameController.InitCharacterStats();

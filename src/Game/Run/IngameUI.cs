@@ -17,6 +17,7 @@ public sealed partial class IngameUI : Component
     SceneObject m_buttonSetting = null!;
     UiImage m_weaponIcon = null!;
     Button m_buttonInfo = null!;
+    UiGroup m_all = null!;
 
     int m_currentCoinDisplay;
     Tween? m_coinTextTween;
@@ -32,6 +33,7 @@ public sealed partial class IngameUI : Component
         ResourceController.updateLevelResourceEvent += OnUpdateLevelResource;
         CutSceneController.transitionEvent += OnCutScene;
         MainController.readySceneEvent += OnSceneReady;
+        MainController.openGamePanelEvent += OnOpenGamePanel;
         WeaponController.updateCurrentWeaponIdEvent += ShowWeapon;
         GameController.hitPlayerEvent += OnHitPlayer;
         Input.Pressed += OnPressed;
@@ -88,6 +90,9 @@ public sealed partial class IngameUI : Component
         m_currentCoinDisplay = value;
         m_levelCoinText.Text = ModuleStringUtils.CoinToString(value);
     }
+
+    /// <summary>While the next floor is chosen nothing of this one is asked for.</summary>
+    void OnOpenGamePanel(GameUIPanelState state) => m_all.Alpha = state == GameUIPanelState.Game ? 1 : 0;
 
     void ActivateUI(bool active)
     {

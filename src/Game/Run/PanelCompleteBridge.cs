@@ -5,11 +5,10 @@ public static class PanelCompleteBridge
 {
     public static int ID_CAMPAIGN_STAR => ResourceBridge.ID_CAMPAIGN_STAR;
 
-    public static void Init()
-    {
-        PanelCompleteModel.Init();
-        PanelCompleteLogic.PayStar();
-    }
+    public static void Init() => PanelCompleteModel.Init();
+
+    internal static void FinishRun(MapCompleteGameType type) => PanelCompleteLogic.FinishRun(type);
+    internal static void CountRun() => PanelCompleteLogic.CountRun();
 
     /// <summary>Runs that have ended so far: many things open by this count.</summary>
     public static int GetShowPanelCompleteCount() => PanelCompleteModel.GetShowPanelCompleteCount();
@@ -31,27 +30,7 @@ public static class PanelCompleteBridge
     public static int CalculateExpAtLevel(int level) => ClassBridge.CalculateExpAtLevel(level);
     public static int CalculateTotalExpAtLevel(int level) => ClassBridge.CalculateTotalExpAtLevel(level);
     public static void ApplyMasterExpInLevelProgressToTotalExp(int classId) => ClassBridge.ApplyMasterExpInLevelProgressToTotalExp(classId);
+    public static IReadOnlyDictionary<int, EnemyWorldDeadSaveData> GetEnemyWorldDeadSaveDataDic() => EnemyBridge.GetEnemyWorldDeadSaveDataDic();
     public static SpriteFrame? GetEnemyCompletePanelSprite(int id, int extendId) => EnemyBridge.GetEnemyCompletePanelSprite(id, extendId);
     public static void ApplySlideData() => MapBridge.ApplySlideData();
-
-    /// <summary>
-    /// The run is over. Until the panel exists that counts it and shows it, it is counted here, and a notice at home tells what it
-    /// has earned.
-    /// </summary>
-    internal static void EndRun(MapCompleteGameType type)
-    {
-        PanelCompleteLogic.PromiseStar(type);
-        PanelCompleteLogic.PayStar();
-        UpdateShowPanelCompleteCount(1);
-        MainController.readySceneEvent -= TellEarned;
-        MainController.readySceneEvent += TellEarned;
-    }
-
-    static void TellEarned(SceneType scene)
-    {
-        if (scene != SceneType.Home) return;
-        MainController.readySceneEvent -= TellEarned;
-        var gold = PanelCompleteModel.GetSumGoldResourceLevel();
-        MainController.ShowNotice(gold > 0 ? Texts.Get("run-earned", gold) : Texts.Get("run-earned-nothing"), ItemBridge.GetItemInfo(ResourceBridge.ID_GOLD).sprite);
-    }
 }

@@ -11,6 +11,9 @@ public static class SceneNames
         ["fight/"] = MonsterShow.Open,
         ["home"] = _ => OpenHome(null),
         ["run"] = _ => OpenRun(null),
+        ["floor-choice"] = _ => OpenRun(ModuleBridge.CompleteLevel),
+        ["floor-reward"] = _ => OpenRun(static () => GameController.DoTrigger("level-reward", true, null)),
+        ["run-end/"] = OpenRunEnd,
         ["panel/"] = OpenPanel,
         ["popup/"] = OpenPopup,
         ["cut-scene/"] = OpenCutScene,
@@ -50,6 +53,20 @@ public static class SceneNames
             then();
         }
     }
+
+    /// <summary>"run-end/won" or "run-end/lost", of a run in which some fell.</summary>
+    static void OpenRunEnd(string name) => OpenRun(() =>
+    {
+        var won = name.EndsWith("won", StringComparison.Ordinal);
+        for (var floor = 0; floor < 3; floor++)
+        {
+            for (var enemy = 1; enemy < 10; enemy++) EnemyBridge.UpdateEnemyWorldDeadLevelData(new(enemy, floor), floor);
+            ModuleBridge.AddLevelGold(120 + floor * 70);
+            ModuleBridge.ApplyAllLevelData();
+        }
+        ModuleBridge.UpdateLevelIndexPlayerDied(won ? -1 : 2);
+        ModuleBridge.ShowCompleteRunner(new(won ? MapCompleteGameType.Win : MapCompleteGameType.Lose));
+    });
 
     /// <summary>By number or by name: "panel/10", "panel/Shop".</summary>
     static void OpenPanel(string name)

@@ -1,9 +1,48 @@
 namespace Wickward.Game;
 
-/// <summary>Stat upgrades bought with gold.</summary>
-public static partial class UpgradeBridge
+/// <summary>What gold makes better for good, between runs.</summary>
+public static class UpgradeBridge
 {
+    const string UPGRADE_NOTI_ID = "upgrade-noti-available";
+    static readonly UpgradeStats s_stats = new();
+
     public static bool isHasTutorial => false;
-    public static int GetTotalUpgradeLevel() => 0;
-    public static void UpdateNotificationState() { }
+    public static IReadOnlyList<UpgradeStatInfo> GetUpgrades() => UpgradeModel.config.statInfos;
+    public static int GetUpgradeLevel(int id) => UpgradeModel.GetUpgradeLevel(id);
+    public static int GetTotalUpgradeLevel() => UpgradeModel.m_totalUpgradeLevel;
+
+    /// <summary>Once, however often it is called: at the start of the game and before each run.</summary>
+    public static void RegisterModifiers()
+    {
+        ModuleBridge.RemoveModifierProvider(s_stats, false);
+        ModuleBridge.AddModifierProvider(s_stats, false);
+        ModuleBridge.ReCalculateAllStats();
+    }
+
+    public static bool IsUnlocked(UpgradeStatInfo upgrade) => GetTotalUpgradeLevel() >= upgrade.unlockCondition;
+    public static bool IsMaxLevel(UpgradeStatInfo upgrade) => GetUpgradeLevel(upgrade.id) >= upgrade.maxLevel;
+    public static int GetCost(UpgradeStatInfo upgrade) => upgrade.GetNextLevelUpgradeCost(GetUpgradeLevel(upgrade.id));
+    public static bool CanUpgrade(UpgradeStatInfo upgrade) => IsUnlocked(upgrade) && !IsMaxLevel(upgrade) && GetCost(upgrade) <= ModuleBridge.playerGold;
+
+    /// <summary>One level for its price of this moment; false when that is not to be had.</summary>
+    public static bool Upgrade(UpgradeStatInfo upgrade)
+    {
+        if (!CanUpgrade(upgrade)) return false;
+        var cost = GetCost(upgrade);
+        ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ResourceBridge.ID_GOLD, -cost, true));
+        UpgradeModel.Upgrade(upgrade.id);
+        ModuleBridge.ReCalculateAllStats();
+        UpgradeController.upgradeEvent.Raise(upgrade.id);
+        UpdateNotificationState();
+        TrackingManager.Log("IMPRESSION_UPGRADE_STAT", ("stat", upgrade.statType), ("coin_spend", cost), ("run_index", ModuleBridge.GetRunIndex()));
+        return true;
+    }
+
+    /// <summary>There is news when something can be bought.</summary>
+    public static void UpdateNotificationState()
+    {
+        var any = false;
+        foreach (var upgrade in GetUpgrades()) any |= CanUpgrade(upgrade);
+        ModuleBridge.UpdateReceiver(UPGRADE_NOTI_ID, any);
+    }
 }

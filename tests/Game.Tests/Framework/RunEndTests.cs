@@ -13,31 +13,19 @@ public sealed class RunEndTests : GameWorld
     [InlineData(MapCompleteGameType.Win, 1)]
     [InlineData(MapCompleteGameType.Lose, 0)]
     [InlineData(MapCompleteGameType.Exit, 0)]
-    public void IsPaidCountedAndTold(MapCompleteGameType type, int stars)
+    public void IsPaidAndCountedOnce(MapCompleteGameType type, int stars)
     {
-        var notices = new List<string>();
-        Action<string, SpriteFrame?> listen = (text, _) => notices.Add(text);
-        MainController.noticeEvent += listen;
-        ModuleBridge.CleanModuleDataOnInitRunner();
+        ModuleBridge.InitRunner();
         ModuleBridge.AddLevelGold(35);
         ModuleBridge.ApplyAllLevelData();
         ModuleBridge.AddLevelGold(7);
         ModuleBridge.ShowCompleteRunner(new(type));
-        MainController.SceneReady(SceneType.Game);
-        MainController.SceneReady(SceneType.Home);
-        MainController.SceneReady(SceneType.Home);
-        MainController.noticeEvent -= listen;
+        // He falls while he leaves.
+        ModuleBridge.ShowCompleteRunner(new(MapCompleteGameType.Lose));
+        // And the window closes before anything is shown.
+        GameAssetManager.LoadAll();
         Assert.Equal("35,0&7,0", Store.GetText("complete-panel-resource-level-claim-progresses"));
         Assert.Equal((42, 1, stars), (ModuleBridge.playerGold, ModuleBridge.GetRunIndex(), ModuleBridge.GetResource(ModuleBridge.ID_CAMPAIGN_STAR)));
-        Assert.Equal([Texts.Get("run-earned", 42)], notices);
-    }
-
-    [Fact]
-    public void StarSurvivesAClosedWindow()
-    {
-        PanelCompleteLogic.PromiseStar(MapCompleteGameType.Win);
-        GameAssetManager.LoadAll();
-        GameAssetManager.LoadAll();
-        Assert.Equal(1, ModuleBridge.GetResource(ModuleBridge.ID_CAMPAIGN_STAR));
+        Assert.Equal(type, MapBridge.currentCompleteGameType);
     }
 }

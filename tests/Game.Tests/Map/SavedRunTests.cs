@@ -39,7 +39,7 @@ public sealed class SavedRunTests : GameWorld
         Input.Press(GameAction.Talent);
         Input.Release(GameAction.Talent);
         TalentBridge.ReduceTalentCooldownHit(5);
-        ModuleBridge.CompleteLevel();
+        WinFloor();
         Assert.True(FramesUntil(() => Hero == "1 80/110"), Hero);
         Frames(60);
         ModuleBridge.UpdateHP(-50);
@@ -55,5 +55,56 @@ public sealed class SavedRunTests : GameWorld
         Assert.False(talent.IsOnCooldown());
         ModuleBridge.ShowCompleteRunner(new(MapCompleteGameType.Exit));
         Assert.False(MapBridge.HasRunToContinue);
+    }
+
+    static string Tickets()
+    {
+        var tickets = new List<MapOptionPanelOptionItem>();
+        Assert.True(FramesUntil(() => Scene.First<MapOptionPanelView>() != null, 300), "no choice");
+        Scene.All(tickets);
+        return $"{ModuleBridge.worldLevelIndex}: {string.Join(' ', tickets.ConvertAll(static ticket => ticket.levelOption))}";
+    }
+
+    /// <summary>The window closes while he still thinks about where to go: he finds the same doors.</summary>
+    [Fact]
+    public void AnOpenChoiceIsOfferedAgain()
+    {
+        StartGame();
+        ModuleBridge.UpdateShowPanelCompleteCount(1);
+        ModuleBridge.InitRunner();
+        WinFloor();
+        Assert.True(FramesUntil(() => ModuleBridge.worldLevelIndex == 1));
+        Frames(60);
+        ModuleBridge.AddLevelGold(50);
+        ModuleBridge.CompleteLevel();
+        var tickets = Tickets();
+        for (var start = 0; start < 2; start++)
+        {
+            StartGame();
+            Assert.Equal(tickets, Tickets());
+        }
+        ChooseFloor(1);
+        Assert.True(FramesUntil(() => ModuleBridge.worldLevelIndex == 2 && Scene.First<MapOptionPanelView>() == null, 300));
+        Assert.Equal((50, 0), (ModuleBridge.playerGold, ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD)));
+    }
+
+    /// <summary>At home he decides whether it goes on.</summary>
+    [Theory]
+    [InlineData("panel/continue", 1, 0)]
+    [InlineData("panel/end", 0, 1)]
+    public void ARunCanBeTakenUpOrEndedAtHome(string answer, int goesOn, int counted)
+    {
+        StartGame();
+        WinFloor();
+        Frames(120);
+        GameLoop.Reset();
+        GameHost.StartHeadless(new WickwardGame(), new() { Scene = "home", Save = m_folder });
+        Assert.True(FramesUntil(() => Scene.First<MapSaveGameView>() != null, 300), "nobody asks");
+        Frames(30);
+        var button = Scene.First<MapSaveGameView>()!.Object.Find(answer)!.Need<Button>();
+        button.Click();
+        button.Click();
+        Assert.Equal(goesOn == 1, FramesUntil(() => Scene.First<RLPlayerController>() != null, 600));
+        Assert.Equal((goesOn == 1, counted), (MapBridge.HasRunToContinue, ModuleBridge.GetRunIndex()));
     }
 }

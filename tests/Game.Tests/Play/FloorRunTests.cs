@@ -58,7 +58,8 @@ public class FloorRunTests : GameWorld
             {
                 if (view.File.Key != floor) (floor, player) = (view.File.Key, PlayerFor(view.File.Key));
                 if (!seen.Contains(floor)) seen.Add(floor);
-                player.Step();
+                if (Scene.First<MapOptionPanelView>() != null) ChooseFloor();
+                else player.Step();
                 ModuleBridge.UpdateHP(100);
             }
             return Scene.First<PanelHomeView>() != null;

@@ -55,7 +55,8 @@ public sealed class FreshStartTests : GameWorld
         var floor = Scene.First<FloorView>();
         Assert.True(FramesUntil(() =>
         {
-            if (Scene.First<RLPlayerController>() != null) player.Step();
+            if (Scene.First<MapOptionPanelView>() != null) ChooseFloor();
+            else if (Scene.First<RLPlayerController>() != null) player.Step();
             return Scene.First<FloorView>() is { } next && next != floor;
         }, 60 * 120));
         GameController.UpdateHP(-40, false);

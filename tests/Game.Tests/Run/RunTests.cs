@@ -103,7 +103,7 @@ public sealed class RunTests : ScreenWorld
             floors.Add(LevelManager.instance!.levelName);
             Assert.Equal(health, ModuleBridge.playerHp);
             var hero = Scene.First<RLPlayerController>()!;
-            ModuleBridge.CompleteLevel();
+            WinFloor();
             Assert.True(FramesUntil(() => !hero.IsAlive() && !Covered), "nothing follows");
         }
         Assert.InRange(floors.Count, 2, 19);

@@ -5,9 +5,7 @@ public sealed class PieceTests : WeaponRoom
 {
     Target EnterWith(int piece, int rarity, float distance = 1.5f)
     {
-        EnterWithoutLuck();
-        WeaponBridge.Wield(piece, rarity);
-        Frames(5);
+        base.EnterWith(piece, rarity);
         return PutTarget(distance);
     }
 

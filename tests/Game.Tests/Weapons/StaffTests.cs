@@ -3,13 +3,6 @@ namespace Wickward.Game.Tests;
 /// <summary>A swing, a bolt and a burst, and what mana has to do with them.</summary>
 public sealed class StaffTests : WeaponRoom
 {
-    void EnterWith(int piece, int rarity = 0)
-    {
-        EnterWithoutLuck();
-        WeaponBridge.Wield(piece, rarity);
-        Frames(5);
-    }
-
     /// <summary>Near enough for the pole; in reach of the bolt; where its burst still reaches.</summary>
     [Theory]
     [InlineData(2, 3)]

@@ -27,5 +27,12 @@ public abstract class WeaponRoom : HeroRoom
         Change(new() { baseStatModifiers = [new() { baseCharacterStatType = BaseCharacterStatType.CriticalChance, multiplicativeValue = -1 }] });
     }
 
+    protected void EnterWith(int piece, int rarity = 0)
+    {
+        EnterWithoutLuck();
+        WeaponBridge.Wield(piece, rarity);
+        Frames(5);
+    }
+
     protected static void Change(GenericModifier modifier) => ModuleBridge.AddModifierProvider(modifier, true);
 }

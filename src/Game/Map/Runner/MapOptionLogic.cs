@@ -25,6 +25,8 @@ static class MapOptionLogic
         var floor = MapWorldModel.m_currentWorldLevelIndex + 1;
         if (MapTutorialLogic.GetCurrentTutorialLevelOptions() is { Count: > 0 } fixedOptions) return fixedOptions;
         var options = m_milestoneLevelDic.GetValueOrDefault(floor).Options is { Count: > 0 } marked ? marked : MapWorldModel.GetWorldOption(floor);
+        // What a ticket shows must be there.
+        if (options.Count > 1) options = options.FindAll(MapRunnerOnSessionLogic.HasFloors);
         return options.Count > 0 ? options : [LevelType.Combat];
     }
 

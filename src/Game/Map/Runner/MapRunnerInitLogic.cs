@@ -23,6 +23,7 @@ static class MapRunnerInitLogic
         MapRunnerModel.UpdateCurrentWorldIndex(world);
         Enter(world);
         ModuleBridge.UpdateWorldIndexStart(world);
+        PanelCompleteBridge.CleanWorldLevelCount();
         ModuleBridge.UpdateWorldLevelCount(MapWorldModel.m_bossChain.Count);
     }
 
@@ -60,6 +61,8 @@ static class MapRunnerInitLogic
     {
         // Somebody may have looked at other floors meanwhile.
         MapModel.LoadData();
+        // Another world may have been chosen for the next run.
+        MapRunnerModel.UpdateCurrentWorldIndex(PanelCompleteModel.GetWorldIndexStart());
         if (MapWorldModel.IsEmpty) TakeOverOldRun();
         else MapWorldInitLogic.ContinueWorld();
         MapSaveGameModel.m_isStartFromSaveGame = true;

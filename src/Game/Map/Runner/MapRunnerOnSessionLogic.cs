@@ -20,6 +20,10 @@ static class MapRunnerOnSessionLogic
         return names[Math.Clamp(drawn, 0, names.Count - 1)];
     }
 
+    /// <summary>Event rooms belong to no world.</summary>
+    public static bool HasFloors(int type) =>
+        type == LevelType.EventRoom ? FloorFile.Exists("level-w0-event-1") : MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, type).Count > 0;
+
     public static List<string> GetBackupLevelLayoutName() =>
         MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, MapRunnerModel.m_currentLevelTypeOption) is { Count: > 0 } own
             ? own : MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, LevelType.Combat);
@@ -35,10 +39,20 @@ static class MapRunnerOnSessionLogic
         else CompleteWorld();
     }
 
-    static void CheckingShowPopupOption() => ChooseThisLevelOptionToPlay(Chance.Pick(MapOptionLogic.GetLevelOptions()), null);
+    /// <summary>The player chooses, or chance.</summary>
+    static void CheckingShowPopupOption()
+    {
+        if (ModuleBridge.GetRemoteConfig<bool>("SHOW_POPUP_SELECT_LEVEL"))
+        {
+            MapSaveGameModel.UpdateSaveGameLevelState(SaveGameLevelState.ShowLevelOption);
+            ModuleBridge.OpenMapOptionPanel();
+        }
+        else ChooseThisLevelOptionToPlay(Chance.Pick(MapOptionLogic.GetLevelOptions()), null);
+    }
 
     public static void ChooseThisLevelOptionToPlay(int levelOption, Action? maskFullScreenCallback)
     {
+        MapSaveGameModel.m_isStartFromSaveGame = false;
         CompleteLevel();
         MapRunnerModel.UpdateCurrentLevelTypeOption(levelOption);
         ModuleBridge.PlayGameWithMaskWaitingFromGame(maskFullScreenCallback);

@@ -13,6 +13,9 @@ public sealed class MapConfigObject : ConfigObject
     public MapChainConfigObject chainConfig => Load<MapChainConfigObject>();
     public MapSetLayoutConfigObject setLayoutConfig => Load<MapSetLayoutConfigObject>();
     public MapTutorialConfigObject tutorialConfig => Load<MapTutorialConfigObject>();
+    public MapOptionUIConfigObject optionUIConfig => Load<MapOptionUIConfigObject>();
+    public MapSetLootConfigObject setLootConfig => Load<MapSetLootConfigObject>();
+    public MapRewardTypeConfigObject rewardTypeConfig => Load<MapRewardTypeConfigObject>();
 
     public MapWorldInfo? GetWorldInfo(int worldIndex) => worldIndex >= 0 && worldIndex < mapWorldInfos.Count ? mapWorldInfos[worldIndex] : null;
     public int GetMaxWorldStageIndex() => mapWorldInfos.Count - 1;

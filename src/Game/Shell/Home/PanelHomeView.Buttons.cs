@@ -4,7 +4,13 @@ namespace Wickward.Game;
 public sealed partial class PanelHomeView
 {
     /// <summary>The play button.</summary>
-    public void OpenSelectCharacterOnClick() => ModuleBridge.PlayGame();
+    public void OpenSelectCharacterOnClick()
+    {
+        if (MapBridge.HasRunToContinue) ModuleBridge.OpenContinueSaveGamePopup();
+        else ModuleBridge.PlayGame();
+    }
+
+    public void OpenLastRunOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(static () => ModuleBridge.OpenExactPanel(HomeUIPanelState.LastRun));
 
     public void OpenClassMasteryOnClick()
     {

@@ -7,7 +7,8 @@ public sealed partial class PanelHomeView : Component
 {
     /// <summary>Entry i belongs to premium skin i + 1.</summary>
     List<SceneObject> m_premiumSkinButtons = [];
-    UiText m_playText = null!;
+    /// <summary>Who has never finished a run has none to look at.</summary>
+    SceneObject m_lastRun = null!;
     Routine? m_openUIWhenBackToHomeRoutine, m_openPremiumSkinRoutine;
 
     protected override void Awake()
@@ -15,16 +16,20 @@ public sealed partial class PanelHomeView : Component
         MainController.closePopupEvent += OnClosePopup;
         ModuleBridge.RegisterFinishPopupEvent(OnFinishPopup);
         ModuleBridge.RegisterOpenHomePanelEvent(OnHomeChange);
-        if (MapBridge.HasRunToContinue) m_playText.Text = "@home-go-on";
     }
 
     /// <summary>Everybody who listens at home is awake now.</summary>
-    protected override void Start() => ModuleBridge.OpenHomePanel();
+    protected override void Start()
+    {
+        ModuleBridge.OpenHomePanel();
+        if (MapBridge.HasRunToContinue) ModuleBridge.OpenContinueSaveGamePopup();
+    }
 
     void OnHomeChange(HomeUIPanelState state)
     {
         if (state != HomeUIPanelState.Home) return;
         for (var i = 0; i < m_premiumSkinButtons.Count; i++) m_premiumSkinButtons[i].SetActive(WeaponModel.m_premiumSkinWeaponIdList.Contains(i + 1));
+        m_lastRun.SetActive(ModuleBridge.GetRunIndex() > 0);
         ModuleBridge.UpdateFeatureNotificationState();
         if (PanelHomeModel.IsHasUIShowWhenBackToHome())
         {

@@ -14,6 +14,9 @@ public partial class WeaponBowView
     const float m_limitValidDistance = 5;
     /// <summary>Seconds in which the arms leave the clip for the target, or come back.</summary>
     const float c_raise = 0.12f;
+    const float c_nearest = 2.5f;
+    /// <summary>Length of the line in the air. It ends where the arrow would.</summary>
+    const float c_line = 6;
     static readonly Vector2 s_chest = new(0, 1.25f), s_ahead = new(10, 1.25f);
 
     /// <summary>A fan before his chest: how wide, how far, how high at the bow.</summary>
@@ -70,21 +73,19 @@ public partial class WeaponBowView
         m_aimingLine.SetActive(m_isDrawn && m_drawnFor > 2 * c_raise && IsAimed);
         m_aimingLine.LocalPosition = m_startPerfectEffect.Object.LocalPosition;
         m_aimingLine.LocalRotation = Aim.Angle(m_way);
+        var wall = Physics.Ray(m_aimingLine.Position, new(m_way.X * Side, m_way.Y), c_line, GameLayer.Solid);
+        m_aimingLine.LocalScale = new(wall.Hit ? wall.Distance / c_line : 1, 1);
     }
 
     void FindWay()
     {
         var (hero, bow) = (player.Object, m_bowHand.WorldPosition);
         m_target = FindTarget(bow) is { } target ? hero.ToLocal(target) : s_ahead;
+        // Nobody shoots at his own feet: whoever stands so near is met by every arrow.
+        m_target.X = MathF.Max(m_target.X, MathF.Max(c_nearest, MathF.Abs(m_target.Y - s_chest.Y)));
         var share = m_target.Length() < m_nearValueToUseNearClamp ? m_nearClampDuration : m_normalClampDuration;
         m_aim = Vector2.Lerp(m_target, m_aim, MathF.Pow(1 - share, Time.Delta * 60));
-        if (m_target == s_ahead) m_way = Vector2.UnitX;
-        else
-        {
-            var way = m_target - hero.ToLocal(bow);
-            // Whoever stands between the chest and the bow is shot from the chest.
-            m_way = Aim.Unit(way.X > 0.5f ? way : m_target - s_chest);
-        }
+        m_way = m_target == s_ahead ? Vector2.UnitX : Aim.Unit(m_target - hero.ToLocal(bow));
     }
 
     /// <summary>The nearest that he sees, can reach and could want to shoot.</summary>
@@ -114,7 +115,9 @@ public partial class WeaponBowView
     {
         if (Struck.By(collider) is { } target)
             return target is MonsterOrb || target.isDead || !(Struck.IsKillable(target) || target is ObjectProximityTurret { isSleep: false }) ? null : target.Middle;
-        return collider.Object.GetInParents<ObjectAttackTriggerDoor>() is { isOpened: false } ? collider.Object.Position : null;
+        if (collider.Object.GetInParents<ObjectAttackTriggerDoor>() is not { isOpened: false }) return null;
+        var (min, max) = collider.Bounds;
+        return (min + max) / 2;
     }
 
     bool IsInPicture(Vector2 place)
@@ -123,5 +126,6 @@ public partial class WeaponBowView
         return MathF.Max(away.X, away.Y) <= m_cameraAimingZoneOffsetValue;
     }
 
-    static bool IsBehindObstacle(Vector2 from, Vector2 place) => Physics.Line(from, place, GameLayer.Solid).Hit;
+    /// <summary>Doors are solid themselves, and portholes sit in walls.</summary>
+    static bool IsBehindObstacle(Vector2 from, Vector2 place) => Physics.Line(from, place - Aim.Unit(place - from) * 0.5f, GameLayer.Solid).Hit;
 }

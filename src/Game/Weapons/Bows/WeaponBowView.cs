@@ -55,6 +55,8 @@ public partial class WeaponBowView : WeaponBaseView
     {
         m_isHeld = false;
         m_shoot = true;
+        // Something else is shown: nobody has aimed any more.
+        if (m_isDrawn && Time.Scale == 0) player.fsm!.Transition(RLPlayerState.Other);
     }
 
     protected override float GetSkeletonTimeScale()
@@ -87,7 +89,9 @@ public partial class WeaponBowView : WeaponBaseView
     {
         if (m_isDrawn)
         {
-            Charge(m_drawnFor, m_drawnFor += Time.Delta);
+            var before = m_drawnFor;
+            m_drawnFor += Time.Delta;
+            Charge(before, m_drawnFor);
             if (m_inAir == player.isGround) ChangeStance();
         }
         Point();

@@ -1,0 +1,74 @@
+namespace Wickward.Game;
+
+/// <summary>The ticket of one floor: its picture and name, and on the stub what it pays.</summary>
+public sealed class MapOptionPanelOptionItem : Component
+{
+    const float Lift = 16, LiftSpeed = 14;
+
+    float m_slideTime = 0.25f;
+    UiText m_optionNameText = null!;
+    UiSkeleton m_skeleton = null!;
+    Button m_button = null!;
+    UiRect m_itemContentRect = null!;
+    UiGroup m_itemCanvasGroup = null!;
+    SceneObject m_rewardContentLayout = null!, m_light = null!, m_noReward = null!;
+    Template m_itemRewardExample = null!;
+
+    [Live] readonly List<UiImage> m_itemRewards = [];
+    [Live] MapOptionUIConfigObject.Kind? m_optionUIInfo;
+    [Live] bool m_inner;
+
+    /// <summary>The player wants to go there.</summary>
+    public event Action<MapOptionPanelOptionItem>? Chosen;
+    /// <summary>The kind of the floor.</summary>
+    public int levelOption { get; private set; }
+
+    protected override void Awake() => m_button.Clicked += ItemOnClick;
+
+    /// <summary>Waits outside, at this height.</summary>
+    public void Init(int levelOptionInput, float outerY)
+    {
+        levelOption = levelOptionInput;
+        m_optionUIInfo = MapModel.config.optionUIConfig.GetMapOptionUIInfo(levelOption)!;
+        m_optionNameText.Text = Texts.Get(m_optionUIInfo.text);
+        m_skeleton.Data = m_optionUIInfo.skeletonAsset;
+        m_skeleton.Play("idle", loop: true);
+        var rewards = MapModel.config.setLootConfig.GetRewardOptionUIInfo(MapModel.config.GetWorldInfo(MapRunnerModel.m_currentWorldIndex)!.setLootInfo, levelOption);
+        while (m_itemRewards.Count < rewards.Count) m_itemRewards.Add(Scene.Instantiate(m_itemRewardExample, m_rewardContentLayout).Need<UiImage>());
+        for (var i = 0; i < m_itemRewards.Count; i++)
+        {
+            m_itemRewards[i].Object.SetActive(i < rewards.Count);
+            if (i < rewards.Count) m_itemRewards[i].Sprite = rewards[i];
+        }
+        m_noReward.SetActive(rewards.Count == 0);
+        Tweens.Kill(m_itemContentRect);
+        Tweens.Kill(m_itemCanvasGroup);
+        m_inner = m_button.Interactable = false;
+        m_itemContentRect.Anchored = new(0, outerY);
+        m_itemCanvasGroup.Alpha = 0;
+        TrackingManager.Log("FLOOR_SHOW", ("floor_type", m_optionUIInfo.uiName));
+    }
+
+    public void SetSlideIn()
+    {
+        m_itemCanvasGroup.Fade(1, m_slideTime).SetEase(Ease.OutQuart).SetUnscaled();
+        m_itemContentRect.MoveAnchored(Vector2.Zero, m_slideTime).SetEase(Ease.OutQuart).SetUnscaled().OnComplete(() => m_inner = m_button.Interactable = true);
+    }
+
+    public void DoItemFadingOut(float seconds) => m_itemCanvasGroup.Fade(0, seconds).SetUnscaled();
+
+    /// <summary>The one that a key would take stands a little higher, in the light.</summary>
+    protected override void Update()
+    {
+        var focused = m_inner && Ui.ShowsKeys && m_button.IsFocused;
+        m_light.SetActive(focused);
+        if (m_inner) m_itemContentRect.Anchored = new(0, float.Lerp(m_itemContentRect.Anchored.Y, focused ? Lift : 0, Math.Min(LiftSpeed * Time.RealDelta, 1)));
+    }
+
+    public void ItemOnClick()
+    {
+        if (!m_inner) return;
+        TrackingManager.Log("FLOOR_SELECT", ("floor_type", m_optionUIInfo!.uiName));
+        Chosen?.Invoke(this);
+    }
+}

@@ -1,0 +1,108 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// After a won floor: the road to the boss, and the floors from which the player chooses the next one. The run stands still until the
+/// mask of the way there covers everything.
+/// </summary>
+public sealed class MapOptionPanelView : Component
+{
+    const float RoadTime = 0.5f, WidestStep = 124, MarkHeight = 50, TicketWidth = 546;
+
+    float m_fadingPanelDuration = 0.25f, m_itemSlideTimeStep = 0.12f, m_itemNotSelectedFadingOutDuration = 0.2f;
+    /// <summary>Where the tickets come from, seen from their places.</summary>
+    float m_targetSlideOut = -700;
+    UiGroup m_panelCanvasGroup = null!;
+    UiText m_levelProgressText = null!;
+    UiImage m_roadDone = null!;
+    UiRect m_road = null!, m_selectArrowIcon = null!, m_sideKeys = null!;
+    SceneObject m_optionContentLayout = null!;
+    Template m_optionItemExample = null!, m_progressItemExample = null!;
+    string m_itemSlideAudioClip = "ui-slide";
+
+    [Live] readonly List<MapOptionPanelOptionItem> m_optionItems = [];
+    [Live] readonly List<MapOptionPanelProgressItem> m_progressItems = [];
+    [Live] bool m_chosen;
+
+    /// <summary>For the player's decision.</summary>
+    public bool isWaiting => !m_chosen;
+
+    protected override void OnEnable()
+    {
+        m_chosen = false;
+        m_panelCanvasGroup.Interactable = true;
+        m_panelCanvasGroup.Alpha = 0;
+        m_panelCanvasGroup.Fade(1, m_fadingPanelDuration).SetUnscaled();
+        // Whoever has won his floor is safe, also when he takes up the run here.
+        GameController.UpdateIsPlayerOnComplete(true);
+        InitLevelProgress(MapWorldModel.m_currentWorldLevelIndex + 1, MapWorldModel.GetBossLevelIndex());
+        InitLevelOptions();
+    }
+
+    protected override void OnDisable()
+    {
+        Tweens.Kill(m_roadDone);
+        Tweens.Kill(m_selectArrowIcon);
+    }
+
+    void InitLevelProgress(int next, int boss)
+    {
+        m_levelProgressText.Text = Texts.Get("floor-of", next + 1, boss + 1);
+        var step = Math.Min(WidestStep, WidestStep * 8 / boss);
+        m_road.Size = new(step * boss, m_road.Size.Y);
+        for (var i = 0; i <= boss; i++)
+        {
+            if (i == m_progressItems.Count) m_progressItems.Add(Scene.Instantiate(m_progressItemExample, m_road.Object).Need<MapOptionPanelProgressItem>());
+            m_progressItems[i].Init(i, next, boss, (i - boss / 2f) * step);
+        }
+        // The light goes on by the floor that was won, and the sign to the one that comes.
+        m_roadDone.Fill = Math.Max(next - 2f, 0) / boss;
+        m_roadDone.Fill((next - 1f) / boss, RoadTime).SetDelay(m_fadingPanelDuration).SetUnscaled();
+        var place = new Vector2((next - 1 - boss / 2f) * step, MarkHeight);
+        m_selectArrowIcon.Anchored = place;
+        m_selectArrowIcon.MoveAnchored(place + new Vector2(step, next >= boss - 1 ? 10 : 0), RoadTime).SetDelay(m_fadingPanelDuration).SetUnscaled();
+    }
+
+    void InitLevelOptions()
+    {
+        var options = MapOptionLogic.GetLevelOptions();
+        var count = Math.Min(options.Count, Math.Max(MapModel.config.GetWorldInfo(MapRunnerModel.m_currentWorldIndex)!.limitOption, 1));
+        while (m_optionItems.Count < count)
+        {
+            var item = Scene.Instantiate(m_optionItemExample, m_optionContentLayout).Need<MapOptionPanelOptionItem>();
+            item.Chosen += OnChosen;
+            m_optionItems.Add(item);
+        }
+        for (var i = 0; i < m_optionItems.Count; i++)
+        {
+            m_optionItems[i].Object.SetActive(i < count);
+            if (i < count) m_optionItems[i].Init(options[i], m_targetSlideOut);
+        }
+        m_sideKeys.Object.SetActive(count > 1);
+        m_sideKeys.Size = new(count * TicketWidth + 94, m_sideKeys.Size.Y);
+        StartRoutine(SlideIn(count));
+    }
+
+    IEnumerator SlideIn(int count)
+    {
+        yield return Wait.RealSeconds(m_fadingPanelDuration);
+        for (var i = 0; i < count; i++)
+        {
+            SoundManager.PlaySound(m_itemSlideAudioClip);
+            m_optionItems[i].SetSlideIn();
+            yield return Wait.RealSeconds(m_itemSlideTimeStep);
+        }
+    }
+
+    /// <summary>The first ticket counts.</summary>
+    void OnChosen(MapOptionPanelOptionItem chosen)
+    {
+        if (m_chosen) return;
+        m_chosen = true;
+        m_panelCanvasGroup.Interactable = false;
+        foreach (var item in m_optionItems)
+            if (item != chosen && item.Object.ActiveSelf) item.DoItemFadingOut(m_itemNotSelectedFadingOutDuration);
+        MapRunnerOnSessionLogic.ChooseThisLevelOptionToPlay(chosen.levelOption, static () => MainController.OpenGamePanel(GameUIPanelState.Game));
+    }
+}

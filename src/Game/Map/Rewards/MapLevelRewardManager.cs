@@ -1,0 +1,141 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// The last enemy of a floor has fallen: lights go on near the hero, one for each part of the reward, and burst one after the other.
+/// Every floor pays once. Gold that the hero has not picked up when he leaves comes along.
+/// </summary>
+public sealed class MapLevelRewardManager : Component
+{
+    /// <summary>Relics are found, never certain.</summary>
+    const int Relic = 2;
+
+    string m_levelRewardKey = "level-reward";
+    float m_spawnLightStepDuration = 0.2f, m_delaySpawnReward = 0.8f;
+
+    [Live] readonly List<int> m_rewardTypeWillDrops = [];
+    [Live] readonly List<Part> m_parts = [];
+    [Live] bool m_paid;
+    /// <summary>Already the hero's, though it still hangs in the light.</summary>
+    [Live] int m_gold;
+
+    sealed class Part(MapRewardTypeConfigObject.Pool pool)
+    {
+        public readonly MapRewardTypeConfigObject.Pool Pool = pool;
+        public readonly List<Template> Things = [];
+        public Vector2 Place;
+        public MapLevelRewardLightObject? Light;
+    }
+
+    static int Kind => MapRunnerModel.m_currentLevelTypeOption;
+    static MapWorldInfo World => MapModel.config.GetWorldInfo(MapRunnerModel.m_currentWorldIndex)!;
+
+    protected override void Awake()
+    {
+        GameController.ListenFor(m_levelRewardKey, OnTrigger);
+        GameController.levelLoadedEvent += OnLevelLoaded;
+        GameController.finishEvent += OnFinish;
+    }
+
+    void OnLevelLoaded()
+    {
+        StopAllRoutines();
+        m_paid = false;
+        m_gold = 0;
+    }
+
+    void OnTrigger(bool state, SceneObject? source)
+    {
+        if (m_paid || Kind == LevelType.BonusBoss) return;
+        m_paid = true;
+        CalculateRewardTypeWillDrop();
+        CalculateSpawnPool();
+        if (m_parts.Count > 0) StartRoutine(IReward());
+    }
+
+    void CalculateRewardTypeWillDrop()
+    {
+        m_rewardTypeWillDrops.Clear();
+        if (MapModel.config.setLootConfig.GetSetLootBaseInfo(World.setLootInfo)?.GetMapSetLootInfo(Kind) is not { } floor) return;
+        var candidates = new List<MapSetLootConfigObject.Reward>();
+        foreach (var reward in floor.lootRewardInfos)
+        {
+            if (!reward.oneOf && reward.id != Relic) m_rewardTypeWillDrops.Add(reward.id);
+            else if (reward.oneOf && ModuleBridge.IsThisRewardTypeHasThingToDrop(reward.id)) candidates.Add(reward);
+        }
+        if (candidates.Count == 0) return;
+        var drawn = candidates[Chance.Weighted([.. candidates.ConvertAll(static reward => reward.percent)])].id;
+        if (!m_rewardTypeWillDrops.Contains(drawn)) m_rewardTypeWillDrops.Add(drawn);
+    }
+
+    void CalculateSpawnPool()
+    {
+        m_parts.Clear();
+        var config = MapModel.config.rewardTypeConfig;
+        foreach (var type in m_rewardTypeWillDrops)
+        {
+            var kind = config.rewardTypeBases.Find(kind => kind.id == type)!;
+            if (m_parts.Find(part => part.Pool.id == kind.poolType) is not { } part) m_parts.Add(part = new(config.poolTypeBases.Find(pool => pool.id == kind.poolType)!));
+            if (kind.setRateInfos.Count > 0) part.Things.Add(kind.setRateInfos[Chance.Weighted([.. kind.setRateInfos.ConvertAll(static species => species.dropRate)])].rewardObject);
+            if (kind.poolType == MapRewardTypeConfigObject.GoldPool) m_gold = CalculateGoldDrop();
+        }
+    }
+
+    IEnumerator IReward()
+    {
+        // Where he stands there may be no room yet.
+        Vector2 middle;
+        while (RLPlayerController.Current is not { } hero || !RewardPlace.Find(hero.Object.Position, hero.Object.WorldScale.X > 0, m_parts.Count, out middle)) yield return null;
+        for (var i = 0; i < m_parts.Count; i++)
+        {
+            if (i > 0) yield return Wait.Seconds(m_spawnLightStepDuration);
+            var part = m_parts[i];
+            part.Place = middle + new Vector2((i + 1) / 2 * (i % 2 == 0 ? RewardPlace.Step : -RewardPlace.Step), 0);
+            part.Light = Scene.Instantiate(part.Pool.lightLayout, Layer, part.Place).Need<MapLevelRewardLightObject>();
+        }
+        yield return Wait.Seconds(m_delaySpawnReward);
+        foreach (var part in m_parts)
+        {
+            Burst(part);
+            yield return Wait.Seconds(m_spawnLightStepDuration);
+        }
+    }
+
+    void Burst(Part part)
+    {
+        if (part.Pool.id == MapRewardTypeConfigObject.GoldPool)
+        {
+            MapResourceModifierModel.UpdateGoldExpectGainProgressTempValue(m_gold);
+            LootBridge.LootGoldLevelReward(new(m_gold, part.Place));
+            m_gold = 0;
+        }
+        foreach (var thing in part.Things)
+            Scene.Instantiate(thing, Layer, part.Place).Get<Body>()?.AddImpulse(new(Chance.Range(-4f, 4f), Chance.Range(8f, 12f)));
+        if (part.Light.IsAlive()) part.Light.Explosion();
+    }
+
+    SceneObject Layer => ModuleBridge.GetCoinLayer() ?? Object;
+
+    /// <summary>Nobody loses what he has earned by being quick.</summary>
+    void OnFinish()
+    {
+        if (m_gold > 0)
+        {
+            MapResourceModifierModel.UpdateGoldExpectGainProgressTempValue(m_gold);
+            GoldValue.Take(m_gold, RLPlayerController.Current?.Object.Position ?? default);
+            m_gold = 0;
+        }
+        LootInGameManager.instance?.TakeAllGold();
+    }
+
+    /// <summary>Rises from floor to floor; all floors of a world together pay what the world is worth.</summary>
+    public static int CalculateGoldDrop()
+    {
+        var (last, floor) = (MapWorldModel.GetBossLevelIndex(), MapWorldModel.m_currentWorldLevelIndex);
+        var (least, total) = (MapModel.config.worldBaseInfo.worldLevelBaseGoldDrop, World.levelRewardGoldInfo.totalGoldExpectGain);
+        var gold = ((float)(total - least * (last + 1)) * 2 / ((last + 1) * (last + 2)) * (floor + 1) + least) * MapModel.config.setLootConfig.GetGoldPercentByLevelType(Kind);
+        if (floor >= last) gold += Math.Max(0, total - (int)gold - MapResourceModifierModel.GetGoldExpectGainProgress());
+        return (int)MathF.Floor(gold);
+    }
+}

@@ -1,0 +1,61 @@
+namespace Wickward.Game;
+
+/// <summary>The pay slip of the last run, for whoever wants to see it again at home. Nothing is paid here but a doubling that was left open.</summary>
+public sealed class MapHomePanelCompleteView : Component
+{
+    UiText m_textChapterStage = null!, m_titleText = null!, m_noteText = null!;
+    UiImage m_imageTitle = null!;
+    SceneObject m_won = null!, m_lost = null!, m_rewardContainer = null!, m_fakeRewardObject = null!, m_ribbonTransform = null!;
+    Template m_rewardLayout = null!;
+    Button m_targetButtonX2Reward = null!;
+    SceneObject m_x2Sponsor = null!;
+    UiGroup m_canvasGroup = null!;
+    [Live] readonly List<MapHomePanelCompleteItemView> m_rewardItems = [];
+
+    static bool IsWon => MapBridge.currentCompleteGameType == MapCompleteGameType.Win;
+
+    protected override void OnEnable()
+    {
+        m_won.SetActive(IsWon);
+        m_lost.SetActive(!IsWon);
+        m_imageTitle.Sprite = Pictures.Get(IsWon ? "run-end/title_won" : "run-end/title_lost");
+        (m_titleText.Style, m_titleText.Text) = IsWon ? ("button-main", "@last-run-won") : ("headline", "@last-run-lost");
+        var (chapter, stage) = MapBridge.GetWorldChapterStage(PanelCompleteModel.GetWorldIndexStart());
+        m_textChapterStage.Text = Texts.Get("last-run-stage", chapter + 1, stage + 1);
+        ShowRewards();
+        m_canvasGroup.Alpha = 0;
+        m_canvasGroup.Fade(1, 0.25f).SetUnscaled();
+        m_ribbonTransform.LocalScale = new(0, 1);
+        m_ribbonTransform.Scale(1, 0.25f).SetEase(Ease.OutBack).SetUnscaled();
+    }
+
+    void ShowRewards()
+    {
+        foreach (var item in m_rewardItems) Scene.Destroy(item.Object);
+        m_rewardItems.Clear();
+        var (gold, exp) = (PanelCompleteModel.GetSumGoldResourceLevel(), PanelCompleteModel.GetSumMasteryExpInLevel());
+        if (IsWon) Add(PanelCompleteBridge.ID_CAMPAIGN_STAR, 1, false);
+        if (gold > 0) Add(ResourceBridge.ID_GOLD, gold, PanelCompleteLogic.IsDoubled);
+        if (exp > 0) Add(ResourceBridge.ID_EXP, exp, false);
+        m_fakeRewardObject.SetActive(m_rewardItems.Count == 0);
+        m_noteText.Text = m_rewardItems.Count == 0 ? "@last-run-nothing" : "@last-run-note";
+        m_targetButtonX2Reward.Object.SetActive(gold > 0 && !PanelCompleteLogic.IsDoubled);
+        m_x2Sponsor.SetActive(!PanelCompleteLogic.IsDoublingFree);
+    }
+
+    void Add(int item, int amount, bool doubled)
+    {
+        var view = Scene.Instantiate(m_rewardLayout, m_rewardContainer).Need<MapHomePanelCompleteItemView>();
+        view.Init(item, amount, doubled);
+        m_rewardItems.Add(view);
+    }
+
+    public void X2RewardOnClick() => PanelCompleteLogic.AskToDouble(() =>
+    {
+        if (PanelCompleteLogic.Double() == 0 || !this.IsAlive()) return;
+        SoundManager.PlaySound("ui-x2");
+        ShowRewards();
+    });
+
+    public void ContinueOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(ModuleBridge.OpenHomePanel);
+}

@@ -1,0 +1,89 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Everybody who fell, on shelves: from the lower left, floor by floor, as large as all of them fit.</summary>
+public sealed class PanelCompleteMonsterGrid : Component
+{
+    /// <summary>Width and height of a place in its usual size, and the smallest share of it.</summary>
+    const float Width = 114, Height = 130, Smallest = 0.2f;
+
+    UiRect m_area = null!;
+    Template m_monsterDeadItemExample = null!, m_shelf = null!;
+
+    [Live] readonly List<(int Step, PanelCompleteMonsterDeadItem Item)> m_items = [];
+    [Live] int m_shown;
+
+    public void Prepare()
+    {
+        var offset = 0;
+        var worlds = PanelCompleteModel.GetWorldLevelCounts();
+        var world = 0;
+        foreach (var (_, dead) in PanelCompleteBridge.GetEnemyWorldDeadSaveDataDic())
+        {
+            foreach (var kill in dead.worldDeadInfos)
+            {
+                if (PanelCompleteBridge.GetEnemyCompletePanelSprite(kill.enemyId, kill.enemyExtendId) is not { } face) continue;
+                var item = Scene.InstantiateInactive(m_monsterDeadItemExample.Key, Object).Need<PanelCompleteMonsterDeadItem>();
+                item.Init(face);
+                m_items.Add((offset + kill.levelDied, item));
+            }
+            if (world < worlds.Count) offset += worlds[world++];
+        }
+        Arrange();
+    }
+
+    void Arrange()
+    {
+        var (size, room) = (1f, m_area.ActualSize);
+        int columns, rows;
+        for (; ; size -= 0.02f)
+        {
+            (columns, rows) = ((int)(room.X / (Width * size)), (int)(room.Y / (Height * size)));
+            if (columns * rows >= m_items.Count || size < Smallest) break;
+        }
+        var place = new Vector2(Width * size, room.Y / rows);
+        for (var i = 0; i < m_items.Count; i++) m_items[i].Item.Place(new Vector2(i % columns + 0.5f, i / columns) * place, size);
+        for (var row = 0; row < rows; row++) Scene.Instantiate(m_shelf, Object).Need<UiRect>().Anchored = new(0, row * place.Y);
+    }
+
+    /// <summary>Those of one floor, one after the other.</summary>
+    public void ShowStep(int step, float seconds)
+    {
+        StopAllRoutines();
+        var until = m_shown;
+        while (until < m_items.Count && m_items[until].Step < step) until++;
+        Show(until);
+        while (until < m_items.Count && m_items[until].Step == step) until++;
+        if (seconds > 0) StartRoutine(IShow(until, seconds));
+        else Show(until);
+    }
+
+    IEnumerator IShow(int until, float seconds)
+    {
+        var gap = seconds / Math.Max(until - m_shown, 1);
+        for (var wait = 0f; m_shown < until;)
+        {
+            if (wait <= 0)
+            {
+                SoundManager.PlaySound("run-monster-hop");
+                Show(m_shown + 1);
+                wait += gap;
+                continue;
+            }
+            yield return null;
+            wait -= Time.RealDelta;
+        }
+    }
+
+    public void ShowAll()
+    {
+        StopAllRoutines();
+        Show(m_items.Count);
+    }
+
+    void Show(int until)
+    {
+        for (; m_shown < until; m_shown++) m_items[m_shown].Item.PlaySpawnAnimation();
+    }
+}

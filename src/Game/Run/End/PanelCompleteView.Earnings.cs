@@ -1,0 +1,102 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Gold and mastery run up floor by floor; the gold can be had twice.</summary>
+public sealed partial class PanelCompleteView
+{
+    const float CountTime = 0.75f;
+
+    UiText m_goldGainText = null!, m_expGainText = null!, m_characterNameText = null!, m_classNameText = null!, m_classExpProgressText = null!, m_goldFlyText = null!;
+    UiImage m_classExpProgress = null!;
+    SceneObject m_mastery = null!, m_expGain = null!, m_x2Sponsor = null!;
+    Button m_buttonX2Reward = null!;
+
+    /// <summary>What is shown; the last ones run up to the first.</summary>
+    [Live] int m_currentGold, m_currentExp, m_startExp, m_classLevel = -1;
+    [Live] float m_showGold, m_showExp;
+
+    void PrepareEarnings()
+    {
+        var (name, classId, _) = PanelCompleteBridge.GetCharacterCompletePanelInfo();
+        m_characterNameText.Text = name;
+        // The run is in the total already; the show begins before it.
+        m_startExp = PanelCompleteBridge.GetTotalMasteryExp(classId) - PanelCompleteModel.GetSumMasteryExpInLevel();
+        var mastery = PanelCompleteBridge.GetClassMasteryMaxLevel() > 0;
+        m_mastery.SetActive(mastery);
+        m_expGain.SetActive(mastery);
+        if (!mastery) m_characterNameText.Object.Need<UiRect>().Anchored = Vector2.Zero;
+        m_buttonX2Reward.Object.SetActive(false);
+        m_goldFlyText.Object.SetActive(false);
+        ShowGold(0);
+        ShowExp(0);
+    }
+
+    void AddEarnings(int floor, float seconds)
+    {
+        m_currentGold += PanelCompleteModel.GetResourceLevel(floor).gold;
+        m_currentExp += PanelCompleteModel.GetMasteryExpInLevelProgress(floor);
+        RunUp(m_goldGainText, m_showGold, m_currentGold, seconds, ShowGold);
+        RunUp(m_expGainText, m_showExp, m_currentExp, seconds, ShowExp);
+    }
+
+    static void RunUp(UiText text, float from, float to, float seconds, Action<float> show)
+    {
+        Tweens.Kill(text);
+        if (seconds > 0 && from != to) Tweens.Value(from, to, seconds, show).SetTarget(text).SetUnscaled();
+        else show(to);
+    }
+
+    void ShowGold(float value) => m_goldGainText.Text = ModuleStringUtils.CoinToString((int)MathF.Round(m_showGold = value));
+
+    void ShowExp(float value)
+    {
+        m_showExp = value;
+        m_expGainText.Text = ModuleStringUtils.CoinToString((int)MathF.Round(value));
+        var total = m_startExp + (int)MathF.Round(value);
+        var (level, most) = (PanelCompleteBridge.ConvertExpToLevel(total), PanelCompleteBridge.GetClassMasteryMaxLevel());
+        if (level != m_classLevel)
+        {
+            if (m_classLevel >= 0) m_mastery.PunchScale(new(0.06f), 0.3f, 4).SetUnscaled();
+            m_classLevel = level;
+            m_classNameText.Text = Texts.Get("run-rank", PanelCompleteBridge.GetCharacterClassInfoOnCompletePanel(PanelCompleteBridge.GetCharacterCompletePanelInfo().classId).name, level);
+        }
+        var (done, needed) = (total - PanelCompleteBridge.CalculateTotalExpAtLevel(level), PanelCompleteBridge.CalculateExpAtLevel(level + 1));
+        m_classExpProgress.Fill = level >= most ? 1 : (float)done / needed;
+        m_classExpProgressText.Text = level >= most ? Texts.Get("run-rank-max") : $"{ModuleStringUtils.CoinToString(done)}/{ModuleStringUtils.CoinToString(needed)}";
+    }
+
+    void OfferDoubling()
+    {
+        if (m_currentGold <= 0 || PanelCompleteLogic.IsDoubled) return;
+        m_x2Sponsor.SetActive(!PanelCompleteLogic.IsDoublingFree);
+        m_buttonX2Reward.Object.SetActive(true);
+        m_buttonX2Reward.Object.LocalScale = Vector2.Zero;
+        m_buttonX2Reward.Object.Scale(1, 0.4f).SetEase(Ease.OutBack).SetUnscaled();
+    }
+
+    public void X2RewardOnClick() => PanelCompleteLogic.AskToDouble(Double);
+
+    void Double()
+    {
+        var gold = PanelCompleteLogic.Double();
+        if (gold == 0 || !this.IsAlive()) return;
+        SoundManager.PlaySound("ui-x2");
+        m_buttonX2Reward.Interactable = false;
+        m_buttonX2Reward.Object.Scale(0, 0.3f).SetEase(Ease.InBack).SetUnscaled().OnComplete(() => m_buttonX2Reward.Object.SetActive(false));
+        m_currentGold += gold;
+        RunUp(m_goldGainText, m_showGold, m_currentGold, CountTime, ShowGold);
+        StartRoutine(IFlyGold(gold));
+    }
+
+    IEnumerator IFlyGold(int gold)
+    {
+        var rect = m_goldFlyText.Object.Need<UiRect>();
+        m_goldFlyText.Text = $"+ {ModuleStringUtils.CoinToString(gold)}";
+        m_goldFlyText.Object.SetActive(true);
+        rect.MoveAnchored(rect.Anchored + new Vector2(0, 100), 1).SetUnscaled();
+        m_goldFlyText.Fade(0, 0.5f).SetDelay(0.5f).SetUnscaled();
+        yield return Wait.RealSeconds(1);
+        m_goldFlyText.Object.SetActive(false);
+    }
+}

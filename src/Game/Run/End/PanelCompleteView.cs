@@ -1,0 +1,108 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// The end of a run, told floor by floor: how far he came, who fell, what it earned and what comes next. Everything is paid already.
+/// The same button ends the show and goes on.
+/// </summary>
+public sealed partial class PanelCompleteView : Component
+{
+    float m_maxAnimateDuration = 6, m_maxAnimateDurationPerLevel = 0.6f, m_offsetDoAnimation = 0.05f, m_delayBegin = 0.4f;
+    UiGroup m_canvasGroup = null!;
+    SceneObject m_won = null!, m_lost = null!, m_ribbon = null!, m_skip = null!;
+    UiText m_titleText = null!, m_outlookText = null!, m_buttonText = null!;
+    UiImage m_imageTitle = null!, m_worldInfoProgressSlider = null!;
+    PanelCompleteWorldInfoItem m_worldStart = null!, m_worldNext = null!;
+    PanelCompleteMonsterGrid m_monsters = null!;
+    UiSkeleton m_characterSkeleton = null!;
+    UiRect m_skeletonScaling = null!;
+    Button m_buttonContinue = null!;
+
+    [Live] bool m_skipped, m_told;
+
+    static bool IsWon => PanelCompleteModel.GetLevelIndexPlayerDied() < 0;
+
+    protected override void Start()
+    {
+        m_won.SetActive(IsWon);
+        m_lost.SetActive(!IsWon);
+        if (!IsWon)
+        {
+            m_imageTitle.Sprite = Pictures.Get("run-end/title_lost");
+            (m_titleText.Style, m_titleText.Text) = ("headline", "@run-lost");
+        }
+        SoundManager.PlaySound(IsWon ? "run-win" : "run-lose");
+        m_outlookText.Text = PanelCompleteLogic.Outlook;
+        m_outlookText.Color = m_outlookText.Color.WithAlpha(0);
+        var world = PanelCompleteModel.GetWorldIndexStart();
+        m_worldStart.Init(world, null);
+        m_worldNext.Init(world + 1, Pictures.Find($"world-{world}"));
+        m_worldStart.Reveal(false);
+        m_worldInfoProgressSlider.Fill = 0;
+        m_monsters.Prepare();
+        ShowHero();
+        PrepareEarnings();
+        m_canvasGroup.Alpha = 0;
+        m_canvasGroup.Fade(1, 0.25f).SetUnscaled();
+        m_ribbon.LocalScale = new(0, 1);
+        m_ribbon.Scale(1, 0.35f).SetEase(Ease.OutBack).SetUnscaled();
+        StartRoutine(ICompletePanelAnimation());
+    }
+
+    void ShowHero()
+    {
+        var (_, classId, _) = PanelCompleteBridge.GetCharacterCompletePanelInfo();
+        m_characterSkeleton.SetSkin(PanelCompleteBridge.GetCharacterClassInfoOnCompletePanel(classId).skin, ModuleBridge.GetCurrentWeaponSkeletonName());
+        ModuleBridge.UpdateCurrentCharacterUISkeleton(m_characterSkeleton, m_skeletonScaling);
+        m_characterSkeleton.Play("idle", loop: true);
+    }
+
+    IEnumerator ICompletePanelAnimation()
+    {
+        if (!m_skipped) yield return Wait.RealSeconds(m_delayBegin);
+        var (last, floors) = (PanelCompleteLogic.LastStep, PanelCompleteLogic.FloorCount);
+        var step = Math.Min(m_maxAnimateDuration / Math.Max(last, 1), m_maxAnimateDurationPerLevel);
+        for (var floor = 0; floor <= last; floor++)
+        {
+            // Whoever does not want to wait sees the end at once.
+            var seconds = m_skipped ? 0 : step - m_offsetDoAnimation;
+            Tweens.Kill(m_worldInfoProgressSlider);
+            if (seconds > 0) m_worldInfoProgressSlider.Fill((float)floor / floors, seconds).SetEase(Ease.Linear).SetUnscaled();
+            else m_worldInfoProgressSlider.Fill = (float)floor / floors;
+            AddEarnings(floor, seconds);
+            m_monsters.ShowStep(floor, seconds);
+            for (var waited = 0f; waited < step && !m_skipped; waited += Time.RealDelta) yield return null;
+        }
+        m_monsters.ShowAll();
+        Told();
+    }
+
+    void Told()
+    {
+        m_told = true;
+        m_skip.SetActive(false);
+        if (IsWon) m_worldNext.Reveal(true);
+        m_outlookText.Fade(1, 0.3f).SetUnscaled();
+        m_buttonText.Text = "@continue";
+        m_buttonContinue.Object.PunchScale(new(0.12f), 0.35f, 4).SetUnscaled();
+        OfferDoubling();
+    }
+
+    public void SkipOnClick() => m_skipped = true;
+
+    public void ContinueOnClick()
+    {
+        if (!m_told)
+        {
+            SkipOnClick();
+            return;
+        }
+        m_canvasGroup.Interactable = false;
+        ModuleBridge.ShowInterstitial(AdsInterstitialPlacement.SUMMARY_RUN, () =>
+        {
+            ModulePanelUtils.OpenPanelWithFullMaskType(ModuleBridge.OpenHomePanel);
+            PanelCompleteBridge.ApplySlideData();
+        });
+    }
+}

@@ -1,0 +1,132 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// Stands in a floor and waits for its key: then the camera shows somebody, his name is told and his music begins, while the hero
+/// stands safely. Whoever has seen it before may press on. Another key shows how it ends, slowly.
+/// </summary>
+public sealed class IngameIntroduceObjectView : Component
+{
+    public sealed class Target
+    {
+        public SceneObject target = null!;
+        public float weight = 1, radius = 2, yOffset = 1.5f;
+    }
+
+    const string Seen = "x-introduced-";
+
+    string m_introduceKey = "", m_slowMotionKey = "";
+    /// <summary>A name, or the key of its text with an @.</summary>
+    string m_introduceContent = "";
+    string m_bossSound = "";
+    Target[] m_introduceTargetObjects = [], m_slowMotionTargetObjects = [];
+    float m_introduceUIDuration = 3, m_introduceDuration = 2, m_introduceOrthoSize = 6.5f, m_introduceBlendInDuration = 0.5f, m_introduceBlendOutDuration = 0.5f;
+    float m_slowDuration = 1.5f, m_slowSpeed = 0.1f, m_slowOrthoSize = 5.5f, m_slowBlendInDuration = 0.25f, m_slowBlendOutDuration = 0.75f;
+    float m_musicFade = 0.25f;
+    VirtualCamera m_virtualCamera = null!;
+    TargetGroup m_targetGroup = null!;
+
+    [Live] readonly List<SceneObject> m_followObjects = [];
+    [Live] int m_slowMotionId = -1;
+    [Live] bool m_framed, m_canSkip;
+
+    protected override void Awake()
+    {
+        GameController.ListenFor(m_introduceKey, OnIntroduce);
+        GameController.ListenFor(m_slowMotionKey, OnSlowMotion);
+        Input.Pressed += OnPressed;
+    }
+
+    protected override void OnDisable()
+    {
+        EndSlowMotion();
+        EndFraming(0);
+    }
+
+    void OnIntroduce(bool state, SceneObject? source)
+    {
+        IngameIntroduceController.DoIntroduceUI(new(m_introduceContent, m_introduceUIDuration));
+        if (m_bossSound != "") ModuleBridge.BossAppearMusicCustom(new(m_bossSound, (m_musicFade, m_musicFade)));
+        if (m_introduceTargetObjects.Length == 0) return;
+        m_canSkip = Store.GetInt(Seen + m_introduceContent) == 1;
+        Store.SetInt(Seen + m_introduceContent, 1);
+        StartRoutine(IIntroduce());
+    }
+
+    IEnumerator IIntroduce()
+    {
+        BeginFraming(m_introduceTargetObjects, m_introduceOrthoSize, m_introduceBlendInDuration);
+        for (var left = m_introduceBlendInDuration + m_introduceDuration; left > 0 && m_framed; left -= Time.Delta)
+        {
+            GameController.UpdatePlayerImmunity(true, false, 0, false);
+            yield return null;
+        }
+        EndFraming(m_introduceBlendOutDuration);
+    }
+
+    void OnPressed(GameAction action)
+    {
+        if (m_framed && m_canSkip && action is GameAction.Jump or GameAction.Attack) EndFraming(m_introduceBlendOutDuration);
+    }
+
+    void OnSlowMotion(bool state, SceneObject? source)
+    {
+        EndSlowMotion();
+        StopAllRoutines();
+        StartRoutine(ISlowMotion());
+    }
+
+    IEnumerator ISlowMotion()
+    {
+        if (m_slowMotionTargetObjects.Length > 0)
+        {
+            m_canSkip = false;
+            BeginFraming(m_slowMotionTargetObjects, m_slowOrthoSize, m_slowBlendInDuration);
+            m_slowMotionId = ModuleBridge.StartSlowMotion(m_slowSpeed, m_slowDuration + 0.5f);
+            yield return Wait.RealSeconds(m_slowDuration);
+            EndSlowMotion();
+            EndFraming(m_slowBlendOutDuration);
+        }
+        ModuleBridge.BossDefeatedMusicCustom(new("", (m_musicFade, m_musicFade)));
+    }
+
+    void EndSlowMotion()
+    {
+        if (m_slowMotionId < 0) return;
+        ModuleBridge.StopSlowMotion(m_slowMotionId);
+        m_slowMotionId = -1;
+    }
+
+    /// <summary>The camera follows signs that hang on the targets, and go with them.</summary>
+    void BeginFraming(Target[] targets, float halfHeight, float blend)
+    {
+        EndFraming(0);
+        foreach (var target in targets)
+        {
+            if (!target.target.IsAlive()) continue;
+            var sign = new SceneObject("look-here", target.target) { LocalPosition = new(0, target.yOffset) };
+            m_followObjects.Add(sign);
+            m_targetGroup.Add(sign, target.weight, target.radius);
+        }
+        if (m_followObjects.Count == 0) return;
+        m_framed = true;
+        GameController.ActivateUI(false);
+        GameController.StopPlayer();
+        (m_virtualCamera.HalfHeight, m_virtualCamera.BlendSeconds) = (halfHeight, blend);
+        m_virtualCamera.Border = Object.GetInParents<FloorView>()?.Border;
+        m_virtualCamera.Object.SetActive(true);
+    }
+
+    void EndFraming(float blend)
+    {
+        foreach (var sign in m_followObjects) Scene.Destroy(sign);
+        m_followObjects.Clear();
+        if (!m_framed) return;
+        m_framed = false;
+        Camera.NextBlendSeconds = blend;
+        m_virtualCamera.Object.SetActive(false);
+        GameController.ActivateUI(true);
+        GameController.ResumePlayer();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Wickward.Game;
+
+/// <summary>All upgrades, in the order in which they are shown.</summary>
+public sealed class UpgradeConfig : ConfigObject
+{
+    public List<UpgradeStatInfo> statInfos = [];
+}

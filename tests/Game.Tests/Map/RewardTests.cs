@@ -1,0 +1,24 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>A won fight pays once, whether the hero waits for it or runs on.</summary>
+public sealed class RewardTests : GameWorld
+{
+    [Theory]
+    [InlineData(0)]
+    [InlineData(70)]
+    [InlineData(400)]
+    public void TheGoldOfAFloorIsPaidOnce(int leavesAfter)
+    {
+        Open("run");
+        Frames(30);
+        var gold = MapLevelRewardManager.CalculateGoldDrop();
+        Assert.True(gold > 0);
+        GameController.DoTrigger("level-reward", true, null);
+        Frames(leavesAfter);
+        GameController.DoTrigger("level-reward", true, null);
+        Frames(20);
+        GameController.CompleteLevel();
+        Frames(5);
+        Assert.Equal(gold, ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD));
+    }
+}

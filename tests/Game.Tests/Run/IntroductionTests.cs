@@ -1,0 +1,43 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>Somebody large is introduced: the hero waits, and always gets his hands back.</summary>
+public sealed class IntroductionTests : HeroRoom
+{
+    const string Somebody = """
+        {"use": "obj-box", "name": "somebody", "at": [14, 2]},
+        {"use": "introduction", "m_introduceKey": "come", "m_introduceContent": "Somebody", "m_slowMotionKey": "gone",
+         "m_introduceTargetObjects": [{"target": "@somebody"}], "m_slowMotionTargetObjects": [{"target": "@somebody"}]}
+        """;
+
+    bool Walks()
+    {
+        var from = Place.X;
+        Input.Press(GameAction.Right);
+        Frames(12);
+        Input.Release(GameAction.Right);
+        return Place.X > from + 0.3f;
+    }
+
+    [Theory]
+    [InlineData("waits", 160)]
+    [InlineData("goes away", 160)]
+    [InlineData("seen before", 40)]
+    public void TheHeroWaitsAndGoesOn(string what, int frames)
+    {
+        Room("#  @               #", Somebody);
+        for (var time = what == "seen before" ? 0 : 1; time < 2; time++)
+        {
+            GameController.DoTrigger("come", true, null);
+            Frames(20);
+            Assert.False(Walks());
+            if (what == "goes away") Scene.Destroy(Scene.First<ObjectBreakableBox>());
+            if (time == 1 && what == "seen before") Tap(GameAction.Jump);
+            Frames(time == 0 ? 160 : frames);
+            Assert.True(Walks());
+        }
+        GameController.DoTrigger("gone", true, null);
+        Frames(200);
+        Assert.Equal(1, Time.Scale);
+        Assert.True(Walks());
+    }
+}

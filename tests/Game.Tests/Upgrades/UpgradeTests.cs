@@ -1,0 +1,44 @@
+namespace Wickward.Game.Tests;
+
+public class UpgradeTests : GameWorld
+{
+    static UpgradeStatInfo Of(BaseCharacterStatType stat) => UpgradeBridge.GetUpgrades().First(upgrade => upgrade.statType == stat);
+
+    [Fact]
+    public void WhatIsBoughtAtHomeIsThereInTheRunAndAfterARestart()
+    {
+        Open("home");
+        ModuleBridge.AddGold(300);
+        var vitality = Of(BaseCharacterStatType.Vitality);
+        Assert.False(UpgradeBridge.Upgrade(Of(BaseCharacterStatType.Armor)), "it is locked");
+        Assert.True(UpgradeBridge.Upgrade(vitality) && UpgradeBridge.Upgrade(vitality));
+        Assert.False(UpgradeBridge.Upgrade(vitality), "there is not enough gold");
+        Assert.Equal((300 - 95 - 200, 2, "108"), (ModuleBridge.playerGold, UpgradeBridge.GetTotalUpgradeLevel(), vitality.ValueWith(0)));
+        ModuleBridge.PlayGame();
+        Assert.Equal(108, ModuleBridge.playerMaxHp);
+        UpgradeModel.Init(ConfigObject.Load<UpgradeConfig>());
+        Assert.Equal(2, UpgradeBridge.GetUpgradeLevel(vitality.id));
+        ModuleBridge.ApplyAllModifierProviderStats();
+        Assert.Equal(108, ModuleBridge.playerMaxHp);
+    }
+
+    [Fact]
+    public void WhoHoldsTheButtonBuysOn()
+    {
+        Open("panel/Upgrade");
+        ModuleBridge.AddGold(5000);
+        Frames(30);
+        var panel = Scene.First<PanelUpgrade>()!;
+        panel.Object.SetActive(false);
+        panel.Object.SetActive(true);
+        Frames(2);
+        var button = panel.Object.Find("list/view/content")!.Children.First(row => row.ActiveSelf).Find("open/buy")!.Need<Button>();
+        button.Press(default);
+        Frames(90);
+        var held = UpgradeBridge.GetTotalUpgradeLevel();
+        button.Release(default, true);
+        Frames(60);
+        Assert.InRange(held, 6, 12);
+        Assert.Equal(held, UpgradeBridge.GetTotalUpgradeLevel());
+    }
+}
