@@ -80,7 +80,8 @@ public static class SceneNames
         if (Find<PopupType>(name) is not { } popup) return;
         void Open()
         {
-            // These two show what somebody asks for.
+            // These show what somebody asks for.
+            if (popup == PopupType.RelicFound) RelicBridge.UpdateRelicFound("relic-reaper-spark");
             if (popup == PopupType.Confirm) MainScene.AskToQuit();
             else if (popup == PopupType.Sponsor) new SponsorAds().ShowRewarded("", new(static () => { }, static () => { }, static () => { }, static () => { }));
             else ModuleBridge.OpenPopup(popup);

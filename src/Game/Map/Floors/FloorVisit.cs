@@ -37,6 +37,7 @@ public static class FloorVisit
             if (old != Lasting.Root) Scene.TearDown(old);
         Camera.NextBlendSeconds = 0;
         MapBridge.Visit(file.Key);
+        ModuleBridge.ClearAllRelics();
         StartGifts.Give();
         GameController.InitCharacterStats();
         Scene.Instantiate("run-services");

@@ -51,6 +51,8 @@ public sealed class FloorVisitor : Component
     IEnumerator ComeBack()
     {
         yield return Wait.Seconds(Rest + 1.4f);
+        // Something of his own was quicker.
+        if (GameModel.m_hp > 0) yield break;
         GameController.UpdateLive(1);
         GameController.Revive(1);
         GameController.UpdatePlayerImmunity(true, false, GameModel.immortalDuration, true);

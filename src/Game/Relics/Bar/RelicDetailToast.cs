@@ -8,7 +8,7 @@ public sealed class RelicDetailToast : Component
     UiText m_relicNameText = null!, m_relicDescText = null!;
     /// <summary>Moves beside the relic; else it stays where it lies.</summary>
     bool m_autoAdjustPosition = true;
-    Vector2 m_offset = new(62, 0);
+    Vector2 m_offset = new(46, 0);
     [Live] float m_left;
     [Live] bool m_wasDown;
 

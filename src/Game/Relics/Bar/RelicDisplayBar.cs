@@ -8,7 +8,7 @@ public sealed class RelicDisplayBar : Component
 
     UiRect m_barRectTransform = null!;
     SceneObject m_toggleButton = null!, m_toggleIcon = null!, m_items = null!;
-    float m_baseHeight = 108, m_rowHeight = 92;
+    float m_baseHeight = 108, m_rowHeight = 92, m_columnWidth = 94, m_edge = 10, m_toggleWidth = 76;
     [Live] bool m_expanded;
     [Live] int m_count;
 
@@ -33,7 +33,9 @@ public sealed class RelicDisplayBar : Component
         m_expanded = expanded;
         var rows = expanded ? (m_count + Columns - 1) / Columns : 1;
         Tweens.Kill(m_barRectTransform);
-        m_barRectTransform.Resize(new(m_barRectTransform.Size.X, m_baseHeight + (rows - 1) * m_rowHeight), Seconds).SetEase(Ease.OutCubic).SetUnscaled();
+        var width = m_edge + m_columnWidth * Math.Min(m_count, Columns) + (m_count > Columns ? m_toggleWidth : 0);
+        m_barRectTransform.Size = m_barRectTransform.Size with { X = width };
+        m_barRectTransform.Resize(new(width, m_baseHeight + (rows - 1) * m_rowHeight), Seconds).SetEase(Ease.OutCubic).SetUnscaled();
         Tweens.Kill(m_toggleIcon);
         m_toggleIcon.Rotate(expanded ? 90 : -90, Seconds).SetUnscaled();
     }

@@ -6,7 +6,10 @@ public sealed class RelicsView : Component
     SceneObject m_container = null!;
     Template m_relicDisplaySample = null!;
     RelicDetailToast m_detailToast = null!;
+    /// <summary>So many lie there in full size.</summary>
+    int m_room = 9;
     [Live] readonly Dictionary<string, RelicDisplayItem> m_relicDisplayItems = [];
+    [Live] UiControl? m_focused;
 
     protected override void Start()
     {
@@ -14,6 +17,15 @@ public sealed class RelicsView : Component
         foreach (var relic in RelicBridge.Owned) newest = CreateRelic(relic) ?? newest;
         Object.SetActive(newest != null);
         newest?.OnClick();
+        m_container.LocalScale = new((float)m_room / Math.Max(m_relicDisplayItems.Count, m_room));
+    }
+
+    /// <summary>Whoever comes by with keys need not ask.</summary>
+    protected override void Update()
+    {
+        if (Ui.Focused == m_focused) return;
+        m_focused = Ui.Focused;
+        m_focused?.Object.Get<RelicDisplayItem>()?.OnClick();
     }
 
     RelicDisplayItem? CreateRelic(RelicData relicData)
