@@ -82,6 +82,7 @@ public sealed class MapOptionPanelView : Component
         m_sideKeys.Object.SetActive(count > 1);
         m_sideKeys.Size = new(count * TicketWidth + 94, m_sideKeys.Size.Y);
         StartRoutine(SlideIn(count));
+        StartRoutine(FloorAhead.IRead(options.ConvertAll(MapRunnerOnSessionLogic.PathAhead)));
     }
 
     IEnumerator SlideIn(int count)

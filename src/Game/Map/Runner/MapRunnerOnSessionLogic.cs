@@ -8,15 +8,19 @@ static class MapRunnerOnSessionLogic
     static int Difficulty => MapModel.m_currentCompleteGameTime;
     static MapSetLayoutConfigObject.Set Layouts => MapModel.config.setLayoutConfig.GetSetLayoutBase(MapModel.config.GetWorldInfo(World)!.setLayoutInfo)!;
 
-    public static string GetTargetLevelPath()
+    public static string GetTargetLevelPath() => MapTutorialLogic.GetTutorialLevelPathName() is { Length: > 0 } prescribed ? prescribed
+        : PathOf(MapRunnerModel.m_currentLevelTypeOption, Floor, MapWorldModel.GetLevelTypeProgress(MapRunnerModel.m_currentLevelTypeOption));
+
+    /// <summary>Where a ticket to this kind would lead.</summary>
+    public static string PathAhead(int type) => PathOf(type, Floor + 1, MapWorldModel.GetLevelTypeProgress(type) + (type == MapRunnerModel.m_currentLevelTypeOption ? 1 : 0));
+
+    static string PathOf(int type, int floor, int progress)
     {
-        var type = MapRunnerModel.m_currentLevelTypeOption;
-        if (MapTutorialLogic.GetTutorialLevelPathName() is { Length: > 0 } prescribed) return prescribed;
         if (type == LevelType.Shop && MapModel.config.setLayoutConfig.shopLayoutInfos.GetValueOrDefault(MapBridge.GetWorldChapterStage(World).chapterIndex) is { } shop && FloorFile.Exists(shop)) return shop;
         var names = MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, type);
         // A kind without floors of its own is a fight.
         if (names.Count == 0) (type, names) = (LevelType.Combat, MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, LevelType.Combat));
-        var drawn = MapWorldModel.GetLayoutIndex(type, MapLayoutDraw.IsReserved(Layouts, Floor, type) ? Floor : MapWorldModel.GetLevelTypeProgress(type));
+        var drawn = MapWorldModel.GetLayoutIndex(type, MapLayoutDraw.IsReserved(Layouts, floor, type) ? floor : progress);
         return names[Math.Clamp(drawn, 0, names.Count - 1)];
     }
 
