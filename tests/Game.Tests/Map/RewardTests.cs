@@ -21,4 +21,27 @@ public sealed class RewardTests : GameWorld
         Frames(5);
         Assert.Equal(gold, ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD));
     }
+
+    /// <summary>A hard fight pays health and a bottle, too: also to those who run past.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(300)]
+    public void NothingOfItIsLeftBehind(int leavesAfter)
+    {
+        Open("run");
+        Frames(30);
+        MapRunnerModel.UpdateCurrentLevelTypeOption(LevelType.CombatPlus);
+        ModuleBridge.UpdateHP(-60);
+        GameController.DoTrigger("level-reward", true, null);
+        Frames(leavesAfter);
+        GameController.CompleteLevel();
+        Assert.True(FramesUntil(() =>
+        {
+            // The parcel wants a decision.
+            if (PopupManager.IsAnyOpen) Input.Press(GameAction.Back);
+            return Scene.First<MapOptionPanelView>() != null;
+        }, 600));
+        Assert.Null(Scene.First<LootIncreaseStatObject>());
+        Assert.Null(Scene.First<ObjectRelicReward>());
+    }
 }

@@ -4,7 +4,7 @@ namespace Wickward.Game;
 
 /// <summary>
 /// The last enemy of a floor has fallen: lights go on near the hero, one for each part of the reward, and burst one after the other.
-/// Every floor pays once. Gold that the hero has not picked up when he leaves comes along.
+/// Every floor pays once. What the hero has not picked up when he leaves comes along; only what he would have to swap may stay.
 /// </summary>
 public sealed class MapLevelRewardManager : Component
 {
@@ -16,6 +16,8 @@ public sealed class MapLevelRewardManager : Component
 
     [Live] readonly List<int> m_rewardTypeWillDrops = [];
     [Live] readonly List<Part> m_parts = [];
+    /// <summary>What has burst out of the lights, for as long as it lies there.</summary>
+    [Live] readonly List<SceneObject> m_things = [];
     [Live] bool m_paid;
     /// <summary>Already the hero's, though it still hangs in the light.</summary>
     [Live] int m_gold;
@@ -41,6 +43,8 @@ public sealed class MapLevelRewardManager : Component
     void OnLevelLoaded()
     {
         StopAllRoutines();
+        m_parts.Clear();
+        m_things.Clear();
         m_paid = false;
         m_gold = 0;
     }
@@ -95,24 +99,29 @@ public sealed class MapLevelRewardManager : Component
             part.Light = Scene.Instantiate(part.Pool.lightLayout, Layer, part.Place).Need<MapLevelRewardLightObject>();
         }
         yield return Wait.Seconds(m_delaySpawnReward);
-        foreach (var part in m_parts)
+        while (m_parts.Count > 0)
         {
-            Burst(part);
+            Burst(m_parts[0]);
             yield return Wait.Seconds(m_spawnLightStepDuration);
         }
     }
 
     void Burst(Part part)
     {
+        m_parts.Remove(part);
         if (part.Pool.id == MapRewardTypeConfigObject.GoldPool)
         {
             MapResourceModifierModel.UpdateGoldExpectGainProgressTempValue(m_gold);
             LootBridge.LootGoldLevelReward(new(m_gold, part.Place));
             m_gold = 0;
         }
-        // To the side: what he has to decide about must not fall on his head.
-        foreach (var thing in part.Things)
-            Scene.Instantiate(thing, Layer, part.Place).Need<Body>().Velocity = new(Chance.Range(4f, 6f) * (Chance.Roll(0.5f) ? 1 : -1), Chance.Range(8f, 12f));
+        foreach (var template in part.Things)
+        {
+            var thing = Scene.Instantiate(template, Layer, part.Place);
+            // To the side: what he has to decide about must not fall on his head.
+            thing.Need<Body>().Velocity = new(Chance.Range(4f, 6f) * (Chance.Roll(0.5f) ? 1 : -1), Chance.Range(8f, 12f));
+            m_things.Add(thing);
+        }
         if (part.Light.IsAlive()) part.Light.Explosion();
     }
 
@@ -121,13 +130,16 @@ public sealed class MapLevelRewardManager : Component
     /// <summary>Nobody loses what he has earned by being quick.</summary>
     void OnFinish()
     {
-        if (m_gold > 0)
-        {
-            MapResourceModifierModel.UpdateGoldExpectGainProgressTempValue(m_gold);
-            GoldValue.Take(m_gold, RLPlayerController.Current?.Object.Position ?? default);
-            m_gold = 0;
-        }
+        StopAllRoutines();
+        while (m_parts.Count > 0) Burst(m_parts[0]);
         LootInGameManager.instance?.TakeAllGold();
+        if (RLPlayerController.Current is not { } hero) return;
+        foreach (var thing in m_things)
+        {
+            if (!thing.IsAlive() || thing.Get<ObjectSwitchItemBase>() != null) continue;
+            thing.Position = hero.Object.Position + Vector2.UnitY;
+            thing.Need<Body>().Velocity = Vector2.Zero;
+        }
     }
 
     /// <summary>Rises from floor to floor; all floors of a world together pay what the world is worth.</summary>
