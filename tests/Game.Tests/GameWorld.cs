@@ -37,4 +37,13 @@ public abstract class GameWorld : TestWorld
         Assert.True(FramesUntil(() => button.IsUsable, 120), "the tickets do not come");
         button.Click();
     }
+
+    /// <summary>Whatever the hero is offered, he keeps what he has. True while something lies over the screen.</summary>
+    protected static bool Declines()
+    {
+        if (!PopupManager.IsAnyOpen) return false;
+        Input.Press(GameAction.Back);
+        Input.Release(GameAction.Back);
+        return true;
+    }
 }

@@ -35,12 +35,7 @@ public sealed class RewardTests : GameWorld
         GameController.DoTrigger("level-reward", true, null);
         Frames(leavesAfter);
         GameController.CompleteLevel();
-        Assert.True(FramesUntil(() =>
-        {
-            // The parcel wants a decision.
-            if (PopupManager.IsAnyOpen) Input.Press(GameAction.Back);
-            return Scene.First<MapOptionPanelView>() != null;
-        }, 600));
+        Assert.True(FramesUntil(static () => !Declines() && Scene.First<MapOptionPanelView>() != null, 600));
         Assert.Null(Scene.First<LootIncreaseStatObject>());
         Assert.Null(Scene.First<ObjectRelicReward>());
     }

@@ -59,7 +59,7 @@ public class FloorRunTests : GameWorld
                 if (view.File.Key != floor) (floor, player) = (view.File.Key, PlayerFor(view.File.Key));
                 if (!seen.Contains(floor)) seen.Add(floor);
                 if (Scene.First<MapOptionPanelView>() != null) ChooseFloor();
-                else player.Step();
+                else if (!Declines()) player.Step();
                 ModuleBridge.UpdateHP(100);
             }
             return Scene.First<PanelHomeView>() != null;

@@ -56,7 +56,7 @@ public sealed class FreshStartTests : GameWorld
         Assert.True(FramesUntil(() =>
         {
             if (Scene.First<MapOptionPanelView>() != null) ChooseFloor();
-            else if (Scene.First<RLPlayerController>() != null) player.Step();
+            else if (Scene.First<RLPlayerController>() != null && !Declines()) player.Step();
             return Scene.First<FloorView>() is { } next && next != floor;
         }, 60 * 120));
         GameController.UpdateHP(-40, false);

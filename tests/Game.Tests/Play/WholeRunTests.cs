@@ -78,13 +78,4 @@ public sealed class WholeRunTests : GameWorld
         }
         return frame;
     }
-
-    /// <summary>Whatever he is offered, he keeps what he has.</summary>
-    static bool Declines()
-    {
-        if (!PopupManager.IsAnyOpen) return false;
-        Input.Press(GameAction.Back);
-        Input.Release(GameAction.Back);
-        return true;
-    }
 }
