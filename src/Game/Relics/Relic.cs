@@ -15,6 +15,8 @@ public sealed class Relic
     public bool neverRandomizeInPopup;
     /// <summary>Its sign stands beside the number of a hit in which it had a hand.</summary>
     public bool displayFloatingIcon;
+    /// <summary>Relics and spells with which it does more than alone; told once for both.</summary>
+    public string[] goesWith = [];
     public UnlockCondition unlockCondition = new();
 
     /// <summary>What it does while it is owned.</summary>

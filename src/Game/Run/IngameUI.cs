@@ -34,6 +34,7 @@ public sealed partial class IngameUI : Component
         CutSceneController.transitionEvent += OnCutScene;
         MainController.readySceneEvent += OnSceneReady;
         MainController.openGamePanelEvent += OnOpenGamePanel;
+        IngameIntroduceController.setActiveUIEvent += ShowAll;
         WeaponController.updateCurrentWeaponIdEvent += ShowWeapon;
         GameController.hitPlayerEvent += OnHitPlayer;
         Input.Pressed += OnPressed;
@@ -92,7 +93,13 @@ public sealed partial class IngameUI : Component
     }
 
     /// <summary>While the next floor is chosen nothing of this one is asked for.</summary>
-    void OnOpenGamePanel(GameUIPanelState state) => m_all.Alpha = state == GameUIPanelState.Game ? 1 : 0;
+    void OnOpenGamePanel(GameUIPanelState state) => ShowAll(state == GameUIPanelState.Game);
+
+    void ShowAll(bool shown)
+    {
+        Tweens.Kill(m_all);
+        m_all.Fade(shown ? 1 : 0, 0.2f).SetUnscaled();
+    }
 
     void ActivateUI(bool active)
     {

@@ -78,4 +78,22 @@ public static class PanelCompleteLogic
             };
         }
     }
+
+    /// <summary>What the gold is good for: the best that it buys at home now, else what it is nearly enough for.</summary>
+    public static string Use
+    {
+        get
+        {
+            UpgradeStatInfo? best = null;
+            foreach (var upgrade in UpgradeBridge.GetUpgrades())
+            {
+                if (!UpgradeBridge.IsUnlocked(upgrade) || UpgradeBridge.IsMaxLevel(upgrade)) continue;
+                if (best == null || (UpgradeBridge.CanUpgrade(best) ? UpgradeBridge.CanUpgrade(upgrade) && UpgradeBridge.GetCost(upgrade) > UpgradeBridge.GetCost(best)
+                    : UpgradeBridge.GetCost(upgrade) < UpgradeBridge.GetCost(best))) best = upgrade;
+            }
+            if (best == null) return "";
+            var missing = UpgradeBridge.GetCost(best) - ModuleBridge.playerGold;
+            return missing <= 0 ? Texts.Get("run-buys", Texts.Get(best.name)) : Texts.Get("run-short", ModuleStringUtils.CoinToString(missing), Texts.Get(best.name));
+        }
+    }
 }

@@ -12,7 +12,8 @@ public static class SceneNames
         ["home"] = _ => OpenHome(null),
         ["run"] = _ => OpenRun(null),
         ["floor-choice"] = _ => OpenRun(ModuleBridge.CompleteLevel),
-        ["floor-reward"] = _ => OpenRun(static () => GameController.DoTrigger("level-reward", true, null)),
+        // A floor's key, sent at its door: "send/level-reward".
+        ["send/"] = static name => OpenRun(() => GameController.DoTrigger(name["send/".Length..], true, null)),
         ["run-end/"] = OpenRunEnd,
         ["panel/"] = OpenPanel,
         ["popup/"] = OpenPopup,

@@ -107,4 +107,24 @@ public class WorldTests : GameWorld
             Assert.All(set.milestoneInfos, mark => Assert.NotNull(config.setLayoutConfig.GetMilestoneIcon(mark.dotType)));
         }
     }
+
+    /// <summary>Whatever a world may lead to has a ticket with a name, and pays what the signs on it say.</summary>
+    [Fact]
+    public void EveryKindOfFloorCanBeChosenAndPays()
+    {
+        Start(0);
+        var config = MapModel.config;
+        foreach (var world in config.mapWorldInfos)
+            foreach (var rate in world.chainTypeInfos.SelectMany(chain => config.chainConfig.GetChain(chain)!.rates).Append(new() { id = LevelType.BonusBoss }))
+            {
+                var ticket = config.optionUIConfig.GetMapOptionUIInfo(rate.id);
+                Assert.True(ticket != null && Texts.Get(ticket.text) != ticket.text && ticket.skeletonAsset != null, $"no ticket for {rate.id}");
+                foreach (var reward in config.setLootConfig.GetSetLootBaseInfo(world.setLootInfo)!.GetMapSetLootInfo(rate.id)?.lootRewardInfos ?? [])
+                {
+                    var kind = config.rewardTypeConfig.rewardTypeBases.Find(kind => kind.id == reward.id)!;
+                    Assert.Contains(config.rewardTypeConfig.poolTypeBases, pool => pool.id == kind.poolType);
+                    foreach (var species in kind.setRateInfos) Assert.NotNull(Scene.Instantiate(species.rewardObject).Get<Body>());
+                }
+            }
+    }
 }

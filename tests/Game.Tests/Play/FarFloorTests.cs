@@ -8,7 +8,7 @@ public class FarFloorTests : GameWorld
 {
     const int LongestRun = 60 * 200, Awakening = 10, Tries = 3, Share = 5;
 
-    static readonly Dictionary<string, string> s_ways = new()
+    internal static readonly Dictionary<string, string> s_ways = new()
     {
         ["level-w2-combat-0"] = "10,35 24,35 33,27 46,27 55,27 61.5,16 46,16 20,16 12,16 6,3 18,3 34,3 51,3 63.5,3",
         ["level-w2-combat-1"] = "11,4 20,12 28.5,4 37,4 46,4 50,13 46,13 42,13 42,13.2 42,13.4 54.5,24 56,27 66,27 78,27 93.5,10 90,4 65.5,4",

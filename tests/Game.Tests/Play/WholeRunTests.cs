@@ -1,21 +1,22 @@
 namespace Wickward.Game.Tests;
 
 /// <summary>
-/// Somebody who always finds the exit plays whole runs through all worlds, with a ticket drawn by chance after each floor. WHOLE_RUNS
-/// sets how many.
+/// Whole runs through all worlds, with a ticket drawn by chance after each floor. WHOLE_RUNS sets how many. Usually he finds the exit at
+/// once; with PLAY_RUNS he goes there and fights, somebody with bandages goes along, and artifacts/runs.txt tells what each run was like.
 /// </summary>
 public sealed class WholeRunTests : GameWorld
 {
-    const int Worlds = 8;
+    const int Worlds = 8, LongestFloor = 60 * 180;
 
     static readonly int s_runs = int.Parse(Environment.GetEnvironmentVariable("WHOLE_RUNS") ?? $"{Worlds}", System.Globalization.CultureInfo.InvariantCulture);
+    static readonly bool s_play = Environment.GetEnvironmentVariable("PLAY_RUNS") != null;
 
     static bool Covered => Scene.First<MaskTransitionView>()!.Object.Children.Any(mask => mask.ActiveSelf);
 
     [Fact]
     public void LeadFromTheFirstDoorToTheBossAndHome()
     {
-        Open("home");
+        Open("home", Environment.TickCount64);
         ModuleBridge.UpdateShowPanelCompleteCount(1);
         for (var run = 0; run < s_runs; run++)
         {
@@ -23,21 +24,37 @@ public sealed class WholeRunTests : GameWorld
             MapRunnerModel.UpdateCurrentWorldIndex(world);
             ModuleBridge.PlayGame();
             var (floors, gold) = (new List<string>(), ModuleBridge.playerGold);
+            var (played, stuck, hits, frames) = (0, "", 0, 0);
+            Action<DamageDealerInfo> count = _ => hits++;
+            GameController.hitPlayerEvent += count;
             while (true)
             {
                 Assert.True(FramesUntil(() => Scene.First<RLPlayerController>() != null && !Covered, 1200), $"run {run}, after {string.Join(' ', floors)}: no floor");
                 floors.Add(LevelManager.instance!.levelName);
-                GameController.DoTrigger("level-reward", true, null);
-                Frames(30);
                 var hero = RLPlayerController.Current;
-                GameController.CompleteLevel();
-                ModuleBridge.CompleteLevel();
-                if (ModuleBridge.worldLevelIndex == MapWorldModel.GetBossLevelIndex()) break;
+                if (s_play && WayOf(floors[^1]) is { } way)
+                {
+                    played++;
+                    frames += Play(way);
+                    if (!GameModel.m_isPlayerOnComplete) stuck += $" {floors[^1]}";
+                }
+                if (!GameModel.m_isPlayerOnComplete)
+                {
+                    GameController.DoTrigger("level-reward", true, null);
+                    Frames(30);
+                    GameController.CompleteLevel();
+                    ModuleBridge.CompleteLevel();
+                }
+                else Assert.True(FramesUntil(() => !Declines() && (Scene.First<MapOptionPanelView>() != null || !MapBridge.HasRunToContinue), 600), $"{floors[^1]} does not end");
+                if (!MapBridge.HasRunToContinue) break;
                 ChooseFloor(Chance.Range(0, 3));
                 Assert.True(FramesUntil(() => !hero.IsAlive(), 1200), $"run {run}, after {string.Join(' ', floors)}: nothing follows");
             }
+            GameController.hitPlayerEvent -= count;
             Assert.Equal((MapCompleteGameType.Win, MapBridge.GetWorldLevelUnlockBoss(world)), (MapBridge.currentCompleteGameType, floors.Count));
+            Assert.True(floors.SkipLast(2).Distinct().Count() == floors.Count - 2, $"twice in a run: {string.Join(' ', floors)}");
             Assert.True(ModuleBridge.playerGold > gold);
+            if (s_play) File.AppendAllText("/tmp/runs.txt", $"{world}\t{floors.Count}\t{played}\t{frames / 3600f:0.0}\t{ModuleBridge.playerGold - gold}\t{(float)hits / Math.Max(played, 1):0.0}\t{GC.GetTotalMemory(false) >> 20} MB\tstuck:{stuck}\n");
             Assert.True(FramesUntil(() => Scene.First<PanelCompleteView>() != null && !Covered, 1200), "the end is not told");
             var button = Scene.First<PanelCompleteView>()!.Object.Find("continue")!.Need<Button>();
             button.Click();
@@ -45,5 +62,29 @@ public sealed class WholeRunTests : GameWorld
             button.Click();
             Assert.True(FramesUntil(() => Scene.First<PanelCompleteView>() == null && !Covered, 600), "the end does not end");
         }
+    }
+
+    static string? WayOf(string floor) => FloorRunTests.s_ways.GetValueOrDefault(floor) ?? FarFloorTests.s_ways.GetValueOrDefault(floor);
+
+    static int Play(string way)
+    {
+        var player = new FloorPlayer(FloorPlayer.Way(way));
+        var frame = 0;
+        for (; frame < LongestFloor && !GameModel.m_isPlayerOnComplete; frame++)
+        {
+            if (!Declines()) player.Step();
+            Frames();
+            ModuleBridge.UpdateHP(1000);
+        }
+        return frame;
+    }
+
+    /// <summary>Whatever he is offered, he keeps what he has.</summary>
+    static bool Declines()
+    {
+        if (!PopupManager.IsAnyOpen) return false;
+        Input.Press(GameAction.Back);
+        Input.Release(GameAction.Back);
+        return true;
     }
 }

@@ -95,6 +95,9 @@ public sealed class MapOptionPanelView : Component
         }
     }
 
+    /// <summary>The run can be left here, too.</summary>
+    public void PauseOnClick() => ModuleBridge.OpenPopup(PopupType.Pause);
+
     /// <summary>The first ticket counts.</summary>
     void OnChosen(MapOptionPanelOptionItem chosen)
     {

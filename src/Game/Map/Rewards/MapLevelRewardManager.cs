@@ -110,8 +110,9 @@ public sealed class MapLevelRewardManager : Component
             LootBridge.LootGoldLevelReward(new(m_gold, part.Place));
             m_gold = 0;
         }
+        // To the side: what he has to decide about must not fall on his head.
         foreach (var thing in part.Things)
-            Scene.Instantiate(thing, Layer, part.Place).Get<Body>()?.AddImpulse(new(Chance.Range(-4f, 4f), Chance.Range(8f, 12f)));
+            Scene.Instantiate(thing, Layer, part.Place).Need<Body>().Velocity = new(Chance.Range(4f, 6f) * (Chance.Roll(0.5f) ? 1 : -1), Chance.Range(8f, 12f));
         if (part.Light.IsAlive()) part.Light.Explosion();
     }
 

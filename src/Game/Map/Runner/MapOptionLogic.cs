@@ -26,7 +26,7 @@ static class MapOptionLogic
         if (MapTutorialLogic.GetCurrentTutorialLevelOptions() is { Count: > 0 } fixedOptions) return fixedOptions;
         var options = m_milestoneLevelDic.GetValueOrDefault(floor).Options is { Count: > 0 } marked ? marked : MapWorldModel.GetWorldOption(floor);
         // What a ticket shows must be there.
-        if (options.Count > 1) options = options.FindAll(MapRunnerOnSessionLogic.HasFloors);
+        options = options.FindAll(static type => type is LevelType.BonusBoss || LevelType.IsBoss(type) || MapRunnerOnSessionLogic.HasFloors(type));
         return options.Count > 0 ? options : [LevelType.Combat];
     }
 

@@ -20,9 +20,9 @@ static class MapRunnerOnSessionLogic
         return names[Math.Clamp(drawn, 0, names.Count - 1)];
     }
 
-    /// <summary>Event rooms belong to no world.</summary>
-    public static bool HasFloors(int type) =>
-        type == LevelType.EventRoom ? FloorFile.Exists("level-w0-event-1") : MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, type).Count > 0;
+    /// <summary>One of this kind is left that he has not seen in this run. Event rooms belong to no world.</summary>
+    public static bool HasFloors(int type) => type == LevelType.EventRoom ? FloorFile.Exists("level-w0-event-1")
+        : MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, type).Count > MapWorldModel.GetLevelTypeProgress(type) + (type == MapRunnerModel.m_currentLevelTypeOption ? 1 : 0);
 
     public static List<string> GetBackupLevelLayoutName() =>
         MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, MapRunnerModel.m_currentLevelTypeOption) is { Count: > 0 } own

@@ -40,13 +40,15 @@ public sealed class PopupRelicSelection : Component
         if (shown <= ShowsHand) Rarest().ShowHand();
     }
 
-    /// <summary>The middle one wins between equals.</summary>
+    /// <summary>The middle one wins between equals. Nobody leads a newcomer to a curse.</summary>
     RelicChoiceItem Rarest()
     {
         var best = m_currentChoices[m_currentChoices.Count / 2];
-        foreach (var card in m_currentChoices) if (card.Relic.rarity > best.Relic.rarity) best = card;
+        foreach (var card in m_currentChoices) if (Rank(card) > Rank(best)) best = card;
         return best;
     }
+
+    static RelicRarity Rank(RelicChoiceItem card) => card.Relic.rarity == RelicRarity.Cursed ? RelicRarity.None : card.Relic.rarity;
 
     /// <summary>False when there is nothing to find any more.</summary>
     bool Deal(bool special)

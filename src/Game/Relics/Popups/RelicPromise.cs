@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Wickward.Game;
 
-/// <summary>What a relic would make of what the hero has now: "[sword] 24 → 26". And how many of them he has already.</summary>
+/// <summary>What a relic would make of what the hero has now: "[sword] 24 → 26", how many of them he has already, and what of his goes well with it.</summary>
 static class RelicPromise
 {
     public static string Of(Relic relic)
@@ -14,8 +14,22 @@ static class RelicPromise
             if (CharacterStatsBridge.GetOutputStatIcon(stat) is { } icon) Add(text, icon, modifier, () => Now(stat));
         foreach (var stat in modifier.GetAllBaseStats())
             if (CharacterStatsBridge.GetBaseStatIcon(stat) is { } icon) Add(text, icon, modifier, () => ModuleBridge.GetBaseStat(stat));
-        if (RelicBridge.GetRelicAmountByID(relic.relicID) is > 0 and var owned) text.Append(text.Length > 0 ? "   " : "").Append(Texts.Get("relic-owned", owned));
+        var (owned, friends) = (RelicBridge.GetRelicAmountByID(relic.relicID), Friends(relic));
+        if (text.Length > 0 && (owned > 0 || friends != "")) text.Append('\n');
+        if (owned > 0) text.Append(Texts.Get("relic-owned", owned)).Append("   ");
+        if (friends != "") text.Append(Texts.Get("relic-friends", friends));
         return text.ToString();
+    }
+
+    /// <summary>Pictures of what he carries that makes more of it.</summary>
+    static string Friends(Relic relic)
+    {
+        var pictures = new StringBuilder();
+        foreach (var id in RelicBridge.GetCollectedRelicIds())
+            if (relic.goesWith.Contains(id) || RelicBridge.GetRelic(id)!.goesWith.Contains(relic.relicID)) pictures.Append($" <sprite=icon-{id}>");
+        var spell = $"spell-{SpellBridge.GetCurrentSpellId()}";
+        if (relic.goesWith.Contains(spell)) pictures.Append($" <sprite={spell}>");
+        return pictures.ToString();
     }
 
     static void Add(StringBuilder text, SpriteFrame icon, IModifierProvider modifier, Func<float> read)

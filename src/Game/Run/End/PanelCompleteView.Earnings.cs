@@ -7,7 +7,7 @@ public sealed partial class PanelCompleteView
 {
     const float CountTime = 0.75f;
 
-    UiText m_goldGainText = null!, m_expGainText = null!, m_characterNameText = null!, m_classNameText = null!, m_classExpProgressText = null!, m_goldFlyText = null!;
+    UiText m_goldGainText = null!, m_expGainText = null!, m_characterNameText = null!, m_classNameText = null!, m_classExpProgressText = null!, m_goldFlyText = null!, m_useText = null!;
     UiImage m_classExpProgress = null!;
     SceneObject m_mastery = null!, m_expGain = null!, m_x2Sponsor = null!;
     Button m_buttonX2Reward = null!;
@@ -27,6 +27,7 @@ public sealed partial class PanelCompleteView
         m_expGain.SetActive(mastery);
         if (!mastery) m_characterNameText.Object.Need<UiRect>().Anchored = Vector2.Zero;
         m_buttonX2Reward.Object.SetActive(false);
+        m_useText.Text = "";
         m_goldFlyText.Object.SetActive(false);
         ShowGold(0);
         ShowExp(0);
@@ -68,6 +69,9 @@ public sealed partial class PanelCompleteView
 
     void OfferDoubling()
     {
+        m_useText.Text = PanelCompleteLogic.Use;
+        m_useText.Color = m_useText.Color.WithAlpha(0);
+        m_useText.Fade(1, 0.3f).SetUnscaled();
         if (m_currentGold <= 0 || PanelCompleteLogic.IsDoubled) return;
         m_x2Sponsor.SetActive(!PanelCompleteLogic.IsDoublingFree);
         m_buttonX2Reward.Object.SetActive(true);
@@ -82,6 +86,7 @@ public sealed partial class PanelCompleteView
         var gold = PanelCompleteLogic.Double();
         if (gold == 0 || !this.IsAlive()) return;
         SoundManager.PlaySound("ui-x2");
+        m_useText.Text = PanelCompleteLogic.Use;
         m_buttonX2Reward.Interactable = false;
         m_buttonX2Reward.Object.Scale(0, 0.3f).SetEase(Ease.InBack).SetUnscaled().OnComplete(() => m_buttonX2Reward.Object.SetActive(false));
         m_currentGold += gold;

@@ -111,7 +111,7 @@ public sealed class IngameIntroduceObjectView : Component
         }
         if (m_followObjects.Count == 0) return;
         m_framed = true;
-        GameController.ActivateUI(false);
+        IngameIntroduceController.SetActiveUI(false);
         GameController.StopPlayer();
         (m_virtualCamera.HalfHeight, m_virtualCamera.BlendSeconds) = (halfHeight, blend);
         m_virtualCamera.Border = Object.GetInParents<FloorView>()?.Border;
@@ -126,7 +126,7 @@ public sealed class IngameIntroduceObjectView : Component
         m_framed = false;
         Camera.NextBlendSeconds = blend;
         m_virtualCamera.Object.SetActive(false);
-        GameController.ActivateUI(true);
+        IngameIntroduceController.SetActiveUI(true);
         GameController.ResumePlayer();
     }
 }
