@@ -51,7 +51,9 @@ public sealed class RelicDisplayItem : Component
             counts |= relic.counter != null;
             ready |= relic.IsReady;
         }
-        m_counterText.Text = counts ? sum.ToString(CultureInfo.InvariantCulture) : "";
+        var text = counts ? sum.ToString(CultureInfo.InvariantCulture) : "";
+        if (text != m_counterText.Text) Jump(m_counterText.Object);
+        m_counterText.Text = text;
         m_counterText.Color = ready ? m_activeColor : Relic.rarity == RelicRarity.Cursed ? m_cursedColor : m_relicColor;
         m_stackCounterText.Text = m_stackCount > 1 ? $"x{m_stackCount}" : "";
         if (ready && !m_glow.Object.ActiveSelf) Jump();
@@ -59,10 +61,12 @@ public sealed class RelicDisplayItem : Component
     }
 
     /// <summary>It has just worked, or could now.</summary>
-    public void Jump()
+    public void Jump() => Jump(m_icon.Object);
+
+    static void Jump(SceneObject part)
     {
-        Tweens.Kill(m_icon.Object, complete: true);
-        m_icon.Object.PunchScale(new(0.35f), 0.35f, 4);
+        Tweens.Kill(part, complete: true);
+        part.PunchScale(new(0.35f), 0.35f, 4);
     }
 
     public void OnClick() => m_detailToast.Show(this);
