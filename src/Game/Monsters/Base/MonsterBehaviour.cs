@@ -57,13 +57,26 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
     public virtual void Init(bool isCommander, IReadOnlyDictionary<CommanderBuffType, CommanderBuffObject> buffDict, float attackScaling, float hpScaling)
     {
         (IsCommander, m_commanderBuff) = (isCommander, buffDict);
-        // Some look the same in every rank.
-        if (m_tier > 1 && skeleton?.Puppet.HasSkin($"t{m_tier}") == true) skeleton.SetSkin($"t{m_tier}");
+        WearRank();
         m_level = ModuleBridge.GetCurrentEnemyLevel();
         Object.GetAllInChildren(m_attacks, inactive: true);
         m_attacks.RemoveAll(attack => attack.FromTier > m_tier || ((Component)attack).Object.GetInParents<CommanderBuffObject>(inactive: true) != null);
         UpdateStats(attackScaling, hpScaling);
         Resume(StopReason.Paused);
+    }
+
+    /// <summary>Some look the same in every rank. Whoever becomes taller can be struck higher.</summary>
+    void WearRank()
+    {
+        if (m_tier < 2 || skeleton?.Puppet.HasSkin($"t{m_tier}") != true) return;
+        var before = skeleton.Puppet.RestBounds.Max.Y;
+        skeleton.SetSkin($"t{m_tier}");
+        // A plume is no head.
+        var taller = before > 0 ? Math.Min(skeleton.Puppet.RestBounds.Max.Y / before, 1.35f) : 1;
+        if (taller < 1.1f || Object.Find("flesh")?.Get<BoxCollider>() is not { } flesh) return;
+        var more = (flesh.Offset.Y + flesh.Size.Y / 2) * (taller - 1);
+        flesh.Size += new Vector2(0, more);
+        flesh.Offset += new Vector2(0, more / 2);
     }
 
     protected virtual void UpdateStats(float attackScaling, float hpScaling)
