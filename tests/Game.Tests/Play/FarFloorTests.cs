@@ -8,7 +8,7 @@ public class FarFloorTests : GameWorld
 {
     const int LongestRun = 60 * 200, Awakening = 10, Tries = 3, Share = 5;
 
-    internal static readonly Dictionary<string, string> s_ways = new()
+    internal static readonly Dictionary<string, string> Ways = new()
     {
         ["level-w2-combat-0"] = "10,35 24,35 33,27 46,27 55,27 61.5,16 46,16 20,16 12,16 6,3 18,3 34,3 51,3 63.5,3",
         ["level-w2-combat-1"] = "11,4 20,12 28.5,4 37,4 46,4 50,13 46,13 42,13 42,13.2 42,13.4 54.5,24 56,27 66,27 78,27 93.5,10 90,4 65.5,4",
@@ -50,7 +50,7 @@ public class FarFloorTests : GameWorld
         ["level-w4-guard-1"] = "9,4 17,4 24,4 29,7 21,10 27,14 34,14 40,19 33,24 27,24 33,24 38.5,29 43,29 48,29 55.5,29",
     };
 
-    public static TheoryData<string> Floors => [.. s_ways.Keys.Where((_, i) => i % Share == 0 || Environment.GetEnvironmentVariable("ALL_FLOORS") != null)];
+    public static TheoryData<string> Floors => [.. Ways.Keys.Where((_, i) => i % Share == 0 || Environment.GetEnvironmentVariable("ALL_FLOORS") != null)];
 
     [Theory, MemberData(nameof(Floors))]
     public void CanBePlayedToTheirExit(string floor)
@@ -74,7 +74,7 @@ public class FarFloorTests : GameWorld
         Frames(Awakening);
         var finished = false;
         GameController.finishEvent += () => finished = true;
-        var player = new FloorPlayer(FloorPlayer.Way(s_ways[floor]));
+        var player = new FloorPlayer(FloorPlayer.Way(Ways[floor]));
         for (var frame = 0; frame < LongestRun && !finished; frame++)
         {
             player.Step();

@@ -25,7 +25,7 @@ public class FloorRunTests : GameWorld
 
     public static TheoryData<string> Floors => [.. s_ways.Keys];
 
-    static FloorPlayer PlayerFor(string floor) => new(FloorPlayer.Way(s_ways[floor]));
+    static FloorPlayer PlayerFor(string floor) => new(FloorPlayer.Way(s_ways.GetValueOrDefault(floor) ?? FarFloorTests.Ways[floor]));
 
     [Theory, MemberData(nameof(Floors))]
     public void CanBePlayedAndEndTheSameWayAgain(string floor)

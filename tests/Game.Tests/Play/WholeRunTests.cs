@@ -64,7 +64,7 @@ public sealed class WholeRunTests : GameWorld
         }
     }
 
-    static string? WayOf(string floor) => FloorRunTests.s_ways.GetValueOrDefault(floor) ?? FarFloorTests.s_ways.GetValueOrDefault(floor);
+    static string? WayOf(string floor) => FloorRunTests.s_ways.GetValueOrDefault(floor) ?? FarFloorTests.Ways.GetValueOrDefault(floor);
 
     static int Play(string way)
     {
