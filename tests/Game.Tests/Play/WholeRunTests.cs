@@ -2,7 +2,7 @@ namespace Wickward.Game.Tests;
 
 /// <summary>
 /// Whole runs through all worlds, with a ticket drawn by chance after each floor. WHOLE_RUNS sets how many. Usually he finds the exit at
-/// once; with PLAY_RUNS he goes there and fights, somebody with bandages goes along, and artifacts/runs.txt tells what each run was like.
+/// once; with PLAY_RUNS he goes there and fights, somebody with bandages goes along, and runs.txt in the temporary folder tells what each run was like.
 /// </summary>
 public sealed class WholeRunTests : GameWorld
 {
@@ -16,7 +16,7 @@ public sealed class WholeRunTests : GameWorld
     [Fact]
     public void LeadFromTheFirstDoorToTheBossAndHome()
     {
-        Open("home", Environment.TickCount64);
+        Open("home", s_play ? Environment.TickCount64 : 1);
         ModuleBridge.UpdateShowPanelCompleteCount(1);
         for (var run = 0; run < s_runs; run++)
         {
@@ -54,7 +54,7 @@ public sealed class WholeRunTests : GameWorld
             Assert.Equal((MapCompleteGameType.Win, MapBridge.GetWorldLevelUnlockBoss(world)), (MapBridge.currentCompleteGameType, floors.Count));
             Assert.True(floors.SkipLast(2).Distinct().Count() == floors.Count - 2, $"twice in a run: {string.Join(' ', floors)}");
             Assert.True(ModuleBridge.playerGold > gold);
-            if (s_play) File.AppendAllText("/tmp/runs.txt", $"{world}\t{floors.Count}\t{played}\t{frames / 3600f:0.0}\t{ModuleBridge.playerGold - gold}\t{(float)hits / Math.Max(played, 1):0.0}\t{GC.GetTotalMemory(false) >> 20} MB\tstuck:{stuck}\n");
+            if (s_play) File.AppendAllText(Path.Combine(Path.GetTempPath(), "runs.txt"), $"{world}\t{floors.Count}\t{played}\t{frames / 3600f:0.0}\t{ModuleBridge.playerGold - gold}\t{(float)hits / Math.Max(played, 1):0.0}\t{GC.GetTotalMemory(false) >> 20} MB\tstuck:{stuck}\n");
             Assert.True(FramesUntil(() => Scene.First<PanelCompleteView>() != null && !Covered, 1200), "the end is not told");
             var button = Scene.First<PanelCompleteView>()!.Object.Find("continue")!.Need<Button>();
             button.Click();
