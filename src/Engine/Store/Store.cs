@@ -44,6 +44,14 @@ public static partial class Store
         Save();
     }
 
+    /// <summary>Part of a text cannot be read. Its owner goes on with the rest, and the whole is kept for whoever looks into it.</summary>
+    public static void KeepDamaged(string key, string reason)
+    {
+        Log.Error($"store: a part of '{key}' is damaged and was left out: {reason}");
+        s_values[key + ".bad"] = s_values[key];
+        Save();
+    }
+
     static T Damaged<T>(string key, string wanted, T fallback)
     {
         SetAside(key, $"it is not {wanted}");

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>Progress lies in these texts: they are read as they were written, and a damaged one costs its own value only.</summary>
+/// <summary>Progress lies in these texts: they are read as they were written, and a damaged piece costs itself only.</summary>
 public sealed class SavedTextTests : GameWorld
 {
     public SavedTextTests() => Store.Open(null);
@@ -28,20 +28,20 @@ public sealed class SavedTextTests : GameWorld
     [InlineData("ints", "", "")]
     [InlineData("ints", "5", "5")]
     [InlineData("ints", "3&-1&3", "3 -1 3")]
-    [InlineData("ints", "3&&4", "damaged")]
-    [InlineData("ints", "3&99999999999", "damaged")]
+    [InlineData("ints", "3&&4", "mended 3 4")]
+    [InlineData("ints", "3&99999999999", "mended 3")]
     [InlineData("texts", "a&&b", "a  b")]
     [InlineData("set", "4&4&5", "4 5")]
     [InlineData("flags", "1=True&4=FALSE&1=False", "[1, True] [4, False]")]
-    [InlineData("flags", "1=True&4", "damaged")]
+    [InlineData("flags", "1=True&4", "mended [1, True]")]
     [InlineData("flags", "1=maybe", "damaged")]
     [InlineData("named", "k=v=w", "[k, v]")]
     [InlineData("one", null, "7")]
     [InlineData("one", "x", "damaged 7")]
     [InlineData("old-ints", "1,,2", "1")]
     [InlineData("old-bank", "0:120;1:5;0:9", "[0, 120] [1, 5]")]
-    [InlineData("old-bank", "0:120;1", "damaged")]
-    [InlineData("old-names", "a:3;a:4", "damaged")]
+    [InlineData("old-bank", "0:120;1", "mended [0, 120]")]
+    [InlineData("old-names", "a:3;a:4", "mended [a, 3]")]
     [InlineData("old-lists", "a:1-2;b:", "a:1-2 b:")]
     [InlineData("old-pairs", "a:2;a:2", "(a, 2) (a, 2)")]
     [InlineData("old-groups", "1|a:2;b:3;/2|", "1|(a, 2) (b, 3) 2|")]
@@ -51,12 +51,12 @@ public sealed class SavedTextTests : GameWorld
         if (stored != null) Store.SetText(K, stored);
         var read = s_readers[reader]();
         var text = read is System.Collections.IEnumerable many ? string.Join(' ', many.Cast<object>()) : $"{read}";
-        if (expected.StartsWith("damaged", StringComparison.Ordinal))
+        // What can still be read of a text stays where it is; the rest is kept elsewhere.
+        if (expected.Split(' ') is [("damaged" or "mended") and var state, ..])
         {
             ExpectedErrors = 1;
-            expected = expected["damaged".Length..].TrimStart();
-            Assert.Equal(stored, Store.GetText("key.bad"));
-            Assert.False(Store.Has(K));
+            expected = expected[state.Length..].TrimStart();
+            Assert.Equal((stored, state == "mended"), (Store.GetText("key.bad"), Store.Has(K)));
         }
         Assert.Equal(expected, text);
     }

@@ -4,10 +4,13 @@ namespace Wickward.Game;
 
 /// <summary>
 /// What all text formats of the store share. Text that cannot be read never stops the start of the game: it is reported, kept under
-/// another key, and the player goes on with the default.
+/// another key, and the player goes on with what can be read of it, or with the default.
 /// </summary>
 static class StoredText
 {
+    /// <summary>Why the last piece that is missing in what is being read could not be read.</summary>
+    static string? s_unreadable;
+
     /// <summary>A stored text equal to its default is an empty collection.</summary>
     public static T Read<T>(string key, string defaultValue, Func<string, T> read) where T : new()
     {
@@ -17,9 +20,11 @@ static class StoredText
 
     public static bool TryRead<T>(string key, string text, Func<string, T> read, out T value)
     {
+        s_unreadable = null;
         try
         {
             value = read(text);
+            if (s_unreadable != null && Store.Has(key)) Store.KeepDamaged(key, s_unreadable);
             return true;
         }
         catch (Exception e)
@@ -33,7 +38,7 @@ static class StoredText
     public static List<T> List<T>(string text, string between)
     {
         var list = new List<T>();
-        foreach (var piece in text.Split(between)) list.Add(TextForm<T>.Read(piece));
+        Each(text, between, piece => list.Add(TextForm<T>.Read(piece)));
         return list;
     }
 
@@ -41,12 +46,23 @@ static class StoredText
     public static Dictionary<TKey, TValue> Pairs<TKey, TValue>(string text, string between, string equals, bool unique = false) where TKey : notnull
     {
         var pairs = new Dictionary<TKey, TValue>();
-        foreach (var piece in text.Split(between))
+        Each(text, between, piece =>
         {
             var (key, value) = Halves(piece, equals);
             if (!pairs.TryAdd(TextForm<TKey>.Read(key), TextForm<TValue>.Read(value)) && unique) throw new FormatException($"'{key}' stands there twice");
-        }
+        });
         return pairs;
+    }
+
+    /// <summary>A damaged piece costs itself only, unless none can be read.</summary>
+    static void Each(string text, string between, Action<string> read)
+    {
+        var (pieces, unread) = (text.Split(between), 0);
+        foreach (var piece in pieces)
+        {
+            try { read(piece); }
+            catch (Exception e) when (e is FormatException or OverflowException && ++unread < pieces.Length) { s_unreadable = e.Message; }
+        }
     }
 
     /// <summary>What lies before and after the sign; a third part is ignored.</summary>
