@@ -7,7 +7,7 @@ public sealed partial class PanelHomeView
     public void OpenSelectCharacterOnClick()
     {
         if (MapBridge.HasRunToContinue) ModuleBridge.OpenContinueSaveGamePopup();
-        else ModuleBridge.PlayGame();
+        else MapBridge.OpenPrepareQuickStage();
     }
 
     public void OpenLastRunOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(static () => ModuleBridge.OpenExactPanel(HomeUIPanelState.LastRun));
