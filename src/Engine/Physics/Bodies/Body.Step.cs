@@ -61,7 +61,7 @@ public sealed partial class Body
         if (m_solver?.World == null) return;
         m_solver.LinearVelocity = m_whole.ToSolver();
         if (!m_freezeRotation) m_solver.AngularVelocity = m_spin * SolverTypes.Radians;
-        m_solver.IsBullet = Continuous || m_whole.Length() * h > m_thinnest / 4;
+        m_solver.IsBullet = m_whole.Length() * h > m_thinnest / (Continuous ? 6 : 4);
     }
 
     /// <summary>Takes the new place and speed over. Bodies above come first, as they take this one along.</summary>
