@@ -1,34 +1,57 @@
 namespace Wickward.Game;
 
-/// <summary>Who goes into the next run. Until characters are rolled it is the Gatekeeper with his sword.</summary>
-public static partial class SelectCharacterBridge
+/// <summary>Who goes into the next run, and the door into it.</summary>
+public static class SelectCharacterBridge
 {
+    public const string TRAIT_ANTIQUE = ModuleBridge.TRAIT_ANTIQUE;
+
+    public static void Init(SelectCharacterConfigObject configObject)
+    {
+        SelectCharacterModel.Init(configObject);
+        // Before all else that he is given: a class brings its own things along.
+        StartGifts.Add("class-", GetAllClasses(), static classId => SelectCharacterLogic.SelectThisCharacterToPlay(SelectCharacterLogic.GetQuickStart(classId)), first: true);
+    }
+
+    /// <summary>At once, with nobody special.</summary>
     public static void PlayGame()
     {
-        Unbuilt.Note("character selection");
-        SoundManager.PlaySound(GameConstant.AUDIO_CLICK);
         if (MapBridge.HasRunToContinue && !StartGifts.AreWanted)
         {
+            SoundManager.PlaySound(GameConstant.AUDIO_CLICK);
             MapBridge.ContinueRunner();
             ModuleBridge.PlayGameWithMaskWaitingFromHome("", null);
-            return;
         }
+        else PlayGame(SelectCharacterLogic.GetQuickStart(ClassBridge.GetCurrentClass()));
+    }
+
+    public static void PlayGame(SelectCharacterOptionSaveData character)
+    {
+        SoundManager.PlaySound(GameConstant.AUDIO_CLICK);
+        SelectCharacterLogic.ClearLastCharacter();
+        SelectCharacterLogic.SelectThisCharacterToPlay(character);
         ModuleBridge.InitRunner();
-        // What the last hero had found or lost was his.
-        ModuleBridge.ClearAllRelics();
-        ModuleBridge.ClearAllTrait();
-        ModuleBridge.ClearAllGenericModifiers();
-        InitCharacterInfo();
         StartGifts.Give();
         ModuleBridge.ApplyAllModifierProviderStats();
+        // From now on it can be broken off.
+        ModuleBridge.SaveAllSaveGameData();
         ModuleBridge.PlayGameWithMaskWaitingFromHome("", null);
         QuestBridge.UpdatePlayModeQuestProgress(0);
     }
 
-    public static void InitCharacterInfo() { }
-    /// <summary>Nobody has given him a name yet.</summary>
-    public static string GetCharacterSelectedName() => ClassBridge.GetClassName(0);
-    public static int GetCharacterSelectedClassId() => 0;
-    public static (string characterName, int classId, int weaponId) GetCharacterCompletePanelInfo() => (GetCharacterSelectedName(), 0, 0);
-    public static void ResetRerollCount() { }
+    /// <summary>In the player's language.</summary>
+    public static string GetCharacterSelectedName() => SelectCharacterNames.Show(SelectCharacterModel.characterSelected.characterName);
+    public static int GetCharacterSelectedClassId() => SelectCharacterModel.characterSelected.classId;
+    public static (string[] traitIds, string traitRelicId) GetCharacterSelectedTraitIds() => (SelectCharacterModel.characterSelected.traitIds, SelectCharacterModel.characterSelected.traitRelicId);
+    public static (string characterName, int classId, int weaponId) GetCharacterCompletePanelInfo() =>
+        (GetCharacterSelectedName(), GetCharacterSelectedClassId(), SelectCharacterModel.characterSelected.weaponId);
+
+    /// <summary>Classes that the player has found out about.</summary>
+    public static List<int> GetClassPool() => SelectCharacterModel.config.ClassPool;
+    public static List<int> GetAllClasses() => SelectCharacterModel.config.characterClassBaseTypes.ConvertAll(static type => type.id);
+    /// <summary>-1 for a class that does not exist.</summary>
+    public static int GetWeaponId(int classId) => SelectCharacterModel.config.GetClass(classId)?.weaponType ?? -1;
+
+    /// <summary>As many as research gives, for each run anew.</summary>
+    public static void ResetRerollCount() =>
+        SelectCharacterModel.ForceValueFreeRerollCount(Math.Max(SelectCharacterModel.GetFreeReRollCount(), ModuleBridge.GetFeatureUnlockedLevel(ResearchUnlockFeatureType.FreeCharacterReroll2)));
 }

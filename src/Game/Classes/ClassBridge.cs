@@ -1,43 +1,58 @@
 namespace Wickward.Game;
 
-/// <summary>Classes and their mastery. For a new player: the Gatekeeper, without a rank.</summary>
-public static partial class ClassBridge
+/// <summary>Classes and what they have learned, for everybody else.</summary>
+public static class ClassBridge
 {
-    /// <summary>What the Gatekeeper brings along.</summary>
-    static readonly GenericModifier s_gatekeeper = new()
+    public static void Init(ClassConfigObject configObject)
     {
-        source = StatSource.Class,
-        baseStatModifiers = [new() { baseCharacterStatType = BaseCharacterStatType.Armor, additiveValue = 3 }],
-    };
-
-    public static IModifierProvider StatsConfig => s_gatekeeper;
-    public static int GetCurrentClass() => 0;
-    public static float GetDefaultMana() => 180;
-    public static string GetCurrentClassSkinSkeletonName() => GetSkinSkeletonName(0);
-    public static string GetSkinSkeletonName(int characterClassId) => $"class-{characterClassId}";
-    public static string GetClassName(int classId) => Texts.Get($"class-{classId}");
-    public static void UpdateCurrentClass(int characterClass) { }
-    public static void ApplyClassMasteryStats() { }
-    public static void ApplyMasteryExpInLevel() { }
-    public static void ApplyMasterExpInLevelProgressToTotalExp(int classId) { }
-    public static void GainExpFromKillMonster(int monsterLevel) => Unbuilt.Note("class mastery");
-    public static int GetClassMasteryMaxLevel() => 0;
-    public static int GetTotalMasteryExp(int classId) => 0;
-
-    public static int CalculateExpAtLevel(int level) =>
-        level <= 0 ? 0 : 100 * (int)Math.Floor((116.67 * level * level * level + 450.0 * level * level + 1933.33 * level) / 100);
-
-    public static int CalculateTotalExpAtLevel(int level)
-    {
-        var sum = 0;
-        for (var i = 1; i <= level; i++) sum += CalculateExpAtLevel(i);
-        return sum;
+        ClassModel.Init(configObject);
+        ClassMasteryLogic.ApplyClassMasteryStats();
+        var classes = configObject.statsConfig.characterClassStatConfigs.ConvertAll(static info => info.classType);
+        // Of all classes.
+        StartGifts.Add("rank-", [.. Enumerable.Range(0, GetClassMasteryMaxLevel() + 1)], rank =>
+        {
+            foreach (var classId in classes) ClassMasteryModel.UpdateTotalMasteryExp(classId, CalculateTotalExpAtLevel(rank) - GetTotalMasteryExp(classId));
+        }, atOnce: true);
     }
 
-    public static int ConvertExpToLevel(int exp)
+    /// <summary>Once, however often it is called. At home only what was learned counts, in a run also who goes.</summary>
+    public static void RegisterModifiers()
     {
-        var level = 0;
-        while ((exp -= CalculateExpAtLevel(level + 1)) >= 0) level++;
-        return level;
+        ModuleBridge.RemoveModifierProvider(ClassModel.config.statsConfig, false);
+        ModuleBridge.AddModifierProvider(ClassModel.config.statsConfig, false);
+        ClassMasteryLogic.ApplyClassMasteryStats();
+    }
+
+    public static int GetCurrentClass() => ClassStatsModel.currentClass;
+    public static void UpdateCurrentClass(int characterClass) => ClassStatsController.UpdateCurrentClass(characterClass);
+    public static void UnlockCharacterClass(int characterClass) => ClassStatsModel.UnlockCharacterClass(characterClass);
+    public static void UpdateCharacterClassWatchAdsCount(int characterClass, int count) => ClassStatsModel.UpdateCharacterClassWatchAdsCount(characterClass, count);
+
+    public static ClassStatInfo? GetCharacterStatConfig() => ClassModel.config.statsConfig.GetCharacterClassStatConfig();
+    public static ClassStatInfo? GetClassStatInfo(int classId) => ClassModel.config.statsConfig.GetClassStatInfo(classId);
+    public static float GetDefaultMana() => GetCharacterStatConfig()?.defaultMP ?? 0;
+
+    public static string GetCurrentClassSkinSkeletonName() => GetSkinSkeletonName(GetCurrentClass());
+    /// <summary>Nothing for a class that does not exist.</summary>
+    public static string GetSkinSkeletonName(int characterClassId) => GetClassStatInfo(characterClassId) != null ? $"class-{characterClassId}" : "";
+    public static SkillUIInfo GetClassUIInfo(int classId) => GetClassStatInfo(classId) != null ? SkillUIInfo.Of("class", classId, Pictures.Find($"class-{classId}")) : default;
+    public static string GetClassName(int classId) => GetClassUIInfo(classId).generalName ?? "";
+    public static int GetClassWeaponId(int classId) => SelectCharacterBridge.GetWeaponId(classId);
+
+    public static int GetClassMasteryMaxLevel() => ClassModel.config.masteryConfig.masteryMaxLevel;
+    public static int GetTotalMasteryExp(int classId) => ClassMasteryModel.GetTotalMasteryExp(classId);
+    /// <summary>At most the highest.</summary>
+    public static int GetRank(int classId) => ClassMasteryLogic.GetRank(classId);
+    public static int ConvertExpToLevel(int exp) => ClassMasteryLogic.ConvertExpToLevel(exp);
+    public static int CalculateExpAtLevel(int level) => ClassMasteryLogic.CalculateExpAtLevel(level);
+    public static int CalculateTotalExpAtLevel(int level) => ClassMasteryLogic.CalculateTotalExpAtLevel(level);
+    public static void ApplyMasteryExpInLevel() => ClassMasteryModel.ApplyMasteryExpInLevel();
+    public static void ApplyMasterExpInLevelProgressToTotalExp(int classId) => ClassMasteryModel.ApplyMasterExpInLevelProgressToTotalExp(classId);
+
+    public static void GainExpFromKillMonster(int monsterLevel)
+    {
+        var exp = ClassMasteryLogic.GetExpFromMonster(monsterLevel, GetRank(GetCurrentClass()));
+        ClassMasteryModel.UpdateMasteryExpInLevel(exp);
+        ModuleBridge.CreatePlayerExpFloatingText(exp);
     }
 }

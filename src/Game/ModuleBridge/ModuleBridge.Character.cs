@@ -22,7 +22,6 @@ public static partial class ModuleBridge
     public static string GetCharacterSelectedName() => SelectCharacterBridge.GetCharacterSelectedName();
     public static int GetCharacterSelectedClassId() => SelectCharacterBridge.GetCharacterSelectedClassId();
     public static (string characterName, int classId, int weaponId) GetCharacterCompletePanelInfo() => SelectCharacterBridge.GetCharacterCompletePanelInfo();
-    public static void InitCharacterInfo() => SelectCharacterBridge.InitCharacterInfo();
 
     /// <summary>The hero in a panel as the traits have made him: huge, small, blue.</summary>
     public static void UpdateCurrentCharacterUISkeleton(UiSkeleton skeleton, UiRect scaling)

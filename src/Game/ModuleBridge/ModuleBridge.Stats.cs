@@ -31,10 +31,7 @@ public static partial class ModuleBridge
     /// <summary>Brings everything that was earned at home into the hero's stats; before each run.</summary>
     public static void ApplyAllModifierProviderStats()
     {
-        // Taken out first, so that it stands there once however many runs there were.
-        CharacterStatsBridge.RemoveModifierProvider(ClassBridge.StatsConfig, false);
-        CharacterStatsBridge.AddModifierProvider(ClassBridge.StatsConfig, false);
-        ClassBridge.ApplyClassMasteryStats();
+        ClassBridge.RegisterModifiers();
         UpgradeBridge.RegisterModifiers();
         CharacterStatsBridge.CalculateBaseStats();
         CharacterStatsBridge.CalculateOutputStats();

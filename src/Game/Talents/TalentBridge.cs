@@ -10,6 +10,8 @@ public static partial class TalentBridge
     }
 
     public static int GetCurrentTalentId() => TalentModel.m_currentTalentId;
+    /// <summary>No talent of its own but a second spell.</summary>
+    public const int SecondSpellTalent = TalentModel.SpellTalent;
     /// <summary>The hero carries a second spell in its place.</summary>
     public static bool IsSecondSpell => TalentModel.m_currentTalentId == TalentModel.SpellTalent;
     public static void UpdateCurrentTalentId(int talentId) => TalentController.UpdateCurrentTalentId(talentId);

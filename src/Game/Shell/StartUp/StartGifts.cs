@@ -10,18 +10,19 @@ public static class StartGifts
     /// <summary>The same for people: numbers that follow each other are told together.</summary>
     static readonly SortedSet<string> s_told = [];
     static readonly List<Action> s_wanted = [];
-    /// <summary>Words for what belongs to the player, not to a hero.</summary>
-    static readonly HashSet<string> s_atOnce = [];
+    /// <summary>Words for what belongs to the player, not to a hero; and for who the hero is, before what he has.</summary>
+    static readonly HashSet<string> s_atOnce = [], s_first = [];
 
     public static bool AreWanted => s_wanted.Count > 0;
 
     /// <summary>One word for each number: "spell-0", "spell-1" ...</summary>
-    public static void Add(string beginning, IReadOnlyList<int> numbers, Action<int> give, bool atOnce = false)
+    public static void Add(string beginning, IReadOnlyList<int> numbers, Action<int> give, bool atOnce = false, bool first = false)
     {
         foreach (var number in numbers)
         {
             s_words[$"{beginning}{number}"] = () => give(number);
             if (atOnce) s_atOnce.Add($"{beginning}{number}");
+            if (first) s_first.Add($"{beginning}{number}");
         }
         s_told.Add(numbers.Count > 1 ? $"{beginning}{numbers[0]} ... {numbers[^1]}" : $"{beginning}{numbers[0]}");
     }
@@ -41,7 +42,7 @@ public static class StartGifts
             if (s_words.TryGetValue(word, out var give))
             {
                 if (s_atOnce.Contains(word)) give();
-                else s_wanted.Add(give);
+                else s_wanted.Insert(s_first.Contains(word) ? 0 : s_wanted.Count, give);
             }
             else Log.Error($"--have: no '{word}'{Spelling.Hint(word, s_words.Keys)}; there are {string.Join(", ", s_told)}");
         }

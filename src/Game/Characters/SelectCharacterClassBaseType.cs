@@ -1,0 +1,8 @@
+namespace Wickward.Game;
+
+/// <summary>A class among those who wait: what it brings along, and when it comes.</summary>
+public sealed class SelectCharacterClassBaseType
+{
+    public int id, weaponType, talentType;
+    public UnlockCondition unlockCondition = new();
+}

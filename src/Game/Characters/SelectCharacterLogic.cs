@@ -1,0 +1,101 @@
+namespace Wickward.Game;
+
+/// <summary>Rolls who waits at the gate, and lets somebody go.</summary>
+public static class SelectCharacterLogic
+{
+    const string Innovator = "trait-innovator";
+    /// <summary>Schools of spells: a second one is a stream beside something thrown.</summary>
+    const int ThrownSpells = 0, StreamSpells = 1;
+
+    static SelectCharacterConfigObject Config => SelectCharacterModel.config;
+
+    /// <summary>Classes that have never gone come first.</summary>
+    public static void InitSelectCharacterOptions() => Roll(Config.ClassPool.Shuffle().OrderBy(SelectCharacterModel.HasSelectedClass));
+
+    /// <summary>Others, whoever they are.</summary>
+    public static void ReRollAll() => Roll(Config.ClassPool.Shuffle());
+
+    static void Roll(IEnumerable<int> byRank)
+    {
+        var count = Config.numberOfCharacterOptions;
+        List<int> classes = [.. byRank.Take(count)], pool = [.. classes];
+        // In the first runs there are more places than classes.
+        while (classes.Count < count) classes.Add(Chance.Pick(pool));
+        Chance.Shuffle(classes);
+        var names = SelectCharacterNames.All.Shuffle();
+        SelectCharacterModel.ReUpdateAllCurrentCharacterOptionRange([.. classes.Select((classId, i) => RollOne(classId, SelectCharacterNames.WithSuffix(names[i])))]);
+    }
+
+    static SelectCharacterOptionSaveData RollOne(int classId, string name)
+    {
+        var (first, second, relic) = GetTraitInfoRandom();
+        var innovator = first == Innovator || second == Innovator;
+        var weapon = Config.GetClass(innovator ? GetOtherClass(classId) : classId)!.weaponType;
+        var talent = Config.GetClass(innovator ? GetOtherClass(classId) : classId)!.talentType;
+        var (talentSpell, spell) = GetSpellInfoRandom(talent);
+        return new(name, classId, weapon, talent, talentSpell, spell, first, second, relic);
+    }
+
+    /// <summary>His own while there is no other.</summary>
+    static int GetOtherClass(int classId) => PickOr(Config.ClassPool.FindAll(other => other != classId), classId);
+
+    static (string First, string Second, string Relic) GetTraitInfoRandom()
+    {
+        var pool = ModuleBridge.GetTrailPool();
+        var first = GetTraitRandom(pool, "featureTrait1", Config.firstTraitRate);
+        var second = GetTraitRandom(pool, "featureTrait2", Config.secondTraitRate);
+        var relic = first == ModuleBridge.TRAIT_ANTIQUE || second == ModuleBridge.TRAIT_ANTIQUE ? PickOr(ModuleBridge.GetRelicPool(), "") : "";
+        return (first, second, relic);
+    }
+
+    /// <summary>Takes it out of the pool, with all that do not go with it.</summary>
+    static string GetTraitRandom(List<string> pool, string feature, float rate)
+    {
+        if (!UnlockTutorialBridge.IsFeatureUnlocked(feature) || !Chance.Roll(rate / 100) || pool.Count == 0) return "";
+        var trait = Chance.Pick(pool);
+        pool.Remove(trait);
+        return trait;
+    }
+
+    static (int TalentSpell, int Spell) GetSpellInfoRandom(int talentId)
+    {
+        var spells = ModuleBridge.GetSpellPool();
+        return talentId == TalentBridge.SecondSpellTalent ? (PickSpell(StreamSpells), PickSpell(ThrownSpells)) : (0, PickOr(spells, default).Item1);
+
+        int PickSpell(int school) => PickOr(spells.FindAll(spell => spell.Item2 == school), default).Item1;
+    }
+
+    static T PickOr<T>(List<T> list, T otherwise) => list.Count > 0 ? Chance.Pick(list) : otherwise;
+
+    /// <summary>Nobody special, of the class that went last: for whoever just wants to play.</summary>
+    public static SelectCharacterOptionSaveData GetQuickStart(int classId)
+    {
+        var type = Config.GetClass(classId) ?? Config.characterClassBaseTypes[0];
+        // Two equal spells would be none more.
+        var talentSpell = type.talentType == TalentBridge.SecondSpellTalent ? ModuleBridge.GetSpellPool().Find(static spell => spell.Item2 == StreamSpells).Item1 : 0;
+        return new(SelectCharacterNames.Nobody, type.id, type.weaponType, type.talentType, talentSpell);
+    }
+
+    /// <summary>Whatever an earlier hero had found or lost was his.</summary>
+    public static void ClearLastCharacter()
+    {
+        ModuleBridge.ClearAllRelics();
+        ModuleBridge.ClearAllTrait();
+        ModuleBridge.ClearAllGenericModifiers();
+    }
+
+    public static void SelectThisCharacterToPlay(SelectCharacterOptionSaveData option)
+    {
+        SelectCharacterModel.UpdateCharacterSelected(option, SelectCharacterNames.WithoutSuffix(option.characterName));
+        ModuleBridge.UpdateCurrentClass(option.classId);
+        ModuleBridge.UpdateCurrentWeaponId(option.weaponId);
+        ModuleBridge.UpdateCurrentTalentId(option.talentId);
+        if (option.talentId == TalentBridge.SecondSpellTalent) ModuleBridge.UpdateCurrentTalentSpellId(option.talentSpellId);
+        ModuleBridge.UpdateCurrentSpellId(option.spellId);
+        foreach (var trait in option.traitIds)
+        {
+            if (trait == ModuleBridge.TRAIT_ANTIQUE) ModuleBridge.CollectRelicId(option.traitRelicId);
+            else if (trait != "") ModuleBridge.EquipTrait(trait);
+        }
+    }
+}

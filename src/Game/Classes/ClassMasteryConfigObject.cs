@@ -1,0 +1,8 @@
+namespace Wickward.Game;
+
+/// <summary>How fast classes learn, and what it brings.</summary>
+public sealed class ClassMasteryConfigObject
+{
+    public List<ClassMasteryInfo> masteryInfos = [];
+    public int masteryMaxLevel = 15, minExpGainFromOneMonster = 15, maxExpGainFromOneMonster = 80;
+}

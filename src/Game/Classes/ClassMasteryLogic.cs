@@ -1,0 +1,54 @@
+namespace Wickward.Game;
+
+/// <summary>Ranks: what each needs, what a kill brings, and what they are worth to the hero.</summary>
+static class ClassMasteryLogic
+{
+    static GenericModifier? s_applied;
+
+    static ClassMasteryConfigObject Config => ClassModel.config.masteryConfig;
+
+    public static int CalculateExpAtLevel(int level) =>
+        100 * (int)MathF.Floor((float)(1933.33 * level + (116.67 * Math.Pow(level, 3) + 450 * Math.Pow(level, 2))) / 100);
+
+    public static int CalculateTotalExpAtLevel(int level)
+    {
+        var sum = 0;
+        for (var i = 1; i <= level; i++) sum += CalculateExpAtLevel(i);
+        return sum;
+    }
+
+    /// <summary>Goes on beyond the highest rank, which only displays and effects know.</summary>
+    public static int ConvertExpToLevel(int exp)
+    {
+        var level = 0;
+        while ((exp -= CalculateExpAtLevel(level + 1)) >= 0) level++;
+        return level;
+    }
+
+    /// <summary>What counts, and what is shown.</summary>
+    public static int GetRank(int classId) => Math.Min(ConvertExpToLevel(ClassMasteryModel.GetTotalMasteryExp(classId)), Config.masteryMaxLevel);
+
+    /// <summary>Weak monsters teach a master less.</summary>
+    public static int GetExpFromMonster(int monsterLevel, int rank)
+    {
+        var (min, max) = (Config.minExpGainFromOneMonster, Config.maxExpGainFromOneMonster);
+        var share = MathF.Pow(2.71828f, (1 - monsterLevel) * -0.03f) * (2 - (float)rank / Config.masteryMaxLevel);
+        return (int)ModuleBridge.GetOutputStat(OutputCharacterStatType.MasteryGain, Math.Clamp(share * (max - min) + min, min, max));
+    }
+
+    /// <summary>All classes teach whoever goes. What was applied before goes out first, so that it counts once however often this is called.</summary>
+    public static void ApplyClassMasteryStats()
+    {
+        if (s_applied != null) ModuleBridge.RemoveModifierProvider(s_applied, false);
+        s_applied = new() { source = StatSource.Mastery, priority = 1 };
+        foreach (var info in Config.masteryInfos)
+            foreach (var perRank in info.baseStatPerLevelModifiers)
+            {
+                var gain = new BaseStatModifier(perRank);
+                gain.Multiplication(GetRank(info.classType));
+                if (s_applied.baseStatModifiers.Find(known => known.baseCharacterStatType == gain.baseCharacterStatType) is { } known) known.Addition(gain);
+                else s_applied.baseStatModifiers.Add(gain);
+            }
+        ModuleBridge.AddModifierProvider(s_applied, false);
+    }
+}

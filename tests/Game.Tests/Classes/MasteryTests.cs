@@ -1,0 +1,53 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>Whoever went learns from it, once, and every later hero is better for it.</summary>
+public sealed class MasteryTests : ScreenWorld
+{
+    [Theory]
+    [InlineData(-5, 0)]
+    [InlineData(2499, 0)]
+    [InlineData(2500, 1)]
+    [InlineData(9099, 1)]
+    [InlineData(9100, 2)]
+    [InlineData(2_470_000, 15)]
+    public void ExperienceMakesRanks(int exp, int rank)
+    {
+        Open("home");
+        Assert.Equal(rank, ClassBridge.ConvertExpToLevel(exp));
+    }
+
+    [Fact]
+    public void ARunIsPaidOnceToTheClassThatWent()
+    {
+        Open("home");
+        ClassBridge.UpdateCurrentClass(1);
+        Play();
+        for (var floor = 0; floor < 2; floor++)
+        {
+            for (var i = 0; i < 3; i++) ModuleBridge.GainExpFromKillMonster();
+            ModuleBridge.ApplyAllLevelData();
+        }
+        ModuleBridge.GainExpFromKillMonster();
+        Assert.Equal(0, ClassBridge.GetTotalMasteryExp(1));
+        Leave();
+        Assert.Equal((0, 560), (ClassBridge.GetTotalMasteryExp(0), ClassBridge.GetTotalMasteryExp(1)));
+        Play();
+        Leave();
+        Assert.Equal(560, ClassBridge.GetTotalMasteryExp(1));
+    }
+
+    /// <summary>Of all classes, in every run of a sitting alike, and never beyond the highest rank.</summary>
+    [Fact]
+    public void RanksCountForEveryHeroAndInEveryRun()
+    {
+        Open("home");
+        foreach (var (classId, exp) in new[] { (0, 2500), (3, 9_000_000) }) ClassMasteryModel.UpdateTotalMasteryExp(classId, exp);
+        for (var run = 0; run < 3; run++)
+        {
+            Play();
+            // 2 % of one rank and 30 % of fifteen on the strength of 20, 1 % on the health of 100.
+            Assert.Equal((26.4f, 101f), (ModuleBridge.GetCharacterStrength(), ModuleBridge.playerMaxHp));
+            Leave();
+        }
+    }
+}
