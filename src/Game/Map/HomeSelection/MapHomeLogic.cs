@@ -32,6 +32,7 @@ static class MapHomeLogic
         if (claimed <= 1 && won) claims.AddRange(data.firstClearRewards2);
         var reached = won ? 2 : claims.Count > 0 ? 1 : claimed;
         if (reached > claimed) MapModel.UpdateStageClaimFirstRewardProgress(difficulty, stage, reached - claimed);
+        RewardBridge.ClearCachedReward();
         foreach (var entry in claims) entry.ClaimReward(1, 0, RewardRoundingMode.Ceil);
         if (won)
             foreach (var entry in data.repeatRewards) entry.ClaimReward(entry.rewardItemId == ResourceBridge.ID_GOLD ? GoldFactor() : 1, 0, RewardRoundingMode.Ceil);
