@@ -55,7 +55,7 @@ public abstract class AttackModule : Component, IAttackModule
         (m_damage, m_monsterBehavior) = (damage, attacker);
         m_skeleton ??= attacker.Object.GetInChildren<Skeleton>(inactive: true)!;
         m_warningPlace ??= m_skeleton?.Object.Find("tip");
-        m_warningAudio = attacker is MonsterBehaviour monster ? monster.SoundOf("ready") : "mon-any-ready";
+        m_warningAudio = attacker is EnemyBehaviour enemy ? enemy.SoundOf("ready") : "mon-any-ready";
     }
 
     public virtual void ApplyCommanderBuff(float movementSpeedBonus, float attackRateBonus) => m_pace = Math.Max(1 - attackRateBonus, 0);

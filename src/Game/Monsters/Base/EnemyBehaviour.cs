@@ -13,6 +13,8 @@ public abstract partial class EnemyBehaviour : STObjectInteractive, IMonsterStat
     [Live] protected StatusEffectMonsterView? m_statuses;
 
     public bool IsKillable => canBeKilled;
+    /// <summary>Its own sound for that, or the one that all share.</summary>
+    public abstract string SoundOf(string act);
     protected Vector2 HeroPlace => player.IsAlive() ? player.Object.Position : Object.Position;
 
     protected override void Awake()

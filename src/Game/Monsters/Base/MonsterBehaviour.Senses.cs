@@ -1,18 +1,13 @@
 namespace Wickward.Game;
 
-/// <summary>Which way it looks, and what lies before its feet.</summary>
+/// <summary>What lies before its feet, and who is near.</summary>
 public abstract partial class MonsterBehaviour
 {
     /// <summary>A steeper rise is a wall; what is lower than the second number is none.</summary>
     const float Steep = 0.75f, Step = 0.2f;
 
-    protected float m_flipTime = 0.12f, m_wallCheckExtension = 0.4f;
-    protected Ease m_flipEase = Ease.OutQuad;
+    protected float m_wallCheckExtension = 0.4f;
 
-    /// <summary>1 = right, -1 = left.</summary>
-    protected int m_direction => Object.LocalScale.X >= 0 ? 1 : -1;
-    [Live] Tween? m_flipTween;
-    [Live] bool m_showsBack;
     /// <summary>Its solid body, seen from its place.</summary>
     [Live] protected Vector2 m_low, m_high;
 
@@ -29,35 +24,6 @@ public abstract partial class MonsterBehaviour
             var (min, max) = collider.Bounds;
             (m_low, m_high) = (Vector2.Min(m_low, min - Object.Position), Vector2.Max(m_high, max - Object.Position));
         }
-    }
-
-    protected virtual void UpdateDirection()
-    {
-        if (HeroPlace.X >= Object.Position.X != m_direction > 0) ReverseDirection();
-    }
-
-    /// <summary>What it can do looks the other way at once; only its picture takes the time of a turn.</summary>
-    public void ReverseDirection()
-    {
-        Object.LocalScale *= new Vector2(-1, 1);
-        if (skeleton == null) return;
-        m_flipTween?.Kill();
-        m_flipTween = Tweens.Value(-1, 1, m_flipTime, Turn).SetEase(m_flipEase).SetTarget(Object);
-    }
-
-    /// <summary>Never so narrow that it seems to vanish.</summary>
-    void Turn(float x)
-    {
-        x = MathF.CopySign(Math.Max(MathF.Abs(x), 0.4f), m_showsBack ? -x : x);
-        skeleton!.Object.LocalScale = skeleton.Object.LocalScale with { X = x };
-    }
-
-    /// <summary>Its picture looks the other way than it does: it runs from the hero.</summary>
-    protected void ShowBack(bool back)
-    {
-        if (m_showsBack == back) return;
-        m_showsBack = back;
-        if (m_flipTween is not { IsPlaying: true }) Turn(1);
     }
 
     /// <summary>A fellow who is where it is. Who came first stays, so he never hears of it.</summary>

@@ -49,7 +49,7 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
 
     protected override void OnDestroy()
     {
-        m_flipTween?.Kill();
+        EndTurn();
         if (!Scene.TearingDown) GameController.ObjectDestroyed(Object);
     }
 
@@ -104,7 +104,7 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
         }
     }
 
-    public string SoundOf(string act) => Sounds.Exists($"mon-{m_enemyType}-{act}") ? $"mon-{m_enemyType}-{act}" : $"mon-any-{act}";
+    public override string SoundOf(string act) => Sounds.Exists($"mon-{m_enemyType}-{act}") ? $"mon-{m_enemyType}-{act}" : $"mon-any-{act}";
 
     protected float GetFirstAttackCooldown() => Chance.Range(m_firstAttackRandomCooldownRange.X, m_firstAttackRandomCooldownRange.Y);
 

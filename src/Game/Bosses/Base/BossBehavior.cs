@@ -1,0 +1,142 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// Who waits at the end of a world. All bosses share the entrance, the bar, the strength that grows with the world, and the end; each
+/// has a way to fight of its own, written down as one routine that lasts as long as he lives.
+/// </summary>
+public abstract partial class BossBehavior : EnemyBehaviour
+{
+    const float HealthPerLevel = 0.025f, DamagePerLevel = 0.023f, BaseLevel = 2.5f;
+    /// <summary>Of the time that a status lies on others.</summary>
+    const float Ice = 0.4f;
+
+    /// <summary>Template and sounds are called after him.</summary>
+    string m_bossType = "";
+    /// <summary>Shares of his health at which he begins to fight otherwise, one after the other.</summary>
+    protected float[] m_phaseThresholds = [0.5f];
+
+    [Live] protected int m_level;
+    /// <summary>From 0.</summary>
+    [Live] protected int m_phase;
+    [Live] protected readonly List<IAttackModule> m_attacks = [];
+    [Live] bool m_isChanging;
+
+    public string DisplayName => Texts.Get(m_bossType);
+    EnemyHealthBarInfo Bar => new(DisplayName, m_level, Math.Max(m_currentHP, 0), maxHP);
+
+    protected override void Awake()
+    {
+        base.Awake();
+        canBeKnockback = false;
+        if (audiosHit.Length == 0) audiosHit = [SoundOf("hit")];
+        if (deadAnimation == "") deadAnimation = "dead";
+        Object.GetAllInChildren(m_attacks, inactive: true);
+        UpdateStats();
+        GameController.bossAppearEvent += OnAppear;
+    }
+
+    protected override void OnDestroy()
+    {
+        EndTurn();
+        if (!Scene.TearingDown) GameController.ObjectDestroyed(Object);
+    }
+
+    public override string SoundOf(string act) => Sounds.Exists($"{m_bossType}-{act}") ? $"{m_bossType}-{act}" : $"mon-any-{act}";
+
+    protected virtual void UpdateStats()
+    {
+        m_level = ModuleBridge.GetBossLevel();
+        maxHP = m_currentHP = (int)(maxHP * (1 + (m_level - BaseLevel) * (double)HealthPerLevel));
+        m_damage = (int)(baseDamage * (1 + (m_level - BaseLevel) * DamagePerLevel));
+        foreach (var attack in m_attacks) attack.Init(m_damage, this);
+    }
+
+    /// <summary>Before he has made his entrance nothing reaches him.</summary>
+    public override void OnHit(DamageDealerInfo info)
+    {
+        if (m_isFighting) base.OnHit(info);
+    }
+
+    protected override void ShowHealth() => GameController.UpdateBossHp(Bar);
+
+    /// <summary>His picture trembles; he himself is not held up.</summary>
+    protected override void HoldForHit(bool heavy) => skeleton?.Object.Shake(0.1f, heavy ? 0.12f : 0.06f, 40).SetUnscaled();
+
+    /// <summary>He reels from nothing.</summary>
+    protected override void HitAnimation() { }
+
+    protected override float LastingOf(int status, float seconds)
+    {
+        if (status != StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN) return seconds;
+        return (seconds > 0 ? seconds : StatusEffectBridge.GetEnemyStatusEffectInfo(status)!.duration) * Ice;
+    }
+
+    /// <summary>How he fights, from his entrance to his death.</summary>
+    protected abstract IEnumerator IFight();
+
+    /// <summary>One attack from its warning to the end of its recovery. While ice holds him he begins none.</summary>
+    protected IEnumerator IAttack(IAttackModule attack, Vector2? direction = null)
+    {
+        while (!startBehaviour || !HeroLives) yield return Wait.NextStep;
+        var over = false;
+        attack.CompleteCallback = () => over = true;
+        if (!attack.ExecuteAttack(direction ?? new(m_direction, 0), player!.Object, Object.Parent!)) yield break;
+        while (!over) yield return Wait.NextStep;
+        Rest();
+    }
+
+    /// <summary>He has lost enough to fight otherwise from now on.</summary>
+    protected bool IsPhaseDue => m_phase < m_phaseThresholds.Length && m_currentHP <= maxHP * m_phaseThresholds[m_phase];
+
+    /// <summary>Between two attacks, in sight of all: he changes his looks, and cannot be hurt while he does.</summary>
+    protected IEnumerator IChangePhase()
+    {
+        m_phase++;
+        m_isChanging = true;
+        SoundManager.PlaySoundAt(SoundOf("phase"), Object.Position);
+        yield return IPlay("phase", name =>
+        {
+            if (name is "skin" or "phase") WearPhase();
+        });
+        WearPhase();
+        m_isChanging = false;
+    }
+
+    protected virtual void WearPhase()
+    {
+        if (skeleton!.Puppet.HasSkin($"phase-{m_phase + 1}")) skeleton.SetSkin($"phase-{m_phase + 1}");
+    }
+
+    protected override bool Blocks(DamageDealerInfo info) => m_isChanging;
+
+    /// <summary>Seconds in which he does nothing and can be struck.</summary>
+    protected IEnumerator IRest(float seconds)
+    {
+        for (var left = seconds; left > 0 || !HeroLives; left -= startBehaviour ? Time.Step : 0) yield return Wait.NextStep;
+    }
+
+    /// <summary>A clip of his own from its beginning to its end.</summary>
+    protected IEnumerator IPlay(string clip, Action<string>? onEvent = null)
+    {
+        var over = false;
+        var entry = skeleton!.Play(clip);
+        entry.Event += (_, name) =>
+        {
+            if (name == "shake") GameController.ShakeCameraWeak();
+            onEvent?.Invoke(name);
+        };
+        entry.Completed += _ => over = true;
+        entry.Interrupted += _ => over = true;
+        while (!over) yield return Wait.NextStep;
+        Rest();
+    }
+
+    protected bool HeroLives => player.IsAlive() && ModuleBridge.playerHp > 0;
+
+    protected void Rest()
+    {
+        if (!isDead && skeleton!.Current()?.Clip != RestClip) skeleton.Play(RestClip, loop: true);
+    }
+}
