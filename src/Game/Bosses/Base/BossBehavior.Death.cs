@@ -16,6 +16,8 @@ public abstract partial class BossBehavior
         Tweens.Kill(Object);
         Object.Tag = GameTag.DEAD_MONSTER;
         foreach (var attack in m_attacks) attack.EndBehavior();
+        foreach (var thing in m_belongings) Scene.Destroy(thing);
+        m_belongings.Clear();
         LetGo();
         Weigh(0);
         m_body.Velocity = Vector2.Zero;

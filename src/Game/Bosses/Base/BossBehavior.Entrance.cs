@@ -5,7 +5,7 @@ namespace Wickward.Game;
 /// <summary>The entrance: the camera goes to him, his name stands there, his bar fills. Whoever knows it presses on.</summary>
 public abstract partial class BossBehavior
 {
-    const string Appear = "appear";
+    string m_appear = "appear";
 
     /// <summary>Seconds until the bar appears, and those in which it fills.</summary>
     Vector2 m_hpIntroInfo = new(0.8f, 1.6f);
@@ -25,11 +25,11 @@ public abstract partial class BossBehavior
 
     IEnumerator IAppear()
     {
-        if (skeleton!.HasClip(Appear))
+        if (skeleton!.HasClip(m_appear))
         {
             skeleton.TimeScale = 1;
-            var entry = skeleton.Play(Appear);
-            SoundManager.PlaySoundAt(SoundOf(Appear), Object.Position);
+            var entry = skeleton.Play(m_appear);
+            SoundManager.PlaySoundAt(SoundOf("appear"), Object.Position);
             // Where there are several, the first one has the camera.
             if (IsLeader)
             {
@@ -46,6 +46,14 @@ public abstract partial class BossBehavior
     {
         yield return Wait.Seconds(m_hpIntroInfo.X);
         if (!m_isFighting) GameController.IntroBossHp(Bar, m_hpIntroInfo.Y);
+    }
+
+    /// <summary>To look at him: he fights at once, with so many phases behind him.</summary>
+    public void ShowPhase(int phase)
+    {
+        m_hasAppeared = true;
+        if (phase > 0) m_currentHP = (int)(maxHP * m_phaseThresholds[Math.Min(phase, m_phaseThresholds.Length) - 1]);
+        StartBoss();
     }
 
     protected bool IsLeader => Scene.First<BossBehavior>() == this;

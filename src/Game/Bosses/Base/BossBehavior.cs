@@ -11,6 +11,7 @@ public abstract partial class BossBehavior : EnemyBehaviour
     const float HealthPerLevel = 0.025f, DamagePerLevel = 0.023f, BaseLevel = 2.5f;
     /// <summary>Of the time that a status lies on others.</summary>
     const float Ice = 0.4f;
+    const float LongestTrail = 30;
 
     /// <summary>Template and sounds are called after him.</summary>
     string m_bossType = "";
@@ -21,6 +22,7 @@ public abstract partial class BossBehavior : EnemyBehaviour
     /// <summary>From 0.</summary>
     [Live] protected int m_phase;
     [Live] protected readonly List<IAttackModule> m_attacks = [];
+    [Live] readonly List<SceneObject> m_belongings = [];
     [Live] bool m_isChanging;
 
     public string DisplayName => Texts.Get(m_bossType);
@@ -95,7 +97,7 @@ public abstract partial class BossBehavior : EnemyBehaviour
     {
         m_phase++;
         m_isChanging = true;
-        SoundManager.PlaySoundAt(SoundOf("phase"), Object.Position);
+        SoundManager.PlaySoundAt(SoundOf("voice"), Object.Position);
         yield return IPlay("phase", name =>
         {
             if (name is "skin" or "phase") WearPhase();
@@ -114,6 +116,7 @@ public abstract partial class BossBehavior : EnemyBehaviour
     /// <summary>Seconds in which he does nothing and can be struck.</summary>
     protected IEnumerator IRest(float seconds)
     {
+        m_body.Velocity = m_body.Velocity with { X = 0 };
         for (var left = seconds; left > 0 || !HeroLives; left -= startBehaviour ? Time.Step : 0) yield return Wait.NextStep;
     }
 
@@ -131,6 +134,74 @@ public abstract partial class BossBehavior : EnemyBehaviour
         entry.Interrupted += _ => over = true;
         while (!over) yield return Wait.NextStep;
         Rest();
+    }
+
+    /// <summary>He has overdone it, and takes what comes.</summary>
+    protected IEnumerator IStun(float seconds)
+    {
+        skeleton!.Play("stun", loop: true);
+        yield return IRest(seconds);
+        Rest();
+    }
+
+    /// <summary>On his feet towards the hero, until he stands before him or something is in the way.</summary>
+    protected IEnumerator IRun(string clip, float speed, float near, float most = 4)
+    {
+        while (!startBehaviour || !HeroLives) yield return Wait.NextStep;
+        UpdateDirection();
+        var side = m_direction;
+        if (MathF.Abs(HeroPlace.X - Object.Position.X) <= near || IsBlocked(side)) yield break;
+        if (skeleton!.HasClip($"{clip}-start")) yield return IPlay($"{clip}-start");
+        skeleton.Play(clip, loop: true).Event += OnStep;
+        for (var time = 0f; time < most && (HeroPlace.X - Object.Position.X) * side > near && !IsBlocked(side);)
+        {
+            if (startBehaviour)
+            {
+                time += Time.Step;
+                m_body.Velocity = m_body.Velocity with { X = side * speed };
+            }
+            yield return Wait.NextStep;
+        }
+        m_body.Velocity = m_body.Velocity with { X = 0 };
+        if (skeleton.HasClip($"{clip}-end")) yield return IPlay($"{clip}-end");
+        Rest();
+    }
+
+    void OnStep(TrackEntry clip, string name)
+    {
+        if (name is not ("step" or "foot_step")) return;
+        SoundManager.PlaySoundAt(SoundOf("step"), Object.Position);
+        GameController.ShakeCameraWeak();
+    }
+
+    /// <summary>Something runs along the ground from where he has struck, as far as the room goes.</summary>
+    protected void SendTrail(Template trail, int side, float from)
+    {
+        var start = Object.Position + new Vector2(side * from, 0);
+        var wall = Physics.Ray(start + Vector2.UnitY, new(side, 0), LongestTrail, GameLayer.Opaque);
+        var row = Put(trail, start).Need<STObjectDealDamageTrail>();
+        row.UpdateDamage(m_damage, Object);
+        row.Init((int)((wall.Hit ? wall.Distance : LongestTrail) / row.Distance), side);
+    }
+
+    /// <summary>Something of his that flies or runs. It ends with him.</summary>
+    protected EnemyProjectile Shoot(Template template, Vector2 from, Vector2 way, float speed)
+    {
+        var made = Put(template, from);
+        made.Need<STObjectDealDamage>().UpdateDamage(m_damage, Object);
+        var shot = made.Need<EnemyProjectile>();
+        shot.Target = player?.Object;
+        shot.Init(way, speed);
+        return shot;
+    }
+
+    /// <summary>Something of his in the room. It ends with him.</summary>
+    protected SceneObject Put(Template template, Vector2 at)
+    {
+        var made = Scene.Instantiate(template, Object.Parent, at);
+        m_belongings.RemoveAll(static thing => !thing.Alive);
+        m_belongings.Add(made);
+        return made;
     }
 
     protected bool HeroLives => player.IsAlive() && ModuleBridge.playerHp > 0;

@@ -13,6 +13,7 @@ public abstract partial class EnemyBehaviour : STObjectInteractive, IMonsterStat
     [Live] protected StatusEffectMonsterView? m_statuses;
 
     public bool IsKillable => canBeKilled;
+    public bool KnockedBack => m_isKnockedBack;
     /// <summary>Its own sound for that, or the one that all share.</summary>
     public abstract string SoundOf(string act);
     protected Vector2 HeroPlace => player.IsAlive() ? player.Object.Position : Object.Position;
@@ -27,6 +28,7 @@ public abstract partial class EnemyBehaviour : STObjectInteractive, IMonsterStat
         m_gravity = m_body.GravityScale;
         m_statuses = Get<StatusEffectMonsterView>();
         player = RLPlayerController.Current;
+        Measure();
     }
 
     public virtual bool HasStatusEffect(int statusId) => m_statuses?.HasStatusEffect(statusId) == true;
