@@ -5,7 +5,8 @@ namespace Wickward.Game;
 /// <summary>The entrance: the camera goes to him, his name stands there, his bar fills. Whoever knows it presses on.</summary>
 public abstract partial class BossBehavior
 {
-    string m_appear = "appear";
+    /// <summary>Clips of his entrance, one after the other.</summary>
+    string[] m_appear = ["appear"];
 
     /// <summary>Seconds until the bar appears, and those in which it fills.</summary>
     Vector2 m_hpIntroInfo = new(0.8f, 1.6f);
@@ -25,21 +26,26 @@ public abstract partial class BossBehavior
 
     IEnumerator IAppear()
     {
-        if (skeleton!.HasClip(m_appear))
+        skeleton!.TimeScale = 1;
+        SoundManager.PlaySoundAt(SoundOf("appear"), Object.Position);
+        // Where there are several, the first one has the camera.
+        if (IsLeader)
         {
-            skeleton.TimeScale = 1;
-            var entry = skeleton.Play(m_appear);
-            SoundManager.PlaySoundAt(SoundOf("appear"), Object.Position);
-            // Where there are several, the first one has the camera.
-            if (IsLeader)
-            {
-                m_entrance!.Introduce(DisplayName, entry.Duration, new IngameIntroduceObjectView.Target { target = Object, radius = m_entranceRadius, yOffset = m_entranceHeight });
-                StartRoutine(IDelayBossIntro());
-                while (m_entrance.IsShowing) yield return null;
-            }
-            else while (!entry.IsComplete) yield return null;
+            m_entrance!.Introduce(DisplayName, m_appear.Sum(skeleton.Duration), new IngameIntroduceObjectView.Target { target = Object, radius = m_entranceRadius, yOffset = m_entranceHeight });
+            StartRoutine(IDelayBossIntro());
+        }
+        foreach (var clip in m_appear)
+        {
+            var entry = skeleton.Play(clip);
+            entry.Event += OnEntranceEvent;
+            while (!entry.IsComplete && (!IsLeader || m_entrance!.IsShowing)) yield return null;
         }
         StartBoss();
+    }
+
+    static void OnEntranceEvent(TrackEntry clip, string name)
+    {
+        if (name is "shake" or "land" or "roar") GameController.ShakeCamera();
     }
 
     IEnumerator IDelayBossIntro()

@@ -128,6 +128,7 @@ public abstract partial class BossBehavior : EnemyBehaviour
         entry.Event += (_, name) =>
         {
             if (name == "shake") GameController.ShakeCameraWeak();
+            else if (name == "glint") Warn();
             onEvent?.Invoke(name);
         };
         entry.Completed += _ => over = true;
@@ -172,6 +173,25 @@ public abstract partial class BossBehavior : EnemyBehaviour
         if (name is not ("step" or "foot_step")) return;
         SoundManager.PlaySoundAt(SoundOf("step"), Object.Position);
         GameController.ShakeCameraWeak();
+    }
+
+    /// <summary>Through the air in a bow, to a place that he has chosen. There he stays until he is given weight again.</summary>
+    protected IEnumerator IArc(Vector2 to, float height, float speed)
+    {
+        Weigh(0);
+        var from = Object.Position;
+        var seconds = Math.Max(Vector2.Distance(from, to) / speed, 0.2f);
+        for (var time = 0f; time < seconds;)
+        {
+            if (startBehaviour)
+            {
+                time = Math.Min(time + Time.Step, seconds);
+                var share = time / seconds;
+                m_body.Velocity = (Vector2.Lerp(from, to, share) + new Vector2(0, 4 * height * share * (1 - share)) - Object.Position) / Time.Step;
+            }
+            yield return Wait.NextStep;
+        }
+        m_body.Velocity = Vector2.Zero;
     }
 
     /// <summary>Something runs along the ground from where he has struck, as far as the room goes.</summary>

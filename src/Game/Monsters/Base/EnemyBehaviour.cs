@@ -42,4 +42,11 @@ public abstract partial class EnemyBehaviour : STObjectInteractive, IMonsterStat
 
     /// <summary>Seconds that a status lies on it; 0 or less = as long as it lies on everybody.</summary>
     protected virtual float LastingOf(int status, float seconds) => seconds;
+
+    /// <summary>The spark and the sound that announce what no attack announces by itself.</summary>
+    protected void Warn()
+    {
+        Scene.Instantiate("attack-glint", skeleton?.Object.Find("tip") ?? center).LocalScale *= 1.5f;
+        SoundManager.PlaySoundAt(SoundOf("ready"), Object.Position);
+    }
 }
