@@ -68,7 +68,7 @@ public abstract partial class BossBehavior
     {
         if (m_isFighting || isDead) return;
         m_isFighting = true;
-        if (IsLeader) ShowHealth();
+        ShowHealth();
         Resume(StopReason.Paused);
         Rest();
         StartRoutine(IFight());

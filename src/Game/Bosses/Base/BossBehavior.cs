@@ -23,10 +23,26 @@ public abstract partial class BossBehavior : EnemyBehaviour
     [Live] protected int m_phase;
     [Live] protected readonly List<IAttackModule> m_attacks = [];
     [Live] readonly List<SceneObject> m_belongings = [];
+    [Live] int m_wholeHP;
     [Live] bool m_isChanging;
 
+    /// <summary>His death ends the floor. Of several, one says so, and hands it on.</summary>
+    protected BossBehavior() => deadKeyTrigger = "level-reward";
+
     public string DisplayName => Texts.Get(m_bossType);
-    EnemyHealthBarInfo Bar => new(DisplayName, m_level, Math.Max(m_currentHP, 0), maxHP);
+    /// <summary>Where there are several, they have one bar.</summary>
+    EnemyHealthBarInfo Bar
+    {
+        get
+        {
+            var all = Scratch<BossBehavior>.Take();
+            Scene.All(all);
+            var left = all.Sum(static boss => Math.Max(boss.m_currentHP, 0));
+            m_wholeHP = Math.Max(m_wholeHP, all.Sum(static boss => boss.maxHP));
+            Scratch<BossBehavior>.Give(all);
+            return new(DisplayName, m_level, left, m_wholeHP);
+        }
+    }
 
     protected override void Awake()
     {
@@ -116,7 +132,7 @@ public abstract partial class BossBehavior : EnemyBehaviour
     /// <summary>Seconds in which he does nothing and can be struck.</summary>
     protected IEnumerator IRest(float seconds)
     {
-        m_body.Velocity = m_body.Velocity with { X = 0 };
+        m_body.Velocity = m_gravity == 0 ? Vector2.Zero : m_body.Velocity with { X = 0 };
         for (var left = seconds; left > 0 || !HeroLives; left -= startBehaviour ? Time.Step : 0) yield return Wait.NextStep;
     }
 
