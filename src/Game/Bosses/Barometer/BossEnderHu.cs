@@ -10,18 +10,18 @@ public sealed class BossEnderHu : BossBehavior
 {
     const int Rain = 0, Sweep = 1;
 
-    float m_areaWidth = 30, m_areaHeight = 11, m_flySpeed = 3.5f, m_flyAmplitude = 1, m_flyHeight;
+    float m_areaWidth = 30, m_areaHeight = 11, m_flySpeed = 3.5f, m_flyAmplitude = 0.8f, m_flyHeight = -1.5f;
     int m_column = 15;
     /// <summary>Fewest and most hits until it goes elsewhere, and units of the way.</summary>
-    Vector2 m_hitToTeleport = new(3, 5), m_teleportStep = new(6, 11);
+    Vector2 m_hitToTeleport = new(4, 6), m_teleportStep = new(6, 11);
     float m_teleportDuration = 0.45f, m_shootDelay = 0.34f, m_fallSpeed = 20;
-    float[] m_idleTime = [1.5f, 1.2f, 0.9f];
+    float[] m_idleTime = [2.6f, 2.3f, 2];
     Template m_projectile = null!, m_teleportFx = null!;
 
     [Live] Vector2 m_basePosition;
     [Live] float m_along;
     [Live] int m_flyDirection = 1, m_hitCounter;
-    [Live] bool m_isGone, m_sweeps;
+    [Live] bool m_isGone, m_sweeps, m_rests;
 
     protected override string RestClip => "fly";
 
@@ -34,7 +34,7 @@ public sealed class BossEnderHu : BossBehavior
 
     void CountHits() => m_hitCounter = Chance.Range((int)m_hitToTeleport.X, (int)m_hitToTeleport.Y + 1);
 
-    Vector2 PlaceAt(float along) => m_basePosition + new Vector2(along, m_flyHeight + m_flyAmplitude * MathF.Sin(along * 0.6f));
+    Vector2 PlaceAt(float along) => m_basePosition + new Vector2(along, m_flyHeight + m_flyAmplitude * MathF.Sin(along * 0.6f) - (m_rests ? 0.6f : 0));
 
     protected override void FixedUpdate()
     {
@@ -44,7 +44,8 @@ public sealed class BossEnderHu : BossBehavior
             m_body.Velocity = Vector2.Zero;
             return;
         }
-        m_along += m_flyDirection * m_flySpeed * Time.Step;
+        // It gets its breath where it is, and low.
+        m_along += m_flyDirection * (m_rests ? m_flySpeed * 0.2f : m_flySpeed) * Time.Step;
         if (MathF.Abs(m_along) > m_areaWidth / 2 - 2) m_flyDirection = -MathF.Sign(m_along);
         m_body.Velocity = (PlaceAt(m_along) - Object.Position) * 6;
     }
@@ -99,7 +100,9 @@ public sealed class BossEnderHu : BossBehavior
     {
         while (true)
         {
+            m_rests = true;
             yield return IRest(m_idleTime[m_phase]);
+            m_rests = false;
             while (m_isGone) yield return Wait.NextStep;
             if (IsPhaseDue) yield return IChangePhase();
             UpdateDirection();

@@ -58,7 +58,7 @@ public abstract partial class BossBehavior
     public void ShowPhase(int phase)
     {
         m_hasAppeared = true;
-        if (phase > 0) m_currentHP = (int)(maxHP * m_phaseThresholds[Math.Min(phase, m_phaseThresholds.Length) - 1]);
+        if (phase > 0 && m_phaseThresholds.Length > 0) m_currentHP = (int)(maxHP * m_phaseThresholds[Math.Min(phase, m_phaseThresholds.Length) - 1]);
         StartBoss();
     }
 

@@ -13,6 +13,8 @@ public sealed class WaitingProjectile : EnemyProjectile
     /// <summary>From it to the ground, while it waits.</summary>
     LineRenderer? m_warning;
     string m_audioSetOut = "";
+    /// <summary>Seconds before it sets out in which it has turned to where he is now: whoever goes on is gone.</summary>
+    float m_aimSeconds;
 
     public override void Init(Vector2 direction, float speed)
     {
@@ -39,7 +41,13 @@ public sealed class WaitingProjectile : EnemyProjectile
             m_warning.SetPoint(1, Object.Position + m_direction * (ground.Hit ? ground.Distance : 60));
             m_warning.Object.SetActive(true);
         }
-        yield return Wait.Seconds(m_waitSeconds);
+        yield return Wait.Seconds(m_waitSeconds - m_aimSeconds);
+        if (m_aimSeconds > 0 && m_target.IsAlive())
+        {
+            m_direction = Aim.Unit(m_target.Position + Vector2.UnitY - Object.Position);
+            Object.Rotation = Aim.Angle(m_direction);
+            yield return Wait.Seconds(m_aimSeconds);
+        }
         m_warning?.Object.SetActive(false);
         m_waiting?.SetActive(false);
         m_flying?.SetActive(true);

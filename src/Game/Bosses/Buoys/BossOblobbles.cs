@@ -11,7 +11,7 @@ public sealed class BossOblobbles : BossBehavior
     const int Ram = 0, Spit = 1, PhaseStep = 2;
     const string Twin = "starboard";
 
-    float m_stunTime = 0.9f, m_headStart = 1.7f;
+    float m_stunTime = 1.5f, m_headStart = 2.2f;
 
     Vector2 ToHero => Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position);
 

@@ -18,8 +18,9 @@ public sealed class BossOozingMass : BossBehavior
     [Live] readonly BossOozingMassHand[] m_hands = new BossOozingMassHand[2];
     [Live] SceneObject? m_shownMark;
 
-    protected override void Start()
+    protected override void UpdateStats()
     {
+        base.UpdateStats();
         for (var i = 0; i < 2; i++)
         {
             m_hands[i] = Put(m_hand, Object.Position + At(m_restPos, i)).Need<BossOozingMassHand>();

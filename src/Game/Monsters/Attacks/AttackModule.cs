@@ -110,7 +110,7 @@ public abstract class AttackModule : Component, IAttackModule
 
     IEnumerator IHold(int stage)
     {
-        yield return StartRoutine(IWait(m_holdDuration));
+        yield return IWait(m_holdDuration);
         if (stage == m_stage) EndStartUp();
     }
 
