@@ -10,6 +10,9 @@ public sealed partial class Button : UiControl
     public event Action? Released;
     /// <summary>Handlers from data: object or component, method, argument.</summary>
     public List<Handler> OnClick { get; set; } = [];
+    /// <summary>While this one is chosen, the keys to the side press these: pages beside a main button.</summary>
+    public Button? LeftPage { get; set; }
+    public Button? RightPage { get; set; }
 
     /// <summary>Taps as a person would: with motion, sound and handlers.</summary>
     public void Click()
@@ -25,6 +28,13 @@ public sealed partial class Button : UiControl
 
     /// <summary>For rows that serve one thing after the other: nobody hears the button any more.</summary>
     public void ClearClicked() => Clicked = Pressed = Released = null;
+
+    internal override bool Steer(Vector2 direction)
+    {
+        if ((direction.X < 0 ? LeftPage : direction.X > 0 ? RightPage : null) is not { IsUsable: true } page) return false;
+        page.Click();
+        return true;
+    }
 
     protected internal override void OnPress(Vector2 point) => Pressed.Raise(this);
 

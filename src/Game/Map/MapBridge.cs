@@ -14,7 +14,8 @@ public static partial class MapBridge
         MapVisit.Close();
         MapModel.Init(configObject);
         // Read now, so that a fault in them is told at the start.
-        _ = (configObject.optionUIConfig, configObject.setLootConfig, configObject.rewardTypeConfig);
+        MapHomeModel.Forget();
+        _ = (MapHomeModel.config, configObject.optionUIConfig, configObject.setLootConfig, configObject.rewardTypeConfig);
         StartGifts.Add("world-", [.. Enumerable.Range(0, configObject.mapWorldInfos.Count)], MapRunnerInitLogic.BeginIn);
         // So many worlds are won already, or runs are over: what they open is open.
         StartGifts.Add("won-", [.. Enumerable.Range(1, configObject.mapWorldInfos.Count - 1)], static world => MapModel.UpdateCompleteGameProgressWorldHighest(0, world), atOnce: true);
@@ -83,7 +84,7 @@ public static partial class MapBridge
     public static int GetWorldLevelUnlockBoss(int worldId) => MapModel.config.GetWorldInfo(worldId) is { } world &&
         world.chainTypeInfos.ConvertAll(MapModel.config.chainConfig.GetChain).Find(static chain => chain is { isBoss: true })?.rates is [var first, ..] ? (int)first.levelUnlock : -1;
 
-    public static (int chapterIndex, int stageLocalIndex) GetWorldChapterStage(int worldId) => (worldId / 2, worldId % 2);
+    public static (int chapterIndex, int stageLocalIndex) GetWorldChapterStage(int worldId) => MapHomeModel.config.GetWorldChapterStage(worldId);
 
     public static int GetCurrentEnemyLevel() => MapEnemyStatsLogic.m_currentEnemyLevel;
     public static int GetMinEnemyLevelOnCurrentWorld() => MapEnemyStatsLogic.m_minEnemyLevelOnCurrentWorld;
@@ -105,9 +106,21 @@ public static partial class MapBridge
     public static void AppliedEventGenericModifierOnContinueSaveGame() { }
     public static void ApplyNextEventIndex() { }
     public static void ApplyStatRewardByEventIndex() { }
-    public static void ApplySlideData() { }
+    internal static Signal applySlideDataEvent = new();
+    /// <summary>The player comes home from a run: the map shows what it has opened.</summary>
+    public static void ApplySlideData() => applySlideDataEvent.Raise();
     public static void UpdateCheatEventIndexData(bool isActiveCheat, string eventIndex) { }
     /// <summary>What the home map shows of the last run, and the reward of a stage that was won for the first time.</summary>
-    public static void UpdateCompleteData(MapCompleteGameType type, int stageIndexComplete, int difficultId) { }
-    public static void ClaimStageReward() => Unbuilt.Note("stage rewards");
+    public static void UpdateCompleteData(MapCompleteGameType type, int stageIndexComplete, int difficultId) =>
+        (MapHomeModel.m_completeGameType, MapHomeModel.m_stageIndexComplete, MapHomeModel.m_difficultId) = (type, stageIndexComplete, difficultId);
+
+    /// <summary>The play button leads to the stage that comes next.</summary>
+    public static void OpenPrepareQuickStage()
+    {
+        MapHomeModel.m_lastStagePlayed = -1;
+        MapHomeModel.m_stageSelected = MapHomeModel.m_currentQuickStage;
+        ModuleBridge.OpenPrepareLevelPopup();
+    }
+
+    public static void ClaimStageReward() => MapHomeLogic.ClaimStageReward();
 }

@@ -37,7 +37,8 @@ public sealed class MonsterShow : Component
     protected override void Start()
     {
         var floor = Scene.First<FloorView>()!;
-        MonsterManager.Bring(Template.Load(m_species), floor.StartPlace + new Vector2(m_distance, 0), floor.Object, m_tier, false, m_buffs);
+        var shown = MonsterManager.Bring(Template.Load(m_species), floor.StartPlace + new Vector2(m_distance, 0), floor.Object, m_tier, false, m_buffs);
+        shown.Get<BossBehavior>()?.ShowPhase(m_tier);
     }
 
     protected override void FixedUpdate()

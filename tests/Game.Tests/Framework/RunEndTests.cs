@@ -22,10 +22,11 @@ public sealed class RunEndTests : GameWorld
         ModuleBridge.ShowCompleteRunner(new(type));
         // He falls while he leaves.
         ModuleBridge.ShowCompleteRunner(new(MapCompleteGameType.Lose));
+        var stage = MapHomeModel.m_completeRewardsView.Find(line => line.itemId == ModuleBridge.ID_GOLD)?.amount ?? 0;
         // And the window closes before anything is shown.
         GameAssetManager.LoadAll();
         Assert.Equal("35,0&7,0", Store.GetText("complete-panel-resource-level-claim-progresses"));
-        Assert.Equal((42, 1, stars), (ModuleBridge.playerGold, ModuleBridge.GetRunIndex(), ModuleBridge.GetResource(ModuleBridge.ID_CAMPAIGN_STAR)));
+        Assert.Equal((42 + stage, 1, stars), (ModuleBridge.playerGold, ModuleBridge.GetRunIndex(), ModuleBridge.GetResource(ModuleBridge.ID_CAMPAIGN_STAR)));
         Assert.Equal(type, MapBridge.currentCompleteGameType);
     }
 }

@@ -38,7 +38,7 @@ public class WorldTests : GameWorld
     {
         Start(0);
         MapBridge.InitRunner();
-        const int floors = 6;
+        const int floors = 5;
         var known = Math.Min(MapBridge.GetBackupLevelLayoutName().Count, floors);
         var seen = new HashSet<string>();
         for (var floor = 0; floor < known; floor++)

@@ -5,14 +5,18 @@ namespace Wickward.Game;
 /// <summary>A row of small blasts that runs along the ground from where something heavy has struck.</summary>
 public sealed class STObjectDealDamageTrail : Component
 {
-    const float Beat = 0.02f, Gone = 3;
+    const float Gone = 3;
 
     /// <summary>Units from each to the next.</summary>
     float m_effectDistance = 1;
+    /// <summary>Seconds in which each hurts, and as many until the next.</summary>
+    float m_beat = 0.02f;
     Template m_effect = null!;
     string m_audioExplode = "obj-deal-damage-trail-blast";
     [Live] int m_damage;
     [Live] SceneObject? m_attacker;
+
+    public float Distance => m_effectDistance;
 
     /// <summary>Before it runs.</summary>
     public void UpdateDamage(int damage, SceneObject attacker) => (m_damage, m_attacker) = (damage, attacker);
@@ -32,9 +36,9 @@ public sealed class STObjectDealDamageTrail : Component
             var area = blast.GetInChildren<STObjectDealDamage>()!;
             area.UpdateDamage(m_damage, m_attacker ?? Object);
             SoundManager.PlaySoundAt(m_audioExplode, blast.Position, 10);
-            yield return Wait.Seconds(Beat);
+            yield return Wait.Seconds(m_beat);
             if (area.IsAlive()) area.Get<Collider>()!.Enabled = false;
-            yield return Wait.Seconds(Beat);
+            yield return Wait.Seconds(m_beat);
         }
     }
 }

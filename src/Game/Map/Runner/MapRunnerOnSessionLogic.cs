@@ -81,6 +81,7 @@ static class MapRunnerOnSessionLogic
         {
             MapRunnerModel.UpdateCurrentRunnerLevelIndex(1);
             MapRunnerModel.UpdateCurrentWorldIndex(next);
+            if (MapBridge.GetWorldChapterStage(world).chapterIndex is var chapter && MapBridge.GetWorldChapterStage(next).chapterIndex != chapter) MapHomeModel.m_slideFromChapterIndex = chapter;
             MapModel.UpdateCompleteGameProgressWorldHighest(Difficulty, next);
         }
         if (Difficulty == 0) MapModel.UpdateCompleteGameProgressLevelHighest(0, next, -1);

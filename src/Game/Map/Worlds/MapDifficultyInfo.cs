@@ -1,10 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>One difficulty: its pictures, and the keys of the texts that describe it.</summary>
+/// <summary>One difficulty. What it changes stands in the numbers of enemies and gold.</summary>
 public sealed class MapDifficultyInfo
 {
     public int completeGameTime;
     public bool isDisable;
-    public SpriteFrame? largeIcon, smallIcon;
-    public List<string> descriptionInfos = [];
+    public SpriteFrame? smallIcon;
 }

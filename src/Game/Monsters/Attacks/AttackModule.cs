@@ -21,6 +21,8 @@ public abstract class AttackModule : Component, IAttackModule
     protected bool m_transitionOnAttackEvent;
     /// <summary>Seconds after the start-up in which it stands still: time to get out of the way.</summary>
     float m_holdDuration;
+    /// <summary>Shown as long as it does.</summary>
+    string m_holdAttackAnim = "";
     /// <summary>The attack comes at the event "attack" of its clip and ends with the clip; otherwise the clip loops until the attack is over.</summary>
     protected bool m_useAttackEvent = true;
     protected string m_attackAudio = "";
@@ -55,7 +57,7 @@ public abstract class AttackModule : Component, IAttackModule
         (m_damage, m_monsterBehavior) = (damage, attacker);
         m_skeleton ??= attacker.Object.GetInChildren<Skeleton>(inactive: true)!;
         m_warningPlace ??= m_skeleton?.Object.Find("tip");
-        m_warningAudio = attacker is MonsterBehaviour monster ? monster.SoundOf("ready") : "mon-any-ready";
+        m_warningAudio = attacker is EnemyBehaviour enemy ? enemy.SoundOf("ready") : "mon-any-ready";
     }
 
     public virtual void ApplyCommanderBuff(float movementSpeedBonus, float attackRateBonus) => m_pace = Math.Max(1 - attackRateBonus, 0);
@@ -95,14 +97,20 @@ public abstract class AttackModule : Component, IAttackModule
             EndStartUp();
             return;
         }
-        Action end = m_holdDuration > 0 ? () => StartRoutine(IHold(m_stage)) : EndStartUp;
+        Action end = m_holdDuration > 0 ? Hold : EndStartUp;
         Play(m_startUpAttackAnim, m_transitionOnAttackEvent ? end : null, end);
         AttackStartUp();
     }
 
+    void Hold()
+    {
+        if (m_holdAttackAnim != "") Play(m_holdAttackAnim, null, null, loop: true);
+        StartRoutine(IHold(m_stage));
+    }
+
     IEnumerator IHold(int stage)
     {
-        yield return StartRoutine(IWait(m_holdDuration));
+        yield return IWait(m_holdDuration);
         if (stage == m_stage) EndStartUp();
     }
 

@@ -10,6 +10,8 @@ public sealed class MeleeAttackDashModule : MeleeAttackModule
     /// <summary>Straight along the ground, wherever the blow was aimed.</summary>
     bool m_levelDashDirectionToGround = true;
     bool m_changeDirectionOnHitWall, m_preventFallOffCliff = true;
+    /// <summary>A wall ends it, with all that this does to the wall.</summary>
+    bool m_endsAtWall;
     /// <summary>Shown as long as it lasts.</summary>
     SceneObject? m_dashEffect;
 
@@ -17,7 +19,7 @@ public sealed class MeleeAttackDashModule : MeleeAttackModule
 
     protected override IEnumerator IAttack()
     {
-        var owner = (MonsterBehaviour)m_monsterBehavior;
+        var owner = (EnemyBehaviour)m_monsterBehavior;
         var from = owner.Object.Position.X;
         var way = m_levelDashDirectionToGround ? new(m_direction.X >= 0 ? 1 : -1, 0) : m_direction;
         var cliff = false;
@@ -29,6 +31,7 @@ public sealed class MeleeAttackDashModule : MeleeAttackModule
                 time += Time.Step;
                 var side = Math.Sign(way.X);
                 cliff |= m_preventFallOffCliff && !owner.KnockedBack && owner.CheckGrounded() && owner.CheckAbyss(side);
+                if (m_endsAtWall && (cliff || owner.CheckWall(side))) break;
                 if (m_changeDirectionOnHitWall && !owner.KnockedBack && owner.CheckWall(side))
                 {
                     way.X = -way.X;

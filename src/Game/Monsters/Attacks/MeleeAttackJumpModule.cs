@@ -19,6 +19,9 @@ public class MeleeAttackJumpModule : MeleeAttackModule
     /// <summary>Clips from the highest point on: once, then until it lands. Left out, the attack's own goes on.</summary>
     string m_turnAttackAnim = "", m_fallAttackAnim = "";
 
+    /// <summary>Where the landing stands in the last clip.</summary>
+    float m_landingTime;
+
     [Live] protected Vector2 m_targetPos;
     [Live] int m_currentJumpCount;
 
@@ -77,6 +80,11 @@ public class MeleeAttackJumpModule : MeleeAttackModule
     protected override void AfterHit()
     {
         if (++m_currentJumpCount < m_jumpCount) AttackWarmUpAnimation();
-        else Recover();
+        else
+        {
+            m_body.Velocity = Vector2.Zero;
+            Recover();
+            if (m_landingTime > 0 && m_skeleton.Current() is { } clip && clip.Clip == m_endAttackAnim) clip.Time = m_landingTime;
+        }
     }
 }

@@ -49,7 +49,7 @@ public class MeleeAttackModule : AttackModule
 
     IEnumerator IHit(IEnumerator hit)
     {
-        yield return StartRoutine(hit);
+        yield return hit;
         m_attackRoutine = null;
         EndHit();
         if (!m_useAnimation || !m_useAttackEvent) AfterHit();

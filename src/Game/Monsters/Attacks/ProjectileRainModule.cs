@@ -44,7 +44,7 @@ public sealed class ProjectileRainModule : ShootProjectileBaseModule
 
     IEnumerator IDelayLaunch(float delay, Vector2 direction, bool nearTarget)
     {
-        yield return StartRoutine(IWait(delay));
+        yield return IWait(delay);
         if (m_behaviorEnded) yield break;
         var origin = nearTarget ? GetPointClosestToPlayer() : Chance.Range(0, m_tempOrigin.Count);
         var shot = Make(m_tempOrigin[origin] + Aim.Unit(direction) * m_offsetTowardDirection, ProjectileParent);

@@ -48,7 +48,7 @@ public abstract class ShootProjectileBaseModule : AttackModule
 
     IEnumerator ISeries(IEnumerator shots)
     {
-        yield return StartRoutine(shots);
+        yield return shots;
         m_series = null;
         if (m_clipOver || !m_useAttackEvent || !m_useAnimation) Recover();
     }

@@ -69,7 +69,7 @@ public class ShootProjectileModule : ShootProjectileBaseModule
                 GetDirection(m_direction);
             }
             foreach (var direction in m_directions) Launch(direction, Speed(wave), wave);
-            yield return StartRoutine(IWait(m_barrageWaveDelay));
+            yield return IWait(m_barrageWaveDelay);
         }
     }
 }

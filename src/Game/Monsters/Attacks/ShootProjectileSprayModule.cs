@@ -26,7 +26,7 @@ public sealed class ShootProjectileSprayModule : ShootProjectileBaseModule
         foreach (var direction in m_directions)
         {
             Launch(direction, m_moveSpeed, 0);
-            yield return StartRoutine(IWait(m_sprayWaveDelay));
+            yield return IWait(m_sprayWaveDelay);
         }
     }
 }

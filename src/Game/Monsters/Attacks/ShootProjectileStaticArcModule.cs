@@ -29,9 +29,9 @@ public sealed class ShootProjectileStaticArcModule : ShootProjectileBaseModule
             foreach (var direction in m_directions)
             {
                 Throw(direction);
-                yield return StartRoutine(IWait(m_shootDelay));
+                yield return IWait(m_shootDelay);
             }
-            if (m_useBarrage) yield return StartRoutine(IWait(m_barrageWaveDelay));
+            if (m_useBarrage) yield return IWait(m_barrageWaveDelay);
         }
     }
 }

@@ -50,7 +50,7 @@ public sealed class ShootProjectileTrackingModule : ShootProjectileBaseModule
             var aside = m_useRandomDirection ? Chance.Range(-m_randomizeAngle / 2, m_randomizeAngle / 2) : 0;
             // At his chest, not at his feet.
             Launch(Aim.Clockwise(Course(1), aside), m_moveSpeed, 0);
-            if (m_projectileWaveDelay > 0) yield return StartRoutine(IWait(m_projectileWaveDelay));
+            if (m_projectileWaveDelay > 0) yield return IWait(m_projectileWaveDelay);
         }
     }
 

@@ -13,6 +13,9 @@ public abstract partial class EnemyBehaviour : STObjectInteractive, IMonsterStat
     [Live] protected StatusEffectMonsterView? m_statuses;
 
     public bool IsKillable => canBeKilled;
+    public bool KnockedBack => m_isKnockedBack;
+    /// <summary>Its own sound for that, or the one that all share.</summary>
+    public abstract string SoundOf(string act);
     protected Vector2 HeroPlace => player.IsAlive() ? player.Object.Position : Object.Position;
 
     protected override void Awake()
@@ -25,6 +28,7 @@ public abstract partial class EnemyBehaviour : STObjectInteractive, IMonsterStat
         m_gravity = m_body.GravityScale;
         m_statuses = Get<StatusEffectMonsterView>();
         player = RLPlayerController.Current;
+        Measure();
     }
 
     public virtual bool HasStatusEffect(int statusId) => m_statuses?.HasStatusEffect(statusId) == true;
@@ -38,4 +42,11 @@ public abstract partial class EnemyBehaviour : STObjectInteractive, IMonsterStat
 
     /// <summary>Seconds that a status lies on it; 0 or less = as long as it lies on everybody.</summary>
     protected virtual float LastingOf(int status, float seconds) => seconds;
+
+    /// <summary>The spark and the sound that announce what no attack announces by itself.</summary>
+    protected void Warn()
+    {
+        Scene.Instantiate("attack-glint", skeleton?.Object.Find("tip") ?? center).LocalScale *= 1.5f;
+        SoundManager.PlaySoundAt(SoundOf("ready"), Object.Position);
+    }
 }

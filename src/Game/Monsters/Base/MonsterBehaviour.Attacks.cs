@@ -51,13 +51,6 @@ public abstract partial class MonsterBehaviour
         if (startBehaviour && !m_isKnockedBack) Show(RestClip);
     }
 
-    /// <summary>The spark and the sound that announce what no attack announces by itself.</summary>
-    protected void Warn()
-    {
-        Scene.Instantiate("attack-glint", skeleton?.Object.Find("tip") ?? center).LocalScale *= 1.5f;
-        SoundManager.PlaySoundAt(SoundOf("ready"), Object.Position);
-    }
-
     protected void BreakOffAttacks()
     {
         // Only a blow that came makes up for those that it took.

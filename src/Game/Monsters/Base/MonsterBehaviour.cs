@@ -28,7 +28,6 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
     [Live] public int Tier { get => m_tier; set => m_tier = value; }
     public string MonsterName => $"{Texts.Get(m_type.name)} (T{m_tier})";
     public bool IsCommander { get; private set; }
-    public bool KnockedBack => m_isKnockedBack;
     /// <summary>Shut in with him: it comes for him wherever he is.</summary>
     [Live] public bool IsInClosedFight { get; set; }
     /// <summary>Seconds in which it still goes after a hero who got away.</summary>
@@ -43,13 +42,12 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
         effDead ??= Template.Load("monster-burst");
         if (deadAnimation == "") deadAnimation = "dead";
         if (hitAnimations.Length == 0) hitAnimations = ["hurt"];
-        Measure();
         if (TraitBridge.HasTrait("trait-associative-agnosia") && skeleton != null) skeleton.Color = Color.Black;
     }
 
     protected override void OnDestroy()
     {
-        m_flipTween?.Kill();
+        EndTurn();
         if (!Scene.TearingDown) GameController.ObjectDestroyed(Object);
     }
 
@@ -104,7 +102,7 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
         }
     }
 
-    public string SoundOf(string act) => Sounds.Exists($"mon-{m_enemyType}-{act}") ? $"mon-{m_enemyType}-{act}" : $"mon-any-{act}";
+    public override string SoundOf(string act) => Sounds.Exists($"mon-{m_enemyType}-{act}") ? $"mon-{m_enemyType}-{act}" : $"mon-any-{act}";
 
     protected float GetFirstAttackCooldown() => Chance.Range(m_firstAttackRandomCooldownRange.X, m_firstAttackRandomCooldownRange.Y);
 

@@ -37,6 +37,7 @@ public sealed class MapHomePanelCompleteView : Component
         if (IsWon) Add(PanelCompleteBridge.ID_CAMPAIGN_STAR, 1, false);
         if (gold > 0) Add(ResourceBridge.ID_GOLD, gold, PanelCompleteLogic.IsDoubled);
         if (exp > 0) Add(ResourceBridge.ID_EXP, exp, false);
+        foreach (var line in MapHomeModel.m_completeRewardsView) Add(line.itemId, line.amount, false);
         m_fakeRewardObject.SetActive(m_rewardItems.Count == 0);
         m_noteText.Text = m_rewardItems.Count == 0 ? "@last-run-nothing" : "@last-run-note";
         m_targetButtonX2Reward.Object.SetActive(gold > 0 && !PanelCompleteLogic.IsDoubled);

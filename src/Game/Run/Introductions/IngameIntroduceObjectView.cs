@@ -44,6 +44,16 @@ public sealed class IngameIntroduceObjectView : Component
         EndFraming(0);
     }
 
+    /// <summary>The camera shows them now; it ends by itself, or when the player has seen enough.</summary>
+    public bool IsShowing => m_framed;
+
+    /// <summary>For somebody with an entrance of his own, as long as that takes.</summary>
+    public void Introduce(string name, float seconds, params Target[] targets)
+    {
+        (m_introduceContent, m_introduceDuration, m_introduceTargetObjects) = (name, seconds, targets);
+        OnIntroduce(true, null);
+    }
+
     void OnIntroduce(bool state, SceneObject? source)
     {
         IngameIntroduceController.DoIntroduceUI(new(m_introduceContent, m_introduceUIDuration));

@@ -7,7 +7,7 @@ public sealed partial class PanelHomeView
     public void OpenSelectCharacterOnClick()
     {
         if (MapBridge.HasRunToContinue) ModuleBridge.OpenContinueSaveGamePopup();
-        else ModuleBridge.PlayGame();
+        else MapBridge.OpenPrepareQuickStage();
     }
 
     /// <summary>Somebody else than nobody special. Whoever is still down there comes first.</summary>

@@ -36,7 +36,12 @@ public sealed partial class PanelHomeView : Component
             StopRoutine(m_openUIWhenBackToHomeRoutine);
             m_openUIWhenBackToHomeRoutine = StartRoutine(IOpenUIWhenBackToHome());
         }
-        else ShowPremiumSkin();
+        else
+        {
+            // What the stage has paid, once the run has been told.
+            if (RewardBridge.GetCachedReward().Count > 0) RewardBridge.ShowCachedReward();
+            ShowPremiumSkin();
+        }
     }
 
     /// <summary>One panel for each arrival; the next one comes when the player is back from it.</summary>

@@ -1,0 +1,136 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// A beam out of an eye. A thin line shows first where it will go, then it burns as long as its clip says. Ground and stones stop it:
+/// whoever stands behind them is safe.
+/// </summary>
+public sealed class BeamAttackModule : AttackModule
+{
+    const float Longest = 60, Chest = 1;
+
+    SceneObject m_beamOrigin = null!;
+    LineRenderer m_warningLine = null!, m_beam = null!;
+    SceneObject m_flare = null!, m_burn = null!;
+    float m_width = 0.55f;
+    /// <summary>Seconds of the start-up in which it still follows the hero; after that he knows where not to be.</summary>
+    float m_followSeconds = 0.3f;
+    /// <summary>It does not aim: straight ahead, turned by so many degrees upwards, and on by so many until it ends.</summary>
+    bool m_isLevel;
+    float m_startAngle, m_sweepAngle, m_sweepSeconds = 1;
+
+    [Live] Vector2 m_way;
+    [Live] float m_time;
+    [Live] Routine? m_warning, m_burning;
+    [Live] DamageDealerInfo m_hit = new();
+
+    public override void Init(int damage, STObjectInteractive attacker)
+    {
+        base.Init(damage, attacker);
+        m_hit = new() { physicalDamage = damage, attacker = attacker.Object, knockbackStrength = 6 };
+        Hide();
+    }
+
+    protected override void AttackStartUp() => m_warning = StartRoutine(IWarn());
+
+    IEnumerator IWarn()
+    {
+        for (m_time = 0; ; m_time += Acts ? Time.Step : 0)
+        {
+            if (m_time <= m_followSeconds) AimAt();
+            // Thin while it searches, clear when it has found.
+            m_warningLine.Width = m_time <= m_followSeconds ? 0.12f : 0.3f;
+            Draw(m_warningLine, End());
+            yield return Wait.NextStep;
+        }
+    }
+
+    void AimAt()
+    {
+        if (m_isLevel) m_way = Aim.Clockwise(new(m_direction.X, 0), -MathF.Sign(m_direction.X) * m_startAngle);
+        else if (m_target.IsAlive()) m_way = Aim.Unit(m_target.Position + new Vector2(0, Chest) - m_beamOrigin.Position);
+    }
+
+    Vector2 End()
+    {
+        var from = m_beamOrigin.Position;
+        var wall = Physics.Ray(from, m_way, Longest, GameLayer.Opaque);
+        return from + m_way * (wall.Hit ? wall.Distance : Longest);
+    }
+
+    void Draw(LineRenderer line, Vector2 end)
+    {
+        line.Object.SetActive(true);
+        line.SetPoint(0, m_beamOrigin.Position);
+        line.SetPoint(1, end);
+    }
+
+    protected override void Release()
+    {
+        m_warning?.Stop();
+        m_warningLine.Object.SetActive(false);
+        if (m_attackAudio != "") SoundManager.PlaySoundAt(m_attackAudio, Object.Position);
+        AttackCallback?.Invoke();
+        m_burning = StartRoutine(IBurn());
+    }
+
+    IEnumerator IBurn()
+    {
+        var start = m_way;
+        for (m_time = 0; ; m_time += Acts ? Time.Step : 0)
+        {
+            if (m_sweepAngle != 0) m_way = Aim.Clockwise(start, -MathF.Sign(m_direction.X) * m_sweepAngle * Math.Min(m_time / m_sweepSeconds, 1));
+            var end = End();
+            Draw(m_beam, end);
+            m_flare.SetActive(true);
+            m_flare.Position = m_beamOrigin.Position;
+            m_burn.SetActive(true);
+            m_burn.Position = end;
+            if (Acts) Strike(end);
+            yield return Wait.NextStep;
+        }
+    }
+
+    /// <summary>As wide as it looks.</summary>
+    void Strike(Vector2 end)
+    {
+        var (from, aside) = (m_beamOrigin.Position, new Vector2(-m_way.Y, m_way.X) * (m_width / 2));
+        for (var i = -1; i <= 1; i++)
+        {
+            var met = Physics.Ray(from + aside * i, m_way, Vector2.Distance(from, end), 1 << GameLayer.Player);
+            if (!met.Hit) continue;
+            m_hit.lastPos = met.Object.Position;
+            GameController.HitPlayer(m_hit);
+            return;
+        }
+    }
+
+    protected override void OnClipEvent(string name)
+    {
+        if (name == "end_attack") Hide();
+        else base.OnClipEvent(name);
+    }
+
+    void Hide()
+    {
+        m_warning?.Stop();
+        m_burning?.Stop();
+        m_warningLine.Object.SetActive(false);
+        m_beam.Object.SetActive(false);
+        m_flare.SetActive(false);
+        m_burn.SetActive(false);
+    }
+
+    protected override void OnAttackComplete()
+    {
+        Hide();
+        base.OnAttackComplete();
+    }
+
+    public override void StopAttack()
+    {
+        Hide();
+        base.StopAttack();
+    }
+}

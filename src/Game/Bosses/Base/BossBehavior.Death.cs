@@ -1,0 +1,75 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>The end: whatever he was doing is over at once, and nothing of it hurts any more.</summary>
+public abstract partial class BossBehavior
+{
+    const float Rise = 2, RiseTime = 1, DyingTime = 1.2f;
+    const string Dying = "dying";
+
+    protected override void Dead()
+    {
+        if (!m_isFighting) return;
+        m_isFighting = false;
+        StopAllRoutines();
+        Tweens.Kill(Object);
+        Object.Tag = GameTag.DEAD_MONSTER;
+        foreach (var attack in m_attacks) attack.EndBehavior();
+        foreach (var thing in m_belongings) Scene.Destroy(thing);
+        m_belongings.Clear();
+        LetGo();
+        Weigh(0);
+        m_body.Velocity = Vector2.Zero;
+        m_statuses?.OnMonsterDead();
+        OnDying();
+        var heir = AnyLiving();
+        // The way out opens with the last one.
+        if (heir != null && heir.deadKeyTrigger == "") heir.deadKeyTrigger = deadKeyTrigger;
+        StartRoutine(IAnimBossDead(heir == null));
+    }
+
+    /// <summary>Another boss of this fight who still lives.</summary>
+    protected static BossBehavior? AnyLiving()
+    {
+        var all = Scratch<BossBehavior>.Take();
+        Scene.All(all);
+        var living = all.Find(static boss => !boss.isDead);
+        Scratch<BossBehavior>.Give(all);
+        return living;
+    }
+
+    /// <summary>What he has put into the world beside his attacks goes with him.</summary>
+    protected virtual void OnDying() { }
+
+    IEnumerator IAnimBossDead(bool last)
+    {
+        if (last) DismissOthers();
+        SoundManager.PlaySoundAt(SoundOf("dead"), Object.Position);
+        skeleton!.Clear(1);
+        skeleton.Color = Color.White;
+        if (skeleton.HasClip(Dying)) skeleton.Play(Dying, loop: true);
+        for (var time = 0f; time < DyingTime; time += Time.Step)
+        {
+            m_body.Velocity = new(0, time < RiseTime ? Rise / RiseTime : 0);
+            yield return Wait.NextStep;
+        }
+        m_body.Velocity = Vector2.Zero;
+        GameController.ShakeCamera();
+        // By the clock and not by the clip: nobody can take it away from him.
+        var end = skeleton.Play(deadAnimation);
+        if (last) GameController.DoTrigger(deadKeyTrigger, true, Object);
+        yield return Wait.Seconds(end.Duration);
+        InitEffectDead();
+        if (last) GameController.BossDefeated();
+        Scene.Destroy(Object);
+    }
+
+    /// <summary>Whoever he has called is gone when he is.</summary>
+    static void DismissOthers()
+    {
+        if (MonsterManager.Instance?.monsters is not { } monsters) return;
+        for (var i = monsters.Count - 1; i >= 0; i--)
+            if (monsters[i].IsAlive()) monsters[i].CurrentBehavior?.Perish();
+    }
+}

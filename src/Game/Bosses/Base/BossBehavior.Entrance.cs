@@ -1,0 +1,76 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>The entrance: the camera goes to him, his name stands there, his bar fills. Whoever knows it presses on.</summary>
+public abstract partial class BossBehavior
+{
+    /// <summary>Clips of his entrance, one after the other.</summary>
+    string[] m_appear = ["appear"];
+
+    /// <summary>Seconds until the bar appears, and those in which it fills.</summary>
+    Vector2 m_hpIntroInfo = new(0.8f, 1.6f);
+    /// <summary>How much of the world is seen around him.</summary>
+    float m_entranceRadius = 4, m_entranceHeight = 3;
+    IngameIntroduceObjectView? m_entrance;
+
+    [Live] protected bool m_isFighting;
+    [Live] bool m_hasAppeared;
+
+    void OnAppear()
+    {
+        if (m_hasAppeared || isDead) return;
+        m_hasAppeared = true;
+        StartRoutine(IAppear());
+    }
+
+    IEnumerator IAppear()
+    {
+        skeleton!.TimeScale = 1;
+        SoundManager.PlaySoundAt(SoundOf("appear"), Object.Position);
+        // Where there are several, the first one has the camera.
+        if (IsLeader)
+        {
+            m_entrance!.Introduce(DisplayName, m_appear.Sum(skeleton.Duration), new IngameIntroduceObjectView.Target { target = Object, radius = m_entranceRadius, yOffset = m_entranceHeight });
+            StartRoutine(IDelayBossIntro());
+        }
+        foreach (var clip in m_appear)
+        {
+            var entry = skeleton.Play(clip);
+            entry.Event += OnEntranceEvent;
+            while (!entry.IsComplete && (!IsLeader || m_entrance!.IsShowing)) yield return null;
+        }
+        StartBoss();
+    }
+
+    static void OnEntranceEvent(TrackEntry clip, string name)
+    {
+        if (name is "shake" or "land" or "roar") GameController.ShakeCamera();
+    }
+
+    IEnumerator IDelayBossIntro()
+    {
+        yield return Wait.Seconds(m_hpIntroInfo.X);
+        if (!m_isFighting) GameController.IntroBossHp(Bar, m_hpIntroInfo.Y);
+    }
+
+    /// <summary>To look at him: he fights at once, with so many phases behind him.</summary>
+    public void ShowPhase(int phase)
+    {
+        m_hasAppeared = true;
+        if (phase > 0 && m_phaseThresholds.Length > 0) m_currentHP = (int)(maxHP * m_phaseThresholds[Math.Min(phase, m_phaseThresholds.Length) - 1]);
+        StartBoss();
+    }
+
+    protected bool IsLeader => Scene.First<BossBehavior>() == this;
+
+    protected virtual void StartBoss()
+    {
+        if (m_isFighting || isDead) return;
+        m_isFighting = true;
+        ShowHealth();
+        Resume(StopReason.Paused);
+        Rest();
+        StartRoutine(IFight());
+    }
+}

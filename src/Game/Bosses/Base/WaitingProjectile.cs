@@ -1,0 +1,58 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>A shot that hangs in the air first, so that one sees where it will go, and then goes there quickly.</summary>
+public sealed class WaitingProjectile : EnemyProjectile
+{
+    float m_waitSeconds = 0.8f;
+    /// <summary>How far it comes out before it waits, and in what time.</summary>
+    float m_outDistance, m_outSeconds = 0.25f;
+    /// <summary>Shown while it waits, and while it flies.</summary>
+    SceneObject? m_waiting, m_flying;
+    /// <summary>From it to the ground, while it waits.</summary>
+    LineRenderer? m_warning;
+    string m_audioSetOut = "";
+    /// <summary>Seconds before it sets out in which it has turned to where he is now: whoever goes on is gone.</summary>
+    float m_aimSeconds;
+
+    public override void Init(Vector2 direction, float speed)
+    {
+        base.Init(direction, 0);
+        // Nobody is hurt by what has not set out.
+        Object.Need<STObjectDealDamage>().Enabled = false;
+        m_flying?.SetActive(false);
+        m_waiting?.SetActive(true);
+        StartRoutine(ISetOut(speed));
+    }
+
+    IEnumerator ISetOut(float speed)
+    {
+        if (m_outDistance > 0)
+        {
+            m_rigidbody.Velocity = m_direction * (m_outDistance / m_outSeconds);
+            yield return Wait.Seconds(m_outSeconds);
+            m_rigidbody.Velocity = Vector2.Zero;
+        }
+        if (m_warning != null)
+        {
+            var ground = Physics.Ray(Object.Position, m_direction, 60, GameLayer.Solid);
+            m_warning.SetPoint(0, Object.Position);
+            m_warning.SetPoint(1, Object.Position + m_direction * (ground.Hit ? ground.Distance : 60));
+            m_warning.Object.SetActive(true);
+        }
+        yield return Wait.Seconds(m_waitSeconds - m_aimSeconds);
+        if (m_aimSeconds > 0 && m_target.IsAlive())
+        {
+            m_direction = Aim.Unit(m_target.Position + Vector2.UnitY - Object.Position);
+            Object.Rotation = Aim.Angle(m_direction);
+            yield return Wait.Seconds(m_aimSeconds);
+        }
+        m_warning?.Object.SetActive(false);
+        m_waiting?.SetActive(false);
+        m_flying?.SetActive(true);
+        if (m_audioSetOut != "") SoundManager.PlaySoundAt(m_audioSetOut, Object.Position, 15);
+        Object.Need<STObjectDealDamage>().Enabled = true;
+        m_speed = speed;
+    }
+}

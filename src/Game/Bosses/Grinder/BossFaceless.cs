@@ -1,0 +1,163 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// The Knife Grinder asks to keep an eye on his blade: it comes from a perch high above, lies where it hit, and comes back to him on the
+/// shortest way. Without it he is harmless; with it he slides from one end of the floor to the other.
+/// </summary>
+public sealed class BossFaceless : BossBehavior
+{
+    /// <summary>A place of the arena: where he perches, or from where he slides.</summary>
+    public sealed class Point
+    {
+        public Vector2 pos;
+        /// <summary>1 = at the right end, -1 = at the left one.</summary>
+        public int dir = 1;
+    }
+
+    Point[] m_jumpPoints = [], m_groundPoints = [];
+    float m_jumpSpeed = 22, m_throwSpeed = 27, m_pullSpeed = 20, m_slideSpeed = 26, m_fallSpeed = 15, m_prepareDuration = 0.85f, m_offsetTargetPlayer = 0.8f;
+    float[] m_pauses = [1.1f, 0.9f, 0.7f];
+    BossFacelessProjectile m_projectile = null!;
+    SceneObject m_hand = null!, m_slideArea = null!;
+    LineRenderer m_warning = null!;
+    Template m_charge = null!;
+    [Live] int m_slides;
+
+    protected override string RestClip => m_projectile.Object.Parent == m_hand ? "idle-blade" : "idle";
+
+    protected override void UpdateStats()
+    {
+        base.UpdateStats();
+        var at = Object.Position;
+        // A hall that says nothing about it is wide and high enough.
+        if (m_jumpPoints.Length == 0) m_jumpPoints = [new() { pos = at + new Vector2(12, 7) }, new() { pos = at + new Vector2(-12, 7), dir = -1 }];
+        if (m_groundPoints.Length == 0) m_groundPoints = [new() { pos = at + new Vector2(11, 0) }, new() { pos = at + new Vector2(-11, 0), dir = -1 }];
+        m_projectile.Init(m_damage, Object);
+        m_slideArea.Need<STObjectDealDamage>().UpdateDamage(m_damage, Object);
+        m_projectile.Hold(m_hand);
+    }
+
+    protected override IEnumerator IFight()
+    {
+        while (true)
+        {
+            yield return IRest(m_pauses[m_phase]);
+            if (IsPhaseDue) yield return IChangePhase();
+            // Never three times the same.
+            if (m_slides < (m_phase == 0 ? 1 : 2) && Chance.Roll(0.6f))
+            {
+                m_slides++;
+                yield return ISlide();
+                continue;
+            }
+            m_slides = 0;
+            yield return IThrow();
+            yield return IRest(m_pauses[m_phase]);
+            yield return IPullBack();
+        }
+    }
+
+    static Point Furthest(Point[] points, Vector2 from) => points.MaxBy(point => Vector2.Distance(point.pos, from))!;
+
+    void Face(float x)
+    {
+        if (MathF.Sign(x - Object.Position.X) != m_direction) ReverseDirection();
+    }
+
+    IEnumerator ISlide()
+    {
+        var goal = Furthest(m_groundPoints, Object.Position).pos;
+        Face(goal.X);
+        var line = Put(m_charge, Object.Position);
+        line.LocalScale = new(m_direction, 1);
+        SoundManager.PlaySoundAt(SoundOf("grind"), Object.Position);
+        yield return IPlay("slide-prepare");
+        skeleton!.Play("slide-prepare-loop", loop: true);
+        yield return IRest(m_prepareDuration);
+        SoundManager.PlaySoundAt(SoundOf("slide"), Object.Position);
+        skeleton.Play("slide").Completed += _ => skeleton.Play("slide-loop", loop: true);
+        m_slideArea.SetActive(true);
+        m_projectile.Spin(true);
+        while ((goal.X - Object.Position.X) * m_direction > 0.4f && !CheckWall(m_direction))
+        {
+            m_body.Velocity = new(startBehaviour ? m_direction * m_slideSpeed : 0, m_body.Velocity.Y);
+            yield return Wait.NextStep;
+        }
+        m_body.Velocity = Vector2.Zero;
+        m_slideArea.SetActive(false);
+        m_projectile.Spin(false);
+        yield return IPlay("slide-stop");
+    }
+
+    IEnumerator IThrow()
+    {
+        UpdateDirection();
+        yield return IPlay("jump-prepare");
+        SoundManager.PlaySoundAt(SoundOf("jump"), Object.Position);
+        yield return IPlay("jump");
+        skeleton!.Play("jump-loop", loop: true);
+        yield return IArc(Furthest(m_jumpPoints, HeroPlace).pos, 3, m_jumpSpeed);
+        UpdateDirection();
+        var goal = Vector2.Zero;
+        yield return IPlay("throw-prepare", name =>
+        {
+            // From here on he knows where it goes.
+            if (name == "glint") goal = ShowWay(HeroPlace + new Vector2(0, m_offsetTargetPlayer));
+        });
+        var thrown = false;
+        var throwing = skeleton.Play("throw");
+        throwing.Event += (_, name) => thrown |= name == "attack";
+        while (!thrown && !throwing.IsComplete) yield return Wait.NextStep;
+        m_warning.Object.SetActive(false);
+        SoundManager.PlaySoundAt(SoundOf("throw"), Object.Position);
+        var way = goal - m_hand.Position;
+        yield return m_projectile.IFly(Object.Parent!, () => goal, m_throwSpeed);
+        m_projectile.Stick(way);
+        SoundManager.PlaySoundAt(SoundOf("stick"), goal);
+        yield return IPlay("knock-back");
+        skeleton.Play("fall-loop", loop: true);
+        yield return IArc(m_groundPoints.MinBy(point => Vector2.Distance(point.pos, Object.Position))!.pos, 0.5f, m_fallSpeed);
+        Weigh(5);
+        yield return IPlay("fall-end");
+    }
+
+    /// <summary>A thin line to the first wall behind that place; it ends there.</summary>
+    Vector2 ShowWay(Vector2 through)
+    {
+        var from = m_hand.Position;
+        var way = Aim.Unit(through - from);
+        var wall = Physics.Ray(from, way, 60, GameLayer.Opaque);
+        var end = from + way * ((wall.Hit ? wall.Distance : 30) - 0.3f);
+        m_warning.Object.SetActive(true);
+        m_warning.SetPoint(0, from);
+        m_warning.SetPoint(1, end);
+        return end;
+    }
+
+    IEnumerator IPullBack()
+    {
+        UpdateDirection();
+        m_projectile.Spin(true);
+        m_warning.Object.SetActive(true);
+        m_warning.SetPoint(0, m_projectile.Object.Position);
+        m_warning.SetPoint(1, m_hand.Position);
+        SoundManager.PlaySoundAt(SoundOf("pull"), Object.Position);
+        yield return IPlay("pull-prepare");
+        m_warning.Object.SetActive(false);
+        skeleton!.Play("pull-loop", loop: true);
+        yield return m_projectile.IFly(Object.Parent!, () => m_hand.Position, m_pullSpeed);
+        m_projectile.Hold(m_hand);
+        SoundManager.PlaySoundAt(SoundOf("catch"), Object.Position);
+        yield return IPlay("pull-taken");
+    }
+
+    /// <summary>What lies about cuts nobody any more.</summary>
+    protected override void OnDying()
+    {
+        m_slideArea.SetActive(false);
+        m_warning.Object.SetActive(false);
+        if (m_projectile.Object.Parent != m_hand) Scene.Destroy(m_projectile.Object);
+    }
+}

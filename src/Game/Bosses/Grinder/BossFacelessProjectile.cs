@@ -1,0 +1,65 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>The Grinder's blade: in his hand, on its way, or stuck where it hit. It cuts while it moves.</summary>
+public sealed class BossFacelessProjectile : Component
+{
+    /// <summary>Degrees a second.</summary>
+    float m_spinSpeed = 1440;
+    SceneObject m_picture = null!, m_spinEffect = null!;
+    STObjectDealDamage m_dealDamage = null!;
+    Template m_impact = null!;
+    Body m_body = null!;
+    [Live] bool m_spins;
+
+    public void Init(int damage, SceneObject boss) => m_dealDamage.UpdateDamage(damage, boss);
+
+    public void Hold(SceneObject hand)
+    {
+        Spin(false);
+        m_dealDamage.Object.SetActive(false);
+        m_body.Simulated = false;
+        Object.SetParent(hand, keepWorld: false);
+        (Object.LocalPosition, Object.LocalRotation, Object.LocalScale) = (Vector2.Zero, 0, Vector2.One);
+    }
+
+    public void Spin(bool on)
+    {
+        m_spins = on;
+        m_spinEffect.SetActive(on);
+        if (!on) m_picture.LocalRotation = 0;
+    }
+
+    protected override void Update()
+    {
+        if (m_spins) m_picture.LocalRotation += m_spinSpeed * Time.Delta;
+    }
+
+    /// <summary>To a place that may move meanwhile.</summary>
+    public IEnumerator IFly(SceneObject room, Func<Vector2> to, float speed)
+    {
+        Object.SetParent(room, keepWorld: true);
+        Object.LocalScale = Vector2.One;
+        m_body.Simulated = true;
+        m_dealDamage.Object.SetActive(true);
+        Spin(true);
+        while (to() - Object.Position is var way && way.Length() > speed * Time.Step)
+        {
+            m_body.Velocity = Aim.Unit(way) * speed;
+            yield return Wait.NextStep;
+        }
+        m_body.Velocity = Vector2.Zero;
+        Object.Position = to();
+    }
+
+    /// <summary>It is in the ground, or in a wall, and waits there.</summary>
+    public void Stick(Vector2 way)
+    {
+        m_dealDamage.Object.SetActive(false);
+        Spin(false);
+        m_picture.LocalRotation = Aim.Angle(way) + 90;
+        Scene.Instantiate(m_impact, Object.Parent, Object.Position).Rotation = Aim.Angle(way);
+        GameController.ShakeCameraWeak();
+    }
+}

@@ -1,0 +1,64 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// The Toll Ram asks to keep away from where it is going: it runs up to one, swings its barrier, stamps a row of bollards out of the
+/// floor, and then has to get its breath. Shorn, it leaps and charges from wall to wall, and only the planks are safe.
+/// </summary>
+public sealed class BossGoldHorn : BossBehavior
+{
+    const int Horn = 0, Stomp = 1, Leap = 2, Charge = 3;
+
+    float m_stunTime = 3, m_dashAttackStunTime = 1.3f, m_speed = 11, m_reach = 3.4f;
+    Template m_bollards = null!;
+
+    protected override void UpdateStats()
+    {
+        base.UpdateStats();
+        m_attacks[Stomp].AttackCallback = () => SendTrail(m_bollards, m_direction, 2);
+        m_attacks[Leap].LoopEndCallback = Land;
+        m_attacks[Charge].LoopEndCallback = () =>
+        {
+            SoundManager.PlaySoundAt(SoundOf("crash"), Object.Position);
+            GameController.ShakeCamera();
+        };
+    }
+
+    void Land()
+    {
+        if (isDead) return;
+        SoundManager.PlaySoundAt(SoundOf("slam"), Object.Position);
+        GameController.ShakeCamera();
+        SendTrail(m_bollards, 1, 1.5f);
+        SendTrail(m_bollards, -1, 1.5f);
+    }
+
+    protected override IEnumerator IFight()
+    {
+        while (m_phase == 0)
+        {
+            yield return IRun("dash", m_speed, m_reach);
+            yield return IAttack(m_attacks[Horn]);
+            yield return IRest(0.5f);
+            if (IsPhaseDue) break;
+            yield return IRun("dash", m_speed, m_reach);
+            yield return IAttack(m_attacks[Stomp]);
+            yield return IStun(m_stunTime);
+            if (IsPhaseDue) break;
+        }
+        yield return IChangePhase();
+        while (true)
+        {
+            UpdateDirection();
+            yield return IAttack(m_attacks[Leap]);
+            yield return IRest(0.6f);
+            UpdateDirection();
+            yield return IAttack(m_attacks[Charge]);
+            yield return IStun(m_dashAttackStunTime);
+            yield return IRun("dash", m_speed, m_reach);
+            yield return IAttack(m_attacks[Horn]);
+            yield return IStun(m_stunTime);
+        }
+    }
+}

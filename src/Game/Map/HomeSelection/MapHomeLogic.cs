@@ -1,0 +1,44 @@
+namespace Wickward.Game;
+
+/// <summary>Which stage comes next, and what a stage pays at the end of a run.</summary>
+static class MapHomeLogic
+{
+    static MapHomeConfigObject Config => MapHomeModel.config;
+
+    /// <summary>Half the way to the boss, rounded up.</summary>
+    public static int GetMiddleRoom(int stage) => (int)MathF.Ceiling(MapBridge.GetWorldLevelUnlockBoss(stage) * 0.5f);
+
+    /// <summary>The furthest stage that is open on the first difficulty.</summary>
+    public static int CalculateCurrentQuickStage() =>
+        MapModel.GetCompleteGameProgress(0).worldProgresses.Keys.Where(static stage => stage <= MapModel.config.GetMaxWorldStageIndex()).DefaultIfEmpty(0).Max();
+
+    public static int GetTargetSlideChapterIndex() =>
+        Config.GetWorldChapterStage(MapHomeModel.m_lastStagePlayed >= 0 ? MapHomeModel.m_lastStagePlayed : MapHomeModel.m_currentQuickStage).chapterIndex;
+
+    /// <summary>The hardest difficulty that this stage has opened.</summary>
+    public static int GetHighestDifficulty(int stage) =>
+        MapModel.config.GetEnableDifficultyInfo().FindLast(difficulty => MapModel.GetCompleteGameProgress(difficulty.completeGameTime).IsWorldUnlocked(stage))?.completeGameTime ?? 0;
+
+    public static void ClaimStageReward()
+    {
+        MapHomeModel.m_completeRewardsView.Clear();
+        var (stage, difficulty, won) = (MapHomeModel.m_stageIndexComplete, MapHomeModel.m_difficultId, MapHomeModel.m_completeGameType == MapCompleteGameType.Win);
+        if (Config.GetLevelData(stage, difficulty) is not { } data) return;
+        var progress = MapModel.GetCompleteGameProgress(difficulty);
+        var claimed = progress.GetStageClaimFirstRewardProgress(stage);
+        var claims = new List<RewardEntry>();
+        // Whoever has won came through the middle, also where the way was short.
+        if (claimed <= 0 && (won || progress.GetWorldLevelHighest(stage) + 1 >= GetMiddleRoom(stage))) claims.AddRange(data.firstClearRewards1);
+        if (claimed <= 1 && won) claims.AddRange(data.firstClearRewards2);
+        var reached = won ? 2 : claims.Count > 0 ? 1 : claimed;
+        if (reached > claimed) MapModel.UpdateStageClaimFirstRewardProgress(difficulty, stage, reached - claimed);
+        RewardBridge.ClearCachedReward();
+        foreach (var entry in claims) entry.ClaimReward(1, 0, RewardRoundingMode.Ceil);
+        if (won)
+            foreach (var entry in data.repeatRewards) entry.ClaimReward(entry.rewardItemId == ResourceBridge.ID_GOLD ? GoldFactor() : 1, 0, RewardRoundingMode.Ceil);
+        MapHomeModel.m_completeRewardsView.AddRange(RewardBridge.GetCachedReward());
+    }
+
+    static int GoldFactor() => Owns(ModuleBridge.ID_TRIPLE_GOLD) ? 3 : Owns(ModuleBridge.ID_DOUBLE_GOLD) ? 2 : 1;
+    static bool Owns(int resource) => ModuleBridge.GetResource(resource) > 0;
+}

@@ -1,0 +1,100 @@
+namespace Wickward.Game;
+
+/// <summary>Before a run: how far one has come in this stage, what it pays, and how hard it shall be.</summary>
+public sealed class MapHomePrepareLevelPopup : Component
+{
+    UiText m_textPopupTitle = null!, m_textChapterTitle = null!, m_textHighestRoom = null!, m_textMaxRoom = null!, m_textMiddleRoom = null!;
+    UiImage m_imageChapter = null!, m_roomProgressFiller = null!;
+    UiSkeleton m_boss = null!;
+    SceneObject m_repeatRewardContentLayout = null!, m_middleFirstRewardContentLayout = null!, m_endFirstRewardContentLayout = null!, m_difficultyOptionContentLayout = null!;
+    SceneObject[] m_difficultyDescriptionItems = [];
+    Template m_itemViewExample = null!, m_difficultyOptionItemExample = null!;
+
+    [Live] readonly List<MapHomePrepareLevelDifficultyOptionItem> m_difficultyOptionItems = [];
+    [Live] int m_stage, m_difficulty, m_highestDifficult;
+
+    protected override void Start()
+    {
+        m_stage = MapHomeModel.m_stageSelected;
+        m_difficulty = m_highestDifficult = MapHomeLogic.GetHighestDifficulty(m_stage);
+        var (chapter, stage) = MapHomeModel.config.GetWorldChapterStage(m_stage);
+        var info = MapHomeModel.config.chapterInfos[chapter];
+        m_textPopupTitle.Text = Texts.Get("map-stage", chapter + 1, stage + 1);
+        m_textChapterTitle.Text = $"@home-stage-{m_stage}";
+        m_imageChapter.Sprite = info.icon;
+        m_boss.Data = Pictures.GetSkeleton(info.bosses[stage]);
+        m_boss.Play("idle", loop: true);
+        m_textMaxRoom.Text = $"{MapBridge.GetWorldLevelUnlockBoss(m_stage)}";
+        m_textMiddleRoom.Text = $"{MapHomeLogic.GetMiddleRoom(m_stage)}";
+        MapDifficultyInfo? previous = null;
+        foreach (var difficulty in MapModel.config.GetEnableDifficultyInfo())
+        {
+            var item = Scene.Instantiate(m_difficultyOptionItemExample, m_difficultyOptionContentLayout).Need<MapHomePrepareLevelDifficultyOptionItem>();
+            item.Init(difficulty, difficulty.completeGameTime > m_highestDifficult ? previous : null);
+            item.Chosen += Choose;
+            m_difficultyOptionItems.Add(item);
+            previous = difficulty;
+        }
+        Choose(m_difficulty);
+    }
+
+    void Choose(int difficulty)
+    {
+        m_difficulty = difficulty;
+        foreach (var item in m_difficultyOptionItems) item.Select(item.difficultyId == difficulty);
+        var progress = MapModel.GetCompleteGameProgress(difficulty);
+        var reached = progress.GetWorldLevelHighest(m_stage) + 1;
+        // The first door of all is open before anybody has gone through it.
+        if (m_stage == 0 && difficulty == 0 && reached == 1) reached = 0;
+        m_textHighestRoom.Text = reached > 0 ? Texts.Get("prepare-best", reached) : Texts.Get("prepare-new");
+        m_roomProgressFiller.Fill = Math.Clamp((float)reached / Math.Max(MapBridge.GetWorldLevelUnlockBoss(m_stage), 1), 0, 1);
+        var data = MapHomeModel.config.GetLevelData(m_stage, difficulty) ?? new();
+        var claimed = progress.GetStageClaimFirstRewardProgress(m_stage);
+        ShowRewards(m_middleFirstRewardContentLayout, data.firstClearRewards1, claimed >= 1);
+        ShowRewards(m_endFirstRewardContentLayout, data.firstClearRewards2, claimed >= 2);
+        ShowRewards(m_repeatRewardContentLayout, data.repeatRewards, false);
+        Describe(difficulty);
+    }
+
+    void ShowRewards(SceneObject row, List<RewardEntry> rewards, bool claimed)
+    {
+        for (var i = row.Children.Count - 1; i >= 0; i--) Scene.Destroy(row.Children[i]);
+        foreach (var entry in rewards)
+        {
+            var line = entry.GetReward()[0];
+            Scene.Instantiate(m_itemViewExample, row).Need<MapHomeRewardItem>().Init(line, claimed);
+        }
+    }
+
+    /// <summary>From the numbers that count in the run.</summary>
+    void Describe(int difficulty)
+    {
+        var enemies = ConfigObject.Load<EnemyConfigObject>();
+        var gold = MapModel.config.completeGameBaseInfo.goldScalingForCompleteGame * difficulty;
+        string[] lines = difficulty == 0 ? [Texts.Get("prepare-normal")] :
+        [
+            Texts.Get("prepare-attack", Times(enemies.attack.difficulty * difficulty)),
+            Texts.Get("prepare-health", Times(enemies.hp.difficulty * difficulty)),
+            Texts.Get("prepare-gold", (int)MathF.Round(gold * 100)),
+        ];
+        for (var i = 0; i < m_difficultyDescriptionItems.Length; i++)
+        {
+            m_difficultyDescriptionItems[i].SetActive(i < lines.Length);
+            if (i >= lines.Length) continue;
+            m_difficultyDescriptionItems[i].Find("icon")!.Need<UiImage>().Sprite = MapModel.config.GetDifficultyInfo(difficulty)?.smallIcon;
+            m_difficultyDescriptionItems[i].Find("text")!.Need<UiText>().Text = lines[i];
+        }
+    }
+
+    static string Times(float more) => (1 + more).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture);
+
+    public void PlayOnClick()
+    {
+        MapRunnerModel.UpdateCurrentWorldIndex(m_stage);
+        MapController.UpdateCurrentCompleteGameTime(m_difficulty);
+        ModuleBridge.ClosePrepareLevelPopup();
+        ModuleBridge.PlayGame();
+    }
+
+    public void CloseOnClick() => ModuleBridge.ClosePrepareLevelPopup();
+}

@@ -1,0 +1,56 @@
+namespace Wickward.Game;
+
+/// <summary>One stage on the map at home: done, next, or still ahead; a star for every difficulty that was won.</summary>
+public sealed class MapHomeStageItem : Component
+{
+    enum ContentType { Done, Current, NotDone }
+
+    static readonly string[] Nodes = ["home-stage/node_done", "home-stage/node_now", "home-stage/node_next"];
+
+    Button m_button = null!;
+    UiText m_stageIdText = null!, m_name = null!;
+    UiImage m_stageIcon = null!;
+    SceneObject m_glow = null!;
+    UiRect m_selectArrowIcon = null!;
+    SceneObject[] m_starImages = [];
+    float m_bob = 10, m_bobSeconds = 0.45f;
+    [Live] int m_stage;
+    [Live] ContentType m_contentType;
+
+    protected override void Awake() => m_button.Clicked += ItemOnClick;
+
+    protected override void Start()
+    {
+        m_selectArrowIcon.MoveAnchored(m_selectArrowIcon.Anchored + new Vector2(0, m_bob), m_bobSeconds).SetEase(Ease.InOutSine).SetLoops(-1, LoopKind.Yoyo).SetUnscaled();
+    }
+
+    /// <summary>True when it is done, so that the next one may be the current one.</summary>
+    public bool Init(int stage, int number, bool isNext)
+    {
+        m_stage = stage;
+        var done = MapModel.GetCompleteGameProgress(1).IsWorldUnlocked(stage);
+        m_contentType = done ? ContentType.Done : isNext ? ContentType.Current : ContentType.NotDone;
+        m_stageIcon.Sprite = Pictures.Get(Nodes[(int)m_contentType]);
+        m_stageIdText.Text = done ? "" : $"{number}";
+        m_stageIdText.Color = Palette.Get(m_contentType == ContentType.Current ? "ink" : "common");
+        m_name.Text = $"@home-stage-{stage}";
+        m_name.Color = Palette.Get(m_contentType == ContentType.NotDone ? "common" : "ash");
+        m_glow.SetActive(m_contentType == ContentType.Current);
+        m_selectArrowIcon.Object.SetActive(m_contentType == ContentType.Current);
+        var stars = MapModel.config.GetEnableDifficultyInfo().Count(difficulty => MapModel.GetCompleteGameProgress(difficulty.completeGameTime + 1).IsWorldUnlocked(stage));
+        for (var i = 0; i < m_starImages.Length; i++) m_starImages[i].SetActive(i < stars);
+        return done;
+    }
+
+    void ItemOnClick()
+    {
+        if (m_contentType == ContentType.NotDone)
+        {
+            ModuleBridge.ShowNotice(Texts.Get("map-stage-locked", Texts.Get($"home-stage-{m_stage - 1}")));
+            return;
+        }
+        MapHomeModel.m_lastStagePlayed = m_stage == MapHomeModel.m_currentQuickStage ? -1 : m_stage;
+        MapHomeModel.m_stageSelected = m_stage;
+        ModuleBridge.OpenPrepareLevelPopup();
+    }
+}

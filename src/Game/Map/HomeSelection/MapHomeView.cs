@@ -1,0 +1,72 @@
+namespace Wickward.Game;
+
+/// <summary>The chapters at home, side by side: the one that is played next stands in the middle, arrows lead to the others.</summary>
+public sealed class MapHomeView : Component
+{
+    /// <summary>From one chapter to the next, and how many are slid past at most when a new one opens.</summary>
+    const float Step = 260, MostSteps = 2;
+
+    UiRect m_content = null!;
+    Template m_chapterItemExample = null!;
+    Button m_leftArrowItem = null!, m_rightArrowItem = null!;
+    UiText m_buttonPlayDescriptionText = null!;
+    float m_slideSeconds = 0.35f;
+    [Live] readonly List<MapHomeChapterItem> m_chapterItems = [];
+    [Live] int m_target = -1;
+
+    protected override void Awake()
+    {
+        m_leftArrowItem.Clicked += () => Slide(m_target - 1);
+        m_rightArrowItem.Clicked += () => Slide(m_target + 1);
+        Texts.Changed += Show;
+        ModuleBridge.RegisterOpenHomePanelEvent(OnHomeChange);
+        MapBridge.applySlideDataEvent += OnApplySlideData;
+    }
+
+    void OnHomeChange(HomeUIPanelState state)
+    {
+        if (state == HomeUIPanelState.Home) Show();
+    }
+
+    void Show()
+    {
+        MapHomeModel.m_currentQuickStage = MapHomeLogic.CalculateCurrentQuickStage();
+        var (chapter, stage) = MapHomeModel.config.GetWorldChapterStage(MapHomeModel.m_currentQuickStage);
+        m_buttonPlayDescriptionText.Text = Texts.Get("map-stage", chapter + 1, stage + 1);
+        var infos = MapHomeModel.config.chapterInfos;
+        var done = true;
+        for (var i = 0; i < infos.Count; i++)
+        {
+            if (i == m_chapterItems.Count)
+            {
+                m_chapterItems.Add(Scene.Instantiate(m_chapterItemExample, m_content.Object).Need<MapHomeChapterItem>());
+                m_chapterItems[i].Object.Need<UiRect>().Anchored = new(i * Step, 0);
+            }
+            done = m_chapterItems[i].Init(i, infos[i], done);
+        }
+        // Whoever leafs through the chapters and comes back from a panel finds his page again.
+        if (m_target < 0) Slide(MapHomeLogic.GetTargetSlideChapterIndex(), atOnce: true);
+    }
+
+    void Slide(int chapter, bool atOnce = false)
+    {
+        m_target = Math.Clamp(chapter, 0, m_chapterItems.Count - 1);
+        for (var i = 0; i < m_chapterItems.Count; i++) m_chapterItems[i].Select(i == m_target, atOnce);
+        m_leftArrowItem.Object.SetActive(m_target > 0);
+        m_rightArrowItem.Object.SetActive(m_target < m_chapterItems.Count - 1);
+        Tweens.Kill(m_content);
+        Vector2 place = new(-m_target * Step, 0);
+        if (atOnce) m_content.Anchored = place;
+        else m_content.MoveAnchored(place, m_slideSeconds).SetEase(Ease.InOutSine).SetUnscaled();
+    }
+
+    /// <summary>The last run has opened a new chapter: the way there is shown.</summary>
+    void OnApplySlideData()
+    {
+        var (from, to) = (MapHomeModel.m_slideFromChapterIndex, MapHomeLogic.GetTargetSlideChapterIndex());
+        MapHomeModel.m_slideFromChapterIndex = -1;
+        if (from < 0 || from == to || MapHomeModel.m_lastStagePlayed >= 0) return;
+        Slide((int)Math.Clamp(from, to - MostSteps, to + MostSteps), atOnce: true);
+        Slide(to);
+    }
+}

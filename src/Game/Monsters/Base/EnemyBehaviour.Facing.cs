@@ -1,0 +1,44 @@
+namespace Wickward.Game;
+
+/// <summary>Which way it looks.</summary>
+public abstract partial class EnemyBehaviour
+{
+    protected float m_flipTime = 0.12f;
+    protected Ease m_flipEase = Ease.OutQuad;
+
+    /// <summary>1 = right, -1 = left.</summary>
+    protected int m_direction => Object.LocalScale.X >= 0 ? 1 : -1;
+    [Live] Tween? m_flipTween;
+    [Live] bool m_showsBack;
+
+    protected virtual void UpdateDirection()
+    {
+        if (HeroPlace.X >= Object.Position.X != m_direction > 0) ReverseDirection();
+    }
+
+    /// <summary>What it can do looks the other way at once; only its picture takes the time of a turn.</summary>
+    public void ReverseDirection()
+    {
+        Object.LocalScale *= new Vector2(-1, 1);
+        if (skeleton == null) return;
+        m_flipTween?.Kill();
+        m_flipTween = Tweens.Value(-1, 1, m_flipTime, Turn).SetEase(m_flipEase).SetTarget(Object);
+    }
+
+    /// <summary>Never so narrow that it seems to vanish.</summary>
+    void Turn(float x)
+    {
+        x = MathF.CopySign(Math.Max(MathF.Abs(x), 0.4f), m_showsBack ? -x : x);
+        skeleton!.Object.LocalScale = skeleton.Object.LocalScale with { X = x };
+    }
+
+    /// <summary>Its picture looks the other way than it does: it runs from the hero.</summary>
+    protected void ShowBack(bool back)
+    {
+        if (m_showsBack == back) return;
+        m_showsBack = back;
+        if (m_flipTween is not { IsPlaying: true }) Turn(1);
+    }
+
+    protected void EndTurn() => m_flipTween?.Kill();
+}

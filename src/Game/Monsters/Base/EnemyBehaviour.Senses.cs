@@ -1,0 +1,77 @@
+namespace Wickward.Game;
+
+/// <summary>What lies before its feet.</summary>
+public abstract partial class EnemyBehaviour
+{
+    /// <summary>A steeper rise is a wall; what is lower than the second number is none.</summary>
+    const float Steep = 0.75f, Step = 0.2f;
+
+    protected float m_wallCheckExtension = 0.4f;
+
+    /// <summary>Its solid body, seen from its place.</summary>
+    [Live] protected Vector2 m_low, m_high;
+
+    protected float Width => m_high.X - m_low.X;
+
+    void Measure()
+    {
+        var colliders = new List<Collider>();
+        Object.GetAll(colliders);
+        (m_low, m_high) = (new(float.MaxValue), new(float.MinValue));
+        foreach (var collider in colliders)
+        {
+            if (collider.IsTrigger) continue;
+            var (min, max) = collider.Bounds;
+            (m_low, m_high) = (Vector2.Min(m_low, min - Object.Position), Vector2.Max(m_high, max - Object.Position));
+        }
+    }
+
+    /// <summary>No ground lies between them.</summary>
+    protected bool SeesHero => !Physics.Line(Middle, HeroPlace + Vector2.UnitY, GameLayer.Opaque).Hit;
+
+    /// <summary>It cannot go on this way: 1 = right, -1 = left.</summary>
+    public bool IsBlocked(int way) => CheckAbyss(way) || CheckWall(way);
+
+    /// <summary>Something stands in the way that is no slope.</summary>
+    public bool CheckWall(int way)
+    {
+        var length = m_high.X + m_wallCheckExtension;
+        return IsWall(Step, way, length) || IsWall((m_low.Y + m_high.Y) / 2, way, length);
+    }
+
+    bool IsWall(float height, int way, float length)
+    {
+        var hit = Physics.Ray(Object.Position + new Vector2(0, height), new(way, 0), length, GameLayer.MonsterWall);
+        return hit.Hit && MathF.Abs(hit.Normal.X) > Steep;
+    }
+
+    /// <summary>Out of a wall or a door that has risen where it is about to stand: nobody is squeezed out on the far side.</summary>
+    public void MakeRoom()
+    {
+        for (var way = -1; way <= 1; way += 2)
+        {
+            var wall = Physics.Ray(Middle, new(way, 0), m_high.X, GameLayer.Opaque);
+            if (wall.Hit) Object.Position -= new Vector2(way * (m_high.X - wall.Distance), 0);
+        }
+    }
+
+    /// <summary>Deepest step that is none to it.</summary>
+    protected virtual float Descent => 0.8f;
+
+    /// <summary>The ground ends before its feet.</summary>
+    public bool CheckAbyss(int way) =>
+        !Physics.Ray(Object.Position + new Vector2((m_high.X + 0.1f) * way, 0.8f), -Vector2.UnitY, 0.8f + Descent, GameLayer.MonsterGround).Hit;
+
+    /// <summary>So far to the side it can jump and come down on ground: all of the way, or less.</summary>
+    public float SafeJump(float aside)
+    {
+        for (; MathF.Abs(aside) > 0.5f; aside -= Math.Sign(aside) * 0.5f)
+        {
+            var foot = Object.Position + new Vector2(aside + Math.Sign(aside) * m_high.X, 1);
+            if (Physics.Ray(foot, -Vector2.UnitY, 5, GameLayer.MonsterGround).Hit && Physics.Ray(foot - new Vector2(Math.Sign(aside) * Width, 0), -Vector2.UnitY, 5, GameLayer.MonsterGround).Hit) return aside;
+        }
+        return 0;
+    }
+
+    public virtual bool CheckGrounded() => m_body.GroundNormal != Vector2.Zero;
+}

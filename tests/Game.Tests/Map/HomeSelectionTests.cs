@@ -1,0 +1,57 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>The map at home: what stages pay, and the way from there into a run.</summary>
+public sealed class HomeSelectionTests : ScreenWorld
+{
+    const int Star = 12, Key = 7, GildedKey = 8;
+
+    static string Owned => $"{ModuleBridge.GetResource(Key)} {ModuleBridge.GetResource(GildedKey)} {ModuleBridge.GetResource(Star)}";
+
+    static void End(MapCompleteGameType type, int stage, int difficulty)
+    {
+        MapBridge.UpdateCompleteData(type, stage, difficulty);
+        MapBridge.ClaimStageReward();
+    }
+
+    [Fact]
+    public void StagesPayForTheMiddleForTheFirstWinAndForEveryWin()
+    {
+        Open("home");
+        End(MapCompleteGameType.Lose, 2, 0);
+        Assert.Equal("0 0 0", Owned);
+        MapModel.UpdateCompleteGameProgressLevelHighest(0, 2, 3);
+        End(MapCompleteGameType.Exit, 2, 0);
+        End(MapCompleteGameType.Lose, 2, 0);
+        Assert.Equal("1 0 0", Owned);
+        End(MapCompleteGameType.Win, 2, 0);
+        Assert.Equal("2 1 1", Owned);
+        End(MapCompleteGameType.Win, 2, 0);
+        Assert.Equal("3 1 1", Owned);
+        // Won at once, and on another difficulty: both first rewards.
+        End(MapCompleteGameType.Win, 3, 1);
+        End(MapCompleteGameType.Win, 3, 1);
+        Assert.Equal("6 3 2", Owned);
+    }
+
+    [Fact]
+    public void AStageIsChosenWithItsDifficultyAndPlayed()
+    {
+        Open("home");
+        foreach (var stage in (int[])[1, 2]) MapModel.UpdateCompleteGameProgressLevelHighest(0, stage, -1);
+        foreach (var stage in (int[])[0, 1]) MapModel.UnlockThisStageMode(1, stage);
+        ModuleBridge.OpenHomePanel();
+        Frames(30);
+        Assert.Equal(2, MapHomeModel.m_currentQuickStage);
+        MapHomeModel.m_stageSelected = 1;
+        ModuleBridge.OpenPrepareLevelPopup();
+        Assert.True(FramesUntil(() => Scene.First<MapHomePrepareLevelPopup>() != null));
+        Frames(30);
+        var options = new List<MapHomePrepareLevelDifficultyOptionItem>();
+        Scene.All(options);
+        // The third is locked; the hardest that is open was chosen already.
+        options[2].Object.Need<Button>().Click();
+        Scene.First<MapHomePrepareLevelPopup>()!.PlayOnClick();
+        Assert.True(FramesUntil(() => Scene.First<RLPlayerController>() != null));
+        Assert.Equal((1, 1), (MapBridge.worldIndex, MapBridge.GetCurrentCompleteGameTime()));
+    }
+}
