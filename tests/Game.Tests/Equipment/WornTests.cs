@@ -40,7 +40,7 @@ public sealed class WornTests : GameWorld
         ExpectedErrors = damaged;
         Store.SetText(Worn, saved);
         Start();
-        Assert.Equal(slots, string.Join(' ', new[] { 0, 1, 2 }.Select(EquipmentBridge.GetSlotData).Select(slot => $"{slot.level}/{slot.equipmentId}/{slot.rarityId}")));
+        Assert.Equal(slots, string.Join(' ', Enumerable.Range(0, 3).Select(EquipmentBridge.GetSlotData).Select(slot => $"{slot.level}/{slot.equipmentId}/{slot.rarityId}")));
         Assert.Equal(saved, Store.GetText(Worn + ".bad"));
     }
 }
