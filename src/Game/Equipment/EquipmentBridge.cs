@@ -3,27 +3,34 @@ namespace Wickward.Game;
 /// <summary>Weapons worn: one piece for each weapon type. Everybody begins with the first of each, common, on a slot of level 1.</summary>
 public static partial class EquipmentBridge
 {
-    static readonly Dictionary<int, EquipSlotData> s_slots = [];
     static readonly List<EquipmentModifierProvider> s_providers = [];
     static EquipmentConfigObject Config => ConfigObject.Load<EquipmentConfigObject>();
+
+    /// <summary>What was worn the last time. Rarities are known by now.</summary>
+    public static void Init()
+    {
+        EquipmentModel.Load();
+        foreach (var provider in s_providers) provider.Refresh(Worn(provider.m_weaponType), GetSlotData(provider.m_weaponType));
+        ModuleBridge.ReCalculateAllStats();
+    }
 
     /// <summary>Before anything asks for the hero's stats.</summary>
     public static void RegisterModifiers()
     {
-        s_slots.Clear();
+        EquipmentModel.equipSlotData.Clear();
         s_providers.Clear();
         foreach (var piece in Config.m_equipmentType)
         {
-            if (!s_slots.TryAdd(piece.weaponType, new() { equipmentId = piece.id })) continue;
+            if (!EquipmentModel.equipSlotData.TryAdd(piece.weaponType, new() { equipmentId = piece.id })) continue;
             var provider = new EquipmentModifierProvider(piece.weaponType);
-            provider.Refresh(piece, s_slots[piece.weaponType]);
+            provider.Refresh(piece, EquipmentModel.equipSlotData[piece.weaponType]);
             s_providers.Add(provider);
             ModuleBridge.AddModifierProvider(provider, false);
         }
         ModuleBridge.ReCalculateAllStats();
     }
 
-    public static EquipSlotData GetSlotData(int weaponTypeId) => s_slots[weaponTypeId];
+    public static EquipSlotData GetSlotData(int weaponTypeId) => EquipmentModel.equipSlotData[weaponTypeId];
     public static bool HasEquipment(int equipmentId) => Config.m_equipmentType.Exists(type => type.id == equipmentId);
     public static EquipmentTypeBase GetEquipmentInfo(int equipmentId) => Config.GetEquipment(equipmentId);
     public static EquipmentTypeBase[] GetEquipmentPool() => [.. Config.m_equipmentType];
@@ -32,13 +39,13 @@ public static partial class EquipmentBridge
     public static int GetCurrentRarity(int weaponTypeId) => GetSlotData(weaponTypeId).rarityId;
     /// <summary>Each class fights with a weapon of its own and carries its number.</summary>
     public static int GetClassIdFromWeapon(int weaponTypeId) => weaponTypeId;
-    public static float GetBaseAttackSpeed(int weaponTypeId) => s_slots.ContainsKey(weaponTypeId) ? Worn(weaponTypeId).baseAttackSpeed : 1;
+    public static float GetBaseAttackSpeed(int weaponTypeId) => EquipmentModel.equipSlotData.ContainsKey(weaponTypeId) ? Worn(weaponTypeId).baseAttackSpeed : 1;
 
     /// <summary>What the worn piece can do beyond its numbers, by key: the sums over its rarities.</summary>
     public static Dictionary<string, (float mul, float add)> GetPropertyConfigs(int weaponTypeId)
     {
         var sums = new Dictionary<string, (float mul, float add)>();
-        if (!s_slots.ContainsKey(weaponTypeId)) return sums;
+        if (!EquipmentModel.equipSlotData.ContainsKey(weaponTypeId)) return sums;
         foreach (var property in Worn(weaponTypeId).GetPropertyConfigs(GetCurrentRarity(weaponTypeId)))
         {
             var (mul, add) = sums.GetValueOrDefault(property.m_propertyKey);
@@ -54,6 +61,7 @@ public static partial class EquipmentBridge
         var slot = GetSlotData(weaponTypeId);
         slot.equipmentId = equipmentId;
         if (rarityId >= 0) slot.rarityId = rarityId;
+        EquipmentModel.Save();
         s_providers.Find(provider => provider.m_weaponType == weaponTypeId)?.Refresh(Worn(weaponTypeId), slot);
         ModuleBridge.ReCalculateAllStats();
     }
