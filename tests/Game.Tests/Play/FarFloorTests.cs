@@ -91,7 +91,7 @@ public class FarFloorTests : GameWorld
         var player = new FloorPlayer(FloorPlayer.Way(Ways[floor]));
         for (var frame = 0; frame < LongestRun && !finished; frame++)
         {
-            player.Step();
+            if (!Declines()) player.Step();
             Frames();
             HelpAgainst(Scene.First<BossBehavior>());
             ModuleBridge.UpdateHP(1000);
