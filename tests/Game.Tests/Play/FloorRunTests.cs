@@ -61,6 +61,9 @@ public class FloorRunTests : GameWorld
                 if (Scene.First<MapOptionPanelView>() != null) ChooseFloor();
                 else if (!Declines()) player.Step();
                 ModuleBridge.UpdateHP(100);
+                // No bandage helps against a curse that he picked up on his way.
+                foreach (var relic in RelicBridge.GetCollectedRelicIds())
+                    if (RelicBridge.GetRelic(relic)!.rarity == RelicRarity.Cursed) RelicBridge.DismissRelic(relic);
             }
             return Scene.First<PanelHomeView>() != null;
         }, LongestRun * 4), Stuck(floor));
