@@ -33,6 +33,7 @@ public static partial class ModuleBridge
     {
         ClassBridge.RegisterModifiers();
         UpgradeBridge.RegisterModifiers();
+        ResearchBridge.RegisterModifiers();
         CharacterStatsBridge.CalculateBaseStats();
         CharacterStatsBridge.CalculateOutputStats();
         GameController.InitCharacterStats();
