@@ -17,6 +17,7 @@ public sealed class PopupResearch : Component
         m_title.Text = Texts.Get(node.name);
         m_frame.Sprite = PanelResearch.FrameOf(node);
         m_icon.Sprite = Pictures.Get(node.iconSmall);
+        m_level.Object.Parent!.SetActive(node.maxLevel > 1);
         m_level.Text = $"{level}/{node.maxLevel}";
         m_fill.Fill = (float)level / node.maxLevel;
         m_about.Text = Texts.Get(state == ResearchState.Locked ? "research-locked" : $"{node.name}-info");
@@ -32,8 +33,11 @@ public sealed class PopupResearch : Component
             if (i >= node.costInfos.Count) continue;
             var (id, cost) = (node.costInfos[i].costTypeId, node.costInfos[i].CalculateCostValue(level + 1));
             var has = ModuleBridge.GetResource(id);
+            // One alone stands in the middle.
+            var place = m_costs[i].Need<UiRect>();
+            place.Anchored = place.Anchored with { X = node.costInfos.Count == 1 ? 0 : i == 0 ? -160 : 160 };
             m_costs[i].Find("icon")!.Need<UiImage>().Sprite = Pictures.Get($"item-{id}");
-            m_costs[i].Find("label")!.Need<UiText>().Text = $"<color={(has < cost ? "danger" : "uncommon")}>{has.FormatNumber()}/{cost.FormatNumber()}</color>";
+            m_costs[i].Find("label")!.Need<UiText>().Text = $"<color={(has < cost ? "hp" : "uncommon")}>{has.FormatNumber()}/{cost.FormatNumber()}</color>";
         }
     }
 
