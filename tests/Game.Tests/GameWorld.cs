@@ -12,10 +12,10 @@ public abstract class GameWorld : TestWorld
         TimeScaleArbiter.ClearAll();
     }
 
-    /// <summary>Starts the game in a scene: a floor, a popup, the home. Screens stand when this returns.</summary>
-    protected static void Open(string scene, long seed = 1)
+    /// <summary>Starts the game in a scene: a floor, a popup, the home. Screens stand when this returns. The hero can dash and cast.</summary>
+    protected static void Open(string scene, long seed = 1, string have = "research-2")
     {
-        GameHost.StartHeadless(new WickwardGame(), new StartOptions { Scene = scene, Seed = seed });
+        GameHost.StartHeadless(new WickwardGame(), new StartOptions { Scene = scene, Seed = seed, Have = have });
         if (Scene.First<GameSceneManager>() == null) return;
         Assert.True(FramesUntil(() => MainModel.readyToCheckInternet), $"'{scene}' does not open");
         Frames(2);
