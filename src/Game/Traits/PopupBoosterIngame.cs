@@ -104,10 +104,7 @@ public sealed class PopupBoosterIngame : Component
     void EquipTrait(string traitId)
     {
         m_answered = true;
-        ModuleBridge.EquipTrait(traitId);
-        // An heirloom is here at once.
-        if (traitId == ModuleBridge.TRAIT_ANTIQUE && RelicBridge.GetPossibleRelicLoot().FindAll(static relic => !relic.adsRelic && relic.rarity != RelicRarity.Cursed) is { Count: > 0 } relics)
-            ModuleBridge.CollectRelicId(Chance.Pick(relics).relicID);
+        TraitBridge.PickUp(traitId);
         ModuleBridge.CloseTraitBoosterPopup(true);
         ModuleBridge.OpenTraitIntroductionPopup();
     }

@@ -18,6 +18,15 @@ public static class TraitBridge
         return true;
     }
 
+    /// <summary>During a run; at home everything that comes with a trait is shown before.</summary>
+    public static void PickUp(string traitID)
+    {
+        if (!EquipTrait(traitID)) return;
+        // An heirloom is here at once.
+        if (traitID == ModuleBridge.TRAIT_ANTIQUE && RelicBridge.GetPossibleRelicLoot().FindAll(static relic => !relic.adsRelic && relic.rarity != RelicRarity.Cursed) is { Count: > 0 } relics)
+            ModuleBridge.CollectRelicId(Chance.Pick(relics).relicID);
+    }
+
     public static void RemoveTrait(string traitID)
     {
         TraitModel.RemoveTrait(traitID);

@@ -20,7 +20,7 @@ static class TraitModel
         showBoosterTimes = Store.GetInt(KEY_TRAIT_SHOW_BOOSTER_TIMES);
         (showBoosterConfig, traitUnlockCondition) = (null, null);
         RegisterModifiers();
-        foreach (var trait in config.traits) StartGifts.Add(trait.traitID, () => ModuleBridge.EquipTrait(trait.traitID));
+        foreach (var trait in config.traits) StartGifts.Add(trait.traitID, () => TraitBridge.PickUp(trait.traitID));
     }
 
     /// <summary>Whatever happened to the stats meanwhile, each counts once.</summary>

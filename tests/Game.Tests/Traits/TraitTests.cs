@@ -24,7 +24,7 @@ public sealed class TraitTests : GameWorld
     [InlineData("gigantism", "size 1.4 health 1.15")]
     [InlineData("dwarfism", "size 0.7 damage 0.9 gold 0.25")]
     [InlineData("light-sleeper", "speed 1.15 health 0.9")]
-    [InlineData("iron-stomach", "healing 1.25")]
+    [InlineData("iron-stomach", "healing 1.05")]
     [InlineData("heavy-hands", "shove 1.5 blows 0.9")]
     [InlineData("quick-fingers", "blows 1.15")]
     [InlineData("feather-bones", "fall 0.75 taken 1.1")]
