@@ -1,17 +1,26 @@
 namespace Wickward.Game;
 
-/// <summary>Weapons worn: one piece for each weapon type. Everybody begins with the first of each, common, on a slot of level 1.</summary>
+/// <summary>Weapons owned and worn: one piece for each weapon type. Everybody begins with the first of each, common, on a slot of level 1.</summary>
 public static partial class EquipmentBridge
 {
     static readonly List<EquipmentModifierProvider> s_providers = [];
     static EquipmentConfigObject Config => ConfigObject.Load<EquipmentConfigObject>();
 
-    /// <summary>What was worn the last time. Rarities are known by now.</summary>
+    /// <summary>After somebody has got or lost pieces.</summary>
+    public static Signal<EquipmentBridgeInfo[]> updateEquipmentAmountEvent = new();
+
+    /// <summary>What was worn and owned the last time. Rarities are known by now.</summary>
     public static void Init()
     {
         EquipmentModel.Load();
         foreach (var provider in s_providers) provider.Refresh(Worn(provider.m_weaponType), GetSlotData(provider.m_weaponType));
         ModuleBridge.ReCalculateAllStats();
+        // One of each, in this rarity; and notes for every slot.
+        StartGifts.Add("pieces-", [.. Enumerable.Range(0, 11)], static rarity => UpdateEquipmentAmount([.. Config.m_equipmentType.Select(piece => new EquipmentBridgeInfo(piece.id, rarity, 1))]), atOnce: true);
+        StartGifts.Add("notes-", [10, 100], static notes =>
+        {
+            foreach (var row in Config.m_equipmentUpgradeScrollRequirement) ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ItemBridge.GetItemInfo(row.scrollItemId).resourceId, notes, false));
+        }, atOnce: true);
     }
 
     /// <summary>Before anything asks for the hero's stats.</summary>
@@ -61,15 +70,30 @@ public static partial class EquipmentBridge
         var slot = GetSlotData(weaponTypeId);
         slot.equipmentId = equipmentId;
         if (rarityId >= 0) slot.rarityId = rarityId;
+        Refresh(weaponTypeId);
+        EquipmentController.updateEquipmentEvent.Raise();
+    }
+
+    /// <summary>The slot has changed.</summary>
+    static void Refresh(int weaponTypeId)
+    {
         EquipmentModel.Save();
-        s_providers.Find(provider => provider.m_weaponType == weaponTypeId)?.Refresh(Worn(weaponTypeId), slot);
+        s_providers.Find(provider => provider.m_weaponType == weaponTypeId)?.Refresh(Worn(weaponTypeId), GetSlotData(weaponTypeId));
         ModuleBridge.ReCalculateAllStats();
     }
 
     public static void CleanAdsSlotRarity() { }
-    /// <summary>Gives pieces, or takes them away.</summary>
-    public static void UpdateEquipmentAmount(EquipmentBridgeInfo[] updateData) => Unbuilt.Note("the inventory");
-    public static void UpdateNotificationState() { }
+    /// <summary>By piece and rarity; stacks that were used up stay in the list.</summary>
+    public static EquipmentBridgeInfo[] GetInventory() => EquipmentModel.GetInventory();
+    public static int GetEquipmentAmount(int equipmentId, int rarityId) => EquipmentModel.GetAmount(equipmentId, rarityId);
+
+    /// <summary>Gives pieces, or takes them away: all of it, or nothing when there are too few.</summary>
+    public static void UpdateEquipmentAmount(EquipmentBridgeInfo[] updateData)
+    {
+        if (EquipmentModel.TryChange(updateData)) updateEquipmentAmountEvent.Raise(updateData);
+        else Log.Error("more pieces of equipment were to be taken than there are");
+    }
+
 
     static EquipmentTypeBase Worn(int weaponTypeId) => GetEquipmentInfo(GetCurrentEquipmentId(weaponTypeId));
 }
