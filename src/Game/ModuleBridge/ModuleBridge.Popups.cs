@@ -77,6 +77,11 @@ public static partial class ModuleBridge
         OpenPopup(PopupType.EquipmentUpgrade);
     }
     public static void CloseEquipmentUpgradePopup() => MainController.ClosePopup(new(PopupType.EquipmentUpgrade, false, false));
+    public static void OpenChestInfoPopup(ShopEquipmentType type)
+    {
+        ShopBridge.UpdateEquipmentType(type);
+        OpenPopup(PopupType.ChestInfo);
+    }
     public static void CloseChestInfoPopup() => MainController.ClosePopup(new(PopupType.ChestInfo, false, false));
 
     public static void RegisterFinishPopupEvent(Action function) => MainController.finishPopupEvent += function;

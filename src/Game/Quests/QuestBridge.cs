@@ -7,5 +7,6 @@ public static partial class QuestBridge
     public static void UpdateKillMonsterQuestProgress(string monsterName) => Unbuilt.Note("quests");
     public static void UpdateEquipWeaponQuestProgress(int weaponTypeId, int rarityId) => Unbuilt.Note("quests");
     public static void UpdateNotificationState() { }
+    public static void UpdateSummonWeaponQuestProgress(int amount) => Unbuilt.Note("quests");
     public static void SaveData() { }
 }

@@ -16,6 +16,8 @@ public static class SceneNames
         ["send/"] = static name => OpenRun(() => GameController.DoTrigger(name["send/".Length..], true, null)),
         ["run-end/"] = OpenRunEnd,
         ["panel/"] = OpenPanel,
+        // A shelf of the shop: "shop/gem".
+        ["shop/"] = static name => { if (Find<ShopPanelTabType>(name) is { } tab) OpenHome(() => ModuleBridge.OpenShopPanel(tab)); },
         ["popup/"] = OpenPopup,
         ["cut-scene/"] = OpenCutScene,
         ["mask/"] = name =>

@@ -1,7 +1,70 @@
 namespace Wickward.Game;
 
-public static partial class ShopBridge
+/// <summary>The night shop: packs that are gifts, and chests that keys open. Nothing here costs money.</summary>
+public static class ShopBridge
 {
-    public static void UpdateTabType(ShopPanelTabType type) => Unbuilt.Note("shop");
-    public static void UpdateNotificationState() { }
+    static ShopPanelTabType s_tab;
+
+    /// <summary>A chest was opened since somebody came in.</summary>
+    public static bool HasRolledGachaPerInstance { get; set; }
+    public static ShopEquipmentType EquipmentType { get; private set; }
+
+    public static void Init(ShopConfigObject config) => ShopModel.Init(config);
+
+    public static ShopConfigObject GetConfig() => ShopModel.Config;
+    public static ShopEquipmentItemInfo GetChest(ShopEquipmentType chest) => chest == ShopEquipmentType.Normal ? ShopModel.Config.shopEquipmentInfos.normalChestInfo : ShopModel.Config.shopEquipmentInfos.premiumChestInfo;
+    public static void UpdateEquipmentType(ShopEquipmentType type) => EquipmentType = type;
+
+    public static ShopPanelTabType GetTabType() => s_tab;
+    public static void UpdateTabType(ShopPanelTabType type)
+    {
+        s_tab = type;
+        if (Family(type) is { } family) ModuleBridge.UpdateReceiver($"shop-{family}-pack-available", false);
+    }
+
+    static string? Family(ShopPanelTabType type) => type switch
+    {
+        ShopPanelTabType.SpecialPack => "special", ShopPanelTabType.ChapterPack => "chapter", ShopPanelTabType.Gem => "gem", _ => null,
+    };
+
+    public static bool IsPackPurchased(string name) => ShopModel.IsPackPurchased(name);
+    public static void SetPackPurchased(string name) => ShopModel.SetPackPurchased(name, true);
+    public static void RemovePackPurchased(string name) => ShopModel.SetPackPurchased(name, false);
+    public static bool IsFirstTopUp() => ShopModel.IsFirstTopUp;
+
+    /// <summary>Everything in it, once.</summary>
+    public static bool TakePack(string name, List<RewardEntry> rewards)
+    {
+        if (IsPackPurchased(name)) return false;
+        SetPackPurchased(name);
+        Pay(rewards);
+        return true;
+    }
+
+    /// <summary>As often as one likes; the bonus comes once over all of them.</summary>
+    public static void TakeGems(ShopGemPackInfo pack)
+    {
+        var bonus = IsFirstTopUp() ? pack.firstPurchaseBonus : 0;
+        ShopModel.IsFirstTopUp = false;
+        Pay([new(ModuleBridge.ID_GEM, pack.gemAmount + bonus)]);
+    }
+
+    static void Pay(List<RewardEntry> rewards)
+    {
+        foreach (var reward in rewards) reward.ClaimReward(1, 0, RewardRoundingMode.Ceil);
+        Store.Save();
+        RewardBridge.ShowCachedReward();
+    }
+
+    public static void UpdateNotificationState()
+    {
+        foreach (var family in (ReadOnlySpan<string>)["special", "chapter", "gem"]) ModuleBridge.UpdateReceiver($"shop-{family}-pack-available", ShopModel.IsNews(family));
+        foreach (var type in Enum.GetValues<ShopEquipmentType>())
+        {
+            var (chest, name) = (GetChest(type), type == ShopEquipmentType.Normal ? "normal" : "premium");
+            ModuleBridge.UpdateReceiver($"{name}-chest-free-available", ShopModel.GetOpenTimes(type, false) < chest.freeOpenAmount);
+            ModuleBridge.UpdateReceiver($"{name}-chest-single-available", chest.rarityInfos.Count > 0 && chest.Price(false).Enough);
+            ModuleBridge.UpdateReceiver($"{name}-chest-multi-available", chest.rarityInfos.Count > 0 && chest.Price(true).Enough);
+        }
+    }
 }

@@ -1,0 +1,78 @@
+namespace Wickward.Game;
+
+/// <summary>One of the two chests: free once a day, then for sponsors, always for keys.</summary>
+public sealed class ShopChestView : Component
+{
+    ShopEquipmentType m_type;
+    UiSkeleton m_chest = null!;
+    Button m_free = null!, m_sponsored = null!, m_one = null!, m_many = null!, m_look = null!;
+    UiText m_sponsorsLeft = null!, m_when = null!, m_sure = null!;
+    [Live] TimeSpan m_told;
+
+    /// <summary>Something came out of it.</summary>
+    public event Action? Opened;
+
+    protected override void Awake()
+    {
+        m_free.Clicked += () => Reveal(ShopChest.OpenFree(m_type));
+        m_sponsored.Clicked += () => ShopChest.OpenSponsored(m_type, () => Reveal(true));
+        m_one.Clicked += () => Reveal(ShopChest.Open(m_type, multiple: false));
+        m_many.Clicked += () => Reveal(ShopChest.Open(m_type, multiple: true));
+        m_look.Clicked += () => ModuleBridge.OpenChestInfoPopup(m_type);
+        ResourceController.updateResourceEvent += OnResource;
+    }
+
+    protected override void OnEnable() => Show();
+
+    void OnResource(BridgeResourceUpdateInfo _) => Show();
+
+    void Reveal(bool opened)
+    {
+        if (!opened || !this.IsAlive()) return;
+        Show();
+        Opened?.Invoke();
+        ModuleBridge.OpenSummonResultPopup();
+    }
+
+    void Show()
+    {
+        var chest = ShopBridge.GetChest(m_type);
+        var free = ShopModel.GetOpenTimes(m_type, false) < chest.freeOpenAmount;
+        var sponsorsLeft = Math.Max(chest.adsOpenAmount - ShopModel.GetOpenTimes(m_type, true), 0);
+        m_free.Object.SetActive(free);
+        m_sponsored.Object.SetActive(!free);
+        m_sponsored.Interactable = sponsorsLeft > 0;
+        m_sponsorsLeft.Object.SetActive(!free);
+        m_sponsorsLeft.Text = $"{sponsorsLeft}/{chest.adsOpenAmount}";
+        m_when.Object.SetActive(!free);
+        m_told = default;
+        ShowPrice(m_one, chest.Price(multiple: false));
+        ShowPrice(m_many, chest.Price(multiple: true));
+        m_sure.Text = ShopChest.RollsToMilestone(chest) is > 0 and var rolls
+            ? Texts.Get("shop-milestone", ItemBridge.GetRarityInfo(chest.milestoneRarity)!.name, rolls) : Texts.Get("shop-other-keys");
+        m_chest.Play(free ? "ready" : "idle", true);
+    }
+
+    static void ShowPrice(Button button, (int Item, int Price, bool Enough, bool IsOwnKey) price)
+    {
+        button.Object.Find("face/key")!.Need<UiImage>().Sprite = ItemBridge.GetItemInfo(price.Item).sprite;
+        var label = button.Object.Find("face/price")!.Need<UiText>();
+        label.Text = price.IsOwnKey ? $"{ItemBridge.GetResourceAmountByItem(price.Item).FormatNumber()}/{price.Price}" : $"{price.Price}";
+        label.Color = price.Enough ? Color.White : Palette.Get("lamp");
+    }
+
+    protected override void Update()
+    {
+        if (!m_when.Object.ActiveInTree) return;
+        if (ShopModel.DayIsOver)
+        {
+            ShopModel.StartDay();
+            Show();
+            return;
+        }
+        var left = TimeSpan.FromSeconds(Math.Ceiling((ShopModel.DayResetTime - Clock.Now).TotalSeconds));
+        if (left == m_told) return;
+        m_told = left;
+        m_when.Text = Texts.Get("shop-free-again", left.ToString(@"hh\:mm\:ss", System.Globalization.CultureInfo.InvariantCulture));
+    }
+}

@@ -1,0 +1,74 @@
+using System.Globalization;
+
+namespace Wickward.Game;
+
+/// <summary>What was opened today, and what was ever taken from the shop.</summary>
+static class ShopModel
+{
+    const string Feature = "feature-shop-", DayReset = Feature + "day-reset", PremiumRolls = Feature + "premium-chest-open-times", Pack = "iap-", FirstTopUp = "iap-first-top-up-gem";
+    static readonly string[] s_families = ["special", "chapter", "gem"];
+
+    public static ShopConfigObject Config { get; private set; } = new();
+
+    public static void Init(ShopConfigObject config)
+    {
+        Config = config;
+        if (DayIsOver) StartDay();
+    }
+
+    /// <summary>When free and sponsored chests come back; a text that nobody can read means today.</summary>
+    public static DateTime DayResetTime
+    {
+        get
+        {
+            try { return long.TryParse(Store.GetText(DayReset), CultureInfo.InvariantCulture, out var code) ? DateTime.FromBinary(code) : Clock.Today; }
+            catch (ArgumentException) { return Clock.Today; }
+        }
+    }
+
+    public static bool DayIsOver => DayResetTime.Date <= Clock.Today;
+
+    public static void StartDay()
+    {
+        Store.SetText(DayReset, DateTime.SpecifyKind(Clock.Today.AddDays(1), DateTimeKind.Local).ToBinary().ToString(CultureInfo.InvariantCulture));
+        foreach (var family in s_families) Store.SetInt(Shown(family), 0);
+        foreach (var chest in Enum.GetValues<ShopEquipmentType>())
+            foreach (var sponsored in (ReadOnlySpan<bool>)[false, true]) Store.SetInt(OpenTimes(chest, sponsored), 0);
+        Store.Save();
+    }
+
+    public static int GetOpenTimes(ShopEquipmentType chest, bool sponsored) => Store.GetInt(OpenTimes(chest, sponsored));
+
+    public static void IncreaseOpenTimes(ShopEquipmentType chest, bool sponsored)
+    {
+        Store.SetInt(OpenTimes(chest, sponsored), GetOpenTimes(chest, sponsored) + 1);
+        Store.Save();
+    }
+
+    /// <summary>Gilded chests in a whole life.</summary>
+    public static int PremiumChestOpenTimes
+    {
+        get => Store.GetInt(PremiumRolls);
+        set => Store.SetInt(PremiumRolls, value);
+    }
+
+    /// <summary>True once a day for each family of packs.</summary>
+    public static bool IsNews(string family)
+    {
+        if (Store.GetInt(Shown(family)) == 1) return false;
+        Store.SetInt(Shown(family), 1);
+        return true;
+    }
+
+    public static bool IsFirstTopUp
+    {
+        get => Store.GetInt(FirstTopUp, 1) == 1;
+        set => Store.SetInt(FirstTopUp, value ? 1 : 0);
+    }
+
+    public static bool IsPackPurchased(string name) => Store.GetInt(Pack + name.ToLowerInvariant()) == 1;
+    public static void SetPackPurchased(string name, bool taken) => Store.SetInt(Pack + name.ToLowerInvariant(), taken ? 1 : 0);
+
+    static string OpenTimes(ShopEquipmentType chest, bool sponsored) => $"{Feature}{(chest == ShopEquipmentType.Normal ? "normal" : "premium")}-{(sponsored ? "ads" : "free")}-open-times";
+    static string Shown(string family) => $"{Feature}{family}-pack-shown-notification";
+}

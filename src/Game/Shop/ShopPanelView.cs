@@ -1,0 +1,111 @@
+namespace Wickward.Game;
+
+/// <summary>Madam Moth's night shop. What one takes is thanked for.</summary>
+public sealed class ShopPanelView : Component
+{
+    /// <summary>By tab.</summary>
+    Toggle[] m_tabs = [];
+    SceneObject[] m_shelves = [];
+    Template m_specialCard = null!, m_chapterCard = null!, m_gemCard = null!;
+    ShopChestView[] m_chests = [];
+    /// <summary>What one has of what this shelf is about.</summary>
+    SceneObject m_purse = null!, m_keys = null!;
+    UiSkeleton m_keeper = null!;
+    UiText m_remark = null!, m_bonus = null!;
+    [Live] readonly Dictionary<ShopPanelTabType, List<ShopPackCard>> m_cards = [];
+
+    protected override void Awake()
+    {
+        for (var i = 0; i < m_tabs.Length; i++)
+        {
+            var tab = (ShopPanelTabType)i;
+            m_tabs[i].Changed += on =>
+            {
+                if (on) Select(tab);
+            };
+        }
+        foreach (var chest in m_chests) chest.Opened += Thank;
+    }
+
+    protected override void OnEnable()
+    {
+        ShopBridge.HasRolledGachaPerInstance = false;
+        var tab = ShopBridge.GetTabType();
+        m_tabs[(int)tab].SetWithoutEvent(true);
+        Select(tab);
+    }
+
+    void Select(ShopPanelTabType tab)
+    {
+        ShopBridge.UpdateTabType(tab);
+        for (var i = 0; i < m_shelves.Length; i++) m_shelves[i].SetActive(i == (int)tab);
+        m_purse.SetActive(tab != ShopPanelTabType.EquipmentShop);
+        m_keys.SetActive(tab == ShopPanelTabType.EquipmentShop);
+        m_remark.Text = Texts.Get($"shop-remark-{(int)tab}");
+        Fill(tab);
+    }
+
+    void Fill(ShopPanelTabType tab)
+    {
+        var config = ShopBridge.GetConfig();
+        if (tab == ShopPanelTabType.SpecialPack) Show(tab, m_specialCard, config.shopSpecialPackInfos, ShowSpecial);
+        if (tab == ShopPanelTabType.ChapterPack) Show(tab, m_chapterCard, config.shopChapterPackInfos, ShowChapter);
+        if (tab == ShopPanelTabType.Gem) Show(tab, m_gemCard, config.shopGemPackInfos, ShowGems);
+        m_bonus.Object.SetActive(tab == ShopPanelTabType.Gem && ShopBridge.IsFirstTopUp());
+    }
+
+    void Show<T>(ShopPanelTabType tab, Template template, List<T> packs, Action<ShopPackCard, T, int> show)
+    {
+        if (!m_cards.TryGetValue(tab, out var cards)) m_cards[tab] = cards = [];
+        while (cards.Count < packs.Count) cards.Add(Scene.Instantiate(template, m_shelves[(int)tab]).Need<ShopPackCard>());
+        for (var i = 0; i < packs.Count; i++) show(cards[i], packs[i], i);
+    }
+
+    void ShowSpecial(ShopPackCard card, ShopSpecialPackInfo pack, int index)
+    {
+        var item = pack.rewards[0].rewardItemId;
+        card.Show(ItemBridge.GetItemInfo(item).sprite, ItemBridge.GetItemInfo(item).name, Texts.Get($"shop-special-{index}"));
+        Offer(card, $"{pack.type}", pack.rewards, "");
+    }
+
+    void ShowChapter(ShopPackCard card, ShopChapterPackInfo pack, int index)
+    {
+        card.Show(Pictures.Get($"chapter/{index}"), Texts.Get($"home-chapter-{index}"), "");
+        var locked = ModuleBridge.GetHighestChapterStageProgress().chapterIndex < index;
+        Offer(card, $"chapter-{index}", pack.rewards, locked ? Texts.Get("shop-chapter-locked", index) : "");
+    }
+
+    void Offer(ShopPackCard card, string name, List<RewardEntry> rewards, string locked)
+    {
+        var taken = ShopBridge.IsPackPurchased(name);
+        card.ShowRewards(rewards, taken);
+        card.Offer(taken, locked, () =>
+        {
+            if (ShopBridge.TakePack(name, rewards)) Thank();
+        });
+    }
+
+    void ShowGems(ShopPackCard card, ShopGemPackInfo pack, int index)
+    {
+        card.Show(Pictures.Get($"gem-packs/{index}"), pack.gemAmount.FormatNumber(0), "");
+        card.ShowTag(ShopBridge.IsFirstTopUp() ? $"+{pack.firstPurchaseBonus}" : "");
+        card.Offer(false, "", () =>
+        {
+            ShopBridge.TakeGems(pack);
+            Thank();
+        });
+    }
+
+    void Thank()
+    {
+        m_keeper.Play("thanks");
+        m_keeper.Puppet.Queue("idle", true);
+        Fill(ShopBridge.GetTabType());
+    }
+
+    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(static () =>
+    {
+        if (ShopBridge.HasRolledGachaPerInstance) ModuleBridge.ShowInterstitial("panel_close_shop", ModuleBridge.OpenHomePanel);
+        else ModuleBridge.OpenHomePanel();
+    });
+}

@@ -1,0 +1,72 @@
+namespace Wickward.Game.Tests;
+
+public class ShopTests : GameWorld
+{
+    const int PlainKey = 7, GildedKey = 8;
+
+    public ShopTests()
+    {
+        GameAssetManager.LoadAll();
+        Give(PlainKey, -ItemBridge.GetResourceAmountByItem(PlainKey));
+        Give(GildedKey, -ItemBridge.GetResourceAmountByItem(GildedKey));
+    }
+
+    public override void Dispose()
+    {
+        Clock.Release();
+        base.Dispose();
+    }
+
+    static void Give(int item, int amount) => ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ItemBridge.GetItemInfo(item).resourceId, amount, false));
+    static int Pieces => EquipmentBridge.GetInventory().Sum(static stack => stack.amount);
+
+    /// <summary>Keys owned, plain and gilded; which chest, how many rolls; keys left and pieces found.</summary>
+    [Theory]
+    [InlineData(1, 1, ShopEquipmentType.Normal, false, 0, 1, 1)]
+    [InlineData(0, 1, ShopEquipmentType.Normal, false, 0, 0, 1)]
+    [InlineData(11, 0, ShopEquipmentType.Premium, false, 11, 0, 0)]
+    [InlineData(12, 0, ShopEquipmentType.Premium, false, 0, 0, 1)]
+    [InlineData(3, 10, ShopEquipmentType.Premium, true, 3, 0, 10)]
+    [InlineData(9, 9, ShopEquipmentType.Normal, true, 9, 9, 0)]
+    public void KeysOpenChests(int plain, int gilded, ShopEquipmentType chest, bool multiple, int plainLeft, int gildedLeft, int found)
+    {
+        Give(PlainKey, plain);
+        Give(GildedKey, gilded);
+        var before = Pieces;
+        Assert.Equal(found > 0, ShopChest.Open(chest, multiple));
+        Assert.Equal((plainLeft, gildedLeft, found), (ItemBridge.GetResourceAmountByItem(PlainKey), ItemBridge.GetResourceAmountByItem(GildedKey), Pieces - before));
+    }
+
+    [Fact]
+    public void EveryTenthGildedChestIsEpic()
+    {
+        Give(GildedKey, 27);
+        for (var i = 0; i < 7; i++) ShopChest.Open(ShopEquipmentType.Premium, multiple: false);
+        Assert.Equal(3, ShopChest.RollsToMilestone(ShopBridge.GetChest(ShopEquipmentType.Premium)));
+        ShopChest.Open(ShopEquipmentType.Premium, multiple: true);
+        Assert.Equal(3, ShopChest.Found[2].Rarity);
+    }
+
+    [Fact]
+    public void OneChestADayIsFree()
+    {
+        Assert.True(ShopChest.OpenFree(ShopEquipmentType.Normal));
+        Assert.False(ShopChest.OpenFree(ShopEquipmentType.Normal));
+        Clock.Move(TimeSpan.FromDays(1));
+        ShopBridge.Init(ShopBridge.GetConfig());
+        Assert.True(ShopChest.OpenFree(ShopEquipmentType.Normal));
+    }
+
+    [Fact]
+    public void APackIsTakenOnceAndTheFirstGemsBringMore()
+    {
+        var pack = ShopBridge.GetConfig().shopChapterPackInfos[0].rewards;
+        Assert.True(ShopBridge.TakePack("chapter-0", pack));
+        Assert.False(ShopBridge.TakePack("Chapter-0", pack));
+        Assert.Equal(2, ItemBridge.GetResourceAmountByItem(PlainKey));
+        var gems = ItemBridge.GetResourceAmountByItem(ModuleBridge.ID_GEM);
+        ShopBridge.TakeGems(new() { gemAmount = 100, firstPurchaseBonus = 50 });
+        ShopBridge.TakeGems(new() { gemAmount = 100, firstPurchaseBonus = 50 });
+        Assert.Equal(gems + 250, ItemBridge.GetResourceAmountByItem(ModuleBridge.ID_GEM));
+    }
+}
