@@ -48,6 +48,8 @@ public static class SelectCharacterBridge
     /// <summary>Classes that the player has found out about.</summary>
     public static List<int> GetClassPool() => SelectCharacterModel.config.ClassPool;
     public static List<int> GetAllClasses() => SelectCharacterModel.config.characterClassBaseTypes.ConvertAll(static type => type.id);
+    /// <summary>The class comes when this world is won; 0 = it was there from the start.</summary>
+    public static int GetUnlockWorld(int classId) => SelectCharacterModel.config.GetClass(classId)?.unlockCondition.highestCompletedWorldIndex ?? 0;
     /// <summary>-1 for a class that does not exist.</summary>
     public static int GetWeaponId(int classId) => SelectCharacterModel.config.GetClass(classId)?.weaponType ?? -1;
 

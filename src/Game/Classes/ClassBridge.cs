@@ -39,6 +39,8 @@ public static class ClassBridge
     public static string GetClassName(int classId) => GetClassUIInfo(classId).generalName ?? "";
     public static int GetClassWeaponId(int classId) => SelectCharacterBridge.GetWeaponId(classId);
 
+    /// <summary>What each rank of this class teaches everybody.</summary>
+    public static ClassMasteryInfo? GetMasteryInfo(int classId) => ClassModel.config.masteryConfig.masteryInfos.Find(info => info.classType == classId);
     public static int GetClassMasteryMaxLevel() => ClassModel.config.masteryConfig.masteryMaxLevel;
     public static int GetTotalMasteryExp(int classId) => ClassMasteryModel.GetTotalMasteryExp(classId);
     /// <summary>At most the highest.</summary>

@@ -17,6 +17,9 @@ public static partial class MapBridge
         MapHomeModel.Forget();
         _ = (MapHomeModel.config, configObject.optionUIConfig, configObject.setLootConfig, configObject.rewardTypeConfig);
         StartGifts.Add("world-", [.. Enumerable.Range(0, configObject.mapWorldInfos.Count)], MapRunnerInitLogic.BeginIn);
+        // So many worlds are won already, or runs are over: what they open is open.
+        StartGifts.Add("won-", [.. Enumerable.Range(1, configObject.mapWorldInfos.Count - 1)], static world => MapModel.UpdateCompleteGameProgressWorldHighest(0, world), atOnce: true);
+        StartGifts.Add("runs-", [.. Enumerable.Range(0, 31)], static runs => ModuleBridge.UpdateShowPanelCompleteCount(runs - ModuleBridge.GetRunIndex()), atOnce: true);
         StartGifts.Add("floor-", [.. Enumerable.Range(0, LongestWorld)], MapRunnerInitLogic.BeginOn);
     }
 

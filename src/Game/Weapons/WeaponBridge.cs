@@ -25,7 +25,9 @@ public static partial class WeaponBridge
     public static int[] GetWeaponPool() => WeaponModel.GetWeaponPool();
 
     /// <summary>The skin on the hero of the piece that he carries.</summary>
-    public static string GetCurrentWeaponSkeletonName() => GetWeaponSkeletonName(GetCurrentWeaponId(), EquipmentBridge.GetCurrentEquipmentSubtype(GetCurrentWeaponId()));
+    public static string GetCurrentWeaponSkeletonName() => GetWornSkeletonName(GetCurrentWeaponId());
+    /// <summary>The same for the piece that is worn of another kind.</summary>
+    public static string GetWornSkeletonName(int weaponId) => GetWeaponSkeletonName(weaponId, EquipmentBridge.GetCurrentEquipmentSubtype(weaponId));
     public static string GetWeaponSkeletonName(int weaponId, int subTypeId) => WeaponModel.config.skeletonConfigObject.GetWeaponSkeletonInfo(weaponId)?.GetSubTypeSkinName(subTypeId) ?? "";
     public static SpriteFrame? GetWeaponBaseIcon(int weaponId) => WeaponModel.config.GetWeaponTypeBase(weaponId)?.uiIcon;
     public static WeaponUIInfo? GetWeaponUIInfo(int weaponId, int subTypeId) => WeaponModel.config.uiConfigObject.GetUIInfo(weaponId, subTypeId);

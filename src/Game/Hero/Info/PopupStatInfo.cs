@@ -15,10 +15,10 @@ public sealed class PopupStatInfo : Component
         InitCharacterDetail(ModuleBridge.GetCharacterSelectedClassId());
         m_statList.Show(m_stats.Length, ShowStat);
         var things = Loadout();
-        m_classList.Show(things.Count, (row, i) => Fill(row, things[i]));
+        m_classList.Show(things.Count, (row, i) => SelectCharacterDetails.Fill(row, things[i]));
         var relics = RelicBridge.GetCollectedRelicIds().ConvertAll(RelicBridge.GetRelic);
         relics.RemoveAll(static relic => relic == null);
-        m_relicList.Show(relics.Count, (row, i) => Fill(row, Describe(relics[i]!)));
+        m_relicList.Show(relics.Count, (row, i) => SelectCharacterDetails.Fill(row, Describe(relics[i]!)));
         m_noRelics.SetActive(relics.Count == 0);
     }
 
@@ -46,29 +46,20 @@ public sealed class PopupStatInfo : Component
         row.Need<UiImage>().Enabled = index % 2 == 0;
     }
 
-    static List<SkillUIInfo> Loadout()
+    /// <summary>He may have found other things on the way.</summary>
+    static List<SkillUIInfo> Loadout() => SelectCharacterDetails.Of(SelectCharacterModel.characterSelected with
     {
-        var (classId, weapon) = (ModuleBridge.GetCharacterSelectedClassId(), WeaponBridge.GetCurrentWeaponId());
-        var things = new List<SkillUIInfo> { SkillUIInfo.Of("class", classId, Pictures.Find($"class-{classId}")) };
-        if (WeaponBridge.GetWeaponUIInfo(weapon, EquipmentBridge.GetCurrentEquipmentSubtype(weapon)) is { } piece)
-            things.Add(new(Texts.Get(piece.generalName), Texts.Get(piece.generalDescription), piece.icon200x200));
-        things.Add(TalentBridge.IsSecondSpell ? SpellBridge.GetSpellUIInfo(SpellBridge.GetCurrentTalentSpellId()) : TalentBridge.GetTalentUIInfo(TalentBridge.GetCurrentTalentId()));
-        things.Add(SpellBridge.GetSpellUIInfo(SpellBridge.GetCurrentSpellId()));
-        return things;
-    }
+        weaponId = WeaponBridge.GetCurrentWeaponId(),
+        talentId = TalentBridge.GetCurrentTalentId(),
+        talentSpellId = SpellBridge.GetCurrentTalentSpellId(),
+        spellId = SpellBridge.GetCurrentSpellId(),
+    });
 
     /// <summary>With what it weighs on the hero's resolve, where it does.</summary>
     static SkillUIInfo Describe(Relic relic)
     {
         var resolve = relic.relicLayout.Prototype.Need<RelicObject>().Modifier.GetAdditiveValue(BaseCharacterStatType.Resolve);
         return new(resolve == 0 ? relic.relicName : $"{relic.relicName} <sprite=stat-resolve> {resolve}%", relic.description, relic.icon);
-    }
-
-    static void Fill(SceneObject row, SkillUIInfo thing)
-    {
-        row.FindDeep("icon")!.Need<UiImage>().Sprite = thing.icon;
-        row.Find("name")!.Need<UiText>().Text = thing.generalName;
-        row.Find("description")!.Need<UiText>().Text = thing.generalDescription;
     }
 
     public void CloseOnClick() => ModuleBridge.ClosePopup(PopupType.StatInfo);

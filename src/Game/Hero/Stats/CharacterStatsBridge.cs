@@ -65,6 +65,7 @@ public static class CharacterStatsBridge
         CharacterStatsModel.allModifierProviders.FindAll(p => p.GetAdditiveOutputValue(statType) != 0 || p.GetMultiplicativeOutputValue(statType) != 0);
 
     public static SpriteFrame? GetBaseStatIcon(BaseCharacterStatType stat) => CharacterStatsModel.statsConfig.GetBaseStatIcon(stat);
+    public static string GetBaseStatName(BaseCharacterStatType stat) => Texts.Get(CharacterStatsModel.statsConfig.GetBaseStatName(stat));
     public static SpriteFrame? GetOutputStatIcon(OutputCharacterStatType stat) => CharacterStatsModel.statsConfig.GetOutputStatIcon(stat);
 
     public static GenericModifierTypeBase? GetGenericModifier(int id) => CharacterStatsModel.statsConfig.GetGenericModifier(id);

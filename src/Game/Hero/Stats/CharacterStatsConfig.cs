@@ -16,6 +16,8 @@ public sealed class CharacterStatsConfig : ConfigObject
         public BaseCharacterStatType baseStat = BaseCharacterStatType.None;
         public OutputCharacterStatType outputStat = OutputCharacterStatType.None;
         public SpriteFrame icon = null!;
+        /// <summary>Its text, where it is called by name.</summary>
+        public string name = "";
     }
 
     public List<BaseStatConfig> baseStats = [];
@@ -28,6 +30,7 @@ public sealed class CharacterStatsConfig : ConfigObject
     public float DamageReductionScaling => Math.Max(m_armorDamageReductionScaling, 0.0001f);
 
     public SpriteFrame? GetBaseStatIcon(BaseCharacterStatType stat) => icons.Find(i => i.baseStat == stat)?.icon;
+    public string GetBaseStatName(BaseCharacterStatType stat) => icons.Find(i => i.baseStat == stat)?.name ?? "";
     public SpriteFrame? GetOutputStatIcon(OutputCharacterStatType stat) => icons.Find(i => i.outputStat == stat)?.icon;
     public GenericModifierTypeBase? GetGenericModifier(int genericId) => genericModifierTypeBases.FindLast(entry => entry.id == genericId);
 

@@ -48,7 +48,8 @@ public sealed class HomeStage : Component
     {
         m_view = Scene.Instantiate(m_viewTemplate);
         m_background = m_view.Need<ParallaxBackground>();
-        m_hero.SetSkin($"class-{SelectCharacterBridge.GetCharacterSelectedClassId()}", WeaponBridge.GetCurrentWeaponSkeletonName());
+        var classId = ClassBridge.GetCurrentClass();
+        m_hero.SetSkin(ClassBridge.GetSkinSkeletonName(classId), WeaponBridge.GetWornSkeletonName(ClassBridge.GetClassWeaponId(classId)));
         m_hero.Play(Waiting, loop: true);
     }
 

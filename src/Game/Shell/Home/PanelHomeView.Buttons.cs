@@ -10,6 +10,13 @@ public sealed partial class PanelHomeView
         else MapBridge.OpenPrepareQuickStage();
     }
 
+    /// <summary>Somebody else than nobody special. Whoever is still down there comes first.</summary>
+    public void OpenWhoGoesOnClick()
+    {
+        if (MapBridge.HasRunToContinue) ModuleBridge.OpenContinueSaveGamePopup();
+        else ModulePanelUtils.OpenPanelWithSlideMaskType(ModuleBridge.OpenSelectCharacterPanel);
+    }
+
     public void OpenLastRunOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(static () => ModuleBridge.OpenExactPanel(HomeUIPanelState.LastRun));
 
     public void OpenClassMasteryOnClick()

@@ -1,0 +1,71 @@
+namespace Wickward.Game;
+
+/// <summary>Somebody under his lamp, as his class, his weapon and his traits have made him. The lamp burns for the one who is chosen.</summary>
+public sealed class SelectCharacterSelectItem : Component
+{
+    const float Chosen = 1.2f, ChosenSeconds = 0.13f, DimSign = 0.4f;
+
+    Button m_itemButton = null!;
+    UiText m_characterNameText = null!, m_goldModifierText = null!;
+    UiImage m_classIcon = null!;
+    UiSkeleton m_lamp = null!, m_skeleton = null!;
+    UiRect m_skeletonScale = null!;
+    SceneObject m_areaScaleTransform = null!, m_goldModifierPanel = null!, m_buttonPlayTransform = null!;
+    [Live] bool m_isSelected;
+
+    public event Action? Tapped;
+    /// <summary>He goes.</summary>
+    public event Action? Sent;
+    public bool IsFocused => m_itemButton.IsFocused;
+
+    protected override void Awake() => m_itemButton.Clicked += () => Tapped?.Invoke();
+
+    public void Init(SelectCharacterOptionSaveData option)
+    {
+        m_characterNameText.Text = SelectCharacterNames.Show(option.characterName);
+        m_classIcon.Sprite = ClassBridge.GetClassUIInfo(option.classId).icon;
+        m_skeleton.SetSkin(ClassBridge.GetSkinSkeletonName(option.classId), WeaponBridge.GetWornSkeletonName(option.weaponId));
+        ModuleBridge.ShowTraitsOn(m_skeleton, m_skeletonScale, trait => option.traitIds.Contains(trait));
+        var gold = SelectCharacterDetails.GetGold(option);
+        m_goldModifierPanel.SetActive(gold > 0);
+        m_goldModifierText.Text = $"{gold}%";
+        SelectCharacterDetails.Track("CHARACTER_SHOW", option);
+        m_isSelected = false;
+        m_lamp.Play("dark", loop: true);
+        m_skeleton.Play("idle", loop: true);
+        m_areaScaleTransform.LocalScale = Vector2.One;
+        m_classIcon.Color = Color.White.WithAlpha(DimSign);
+        m_buttonPlayTransform.SetActive(false);
+        ShowName();
+    }
+
+    public void SetItemState(bool selected)
+    {
+        if (selected == m_isSelected) return;
+        m_isSelected = selected;
+        // The arrows begin here, and the key that sends him lies under his feet.
+        m_itemButton.FocusFirst = selected;
+        m_lamp.Play(selected ? "chosen" : "left");
+        m_lamp.Puppet.Queue(selected ? "lit" : "dark", loop: true);
+        if (selected)
+        {
+            SoundManager.PlaySound("ui-select");
+            m_skeleton.Play("select");
+            m_skeleton.Puppet.Queue("idle", loop: true);
+        }
+        m_areaScaleTransform.Scale(selected ? Chosen : 1, ChosenSeconds).SetUnscaled();
+        m_classIcon.Fade(selected ? 1 : DimSign, ChosenSeconds).SetUnscaled();
+        m_buttonPlayTransform.SetActive(selected);
+        m_buttonPlayTransform.LocalScale = Vector2.Zero;
+        m_buttonPlayTransform.Scale(1, ChosenSeconds).SetEase(Ease.OutBack).SetUnscaled();
+        ShowName();
+    }
+
+    void ShowName()
+    {
+        m_characterNameText.Style = m_isSelected ? "title" : "label";
+        m_characterNameText.Color = Palette.Get(m_isSelected ? "rim" : "common");
+    }
+
+    public void ButtonPlayOnClick() => Sent?.Invoke();
+}

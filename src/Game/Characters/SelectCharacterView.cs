@@ -1,0 +1,123 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// Three wait at the gate; one of them goes. With keys whoever has the focus steps into the light, and the same key sends him down;
+/// with the mouse a tap chooses and the button below him sends him.
+/// </summary>
+public sealed class SelectCharacterView : Component
+{
+    const float DetailSeconds = 0.25f, DetailWay = 100, MaskSeconds = 0.2f;
+
+    Template m_selectItemExample = null!;
+    SceneObject m_selectContentLayout = null!, m_reRollFree = null!, m_reRollSponsor = null!;
+    UiText m_characterInfoTitle = null!, m_reRollText = null!;
+    ScrollList m_details = null!;
+    UiRect m_detailPanelRectTransform = null!;
+    UiGroup m_detailPanelCanvasGroup = null!, m_canvasGroup = null!;
+
+    [Live] readonly List<SelectCharacterSelectItem> m_selectItems = [];
+    [Live] int m_currentOptionIndex = -1;
+    [Live] Vector2 m_basePanelDetail;
+
+    static IReadOnlyList<SelectCharacterOptionSaveData> Options => SelectCharacterModel.options;
+
+    protected override void Awake() => m_basePanelDetail = m_detailPanelRectTransform.Anchored;
+
+    protected override void OnEnable()
+    {
+        m_canvasGroup.Interactable = true;
+        if (SelectCharacterModel.IsNeedInitCharacterOption())
+        {
+            SelectCharacterLogic.InitSelectCharacterOptions();
+            m_currentOptionIndex = -1;
+        }
+        ShowOptions();
+        ShowReRollCount();
+    }
+
+    void ShowOptions()
+    {
+        while (m_selectItems.Count < Options.Count)
+        {
+            var index = m_selectItems.Count;
+            var item = Scene.Instantiate(m_selectItemExample, m_selectContentLayout).Need<SelectCharacterSelectItem>();
+            item.Tapped += () => OnTapped(index);
+            item.Sent += () => Play(index);
+            m_selectItems.Add(item);
+        }
+        for (var i = 0; i < Options.Count; i++) m_selectItems[i].Init(Options[i]);
+        // The one in the middle, unless somebody was looked at before.
+        var shown = m_currentOptionIndex < 0 ? Options.Count / 2 : m_currentOptionIndex;
+        m_currentOptionIndex = -1;
+        Select(shown);
+    }
+
+    protected override void Update()
+    {
+        if (!Ui.ShowsKeys) return;
+        for (var i = 0; i < m_selectItems.Count; i++)
+            if (m_selectItems[i].IsFocused && i != m_currentOptionIndex) Select(i);
+    }
+
+    void OnTapped(int index)
+    {
+        if (Ui.ShowsKeys) Play(index);
+        else Select(index);
+    }
+
+    void Select(int index)
+    {
+        if (index == m_currentOptionIndex) return;
+        m_currentOptionIndex = index;
+        for (var i = 0; i < m_selectItems.Count; i++) m_selectItems[i].SetItemState(i == index);
+        var lines = SelectCharacterDetails.Of(Options[index]);
+        m_characterInfoTitle.Text = Texts.Get("character-info", SelectCharacterNames.Show(Options[index].characterName));
+        m_details.Show(lines.Count, (row, i) => SelectCharacterDetails.Fill(row, lines[i]));
+        m_detailPanelRectTransform.Anchored = m_basePanelDetail + new Vector2(DetailWay, 0);
+        m_detailPanelRectTransform.MoveAnchored(m_basePanelDetail, DetailSeconds).SetEase(Ease.OutQuart).SetUnscaled();
+        m_detailPanelCanvasGroup.Alpha = 0.5f;
+        m_detailPanelCanvasGroup.Fade(1, DetailSeconds).SetUnscaled();
+    }
+
+    void ShowReRollCount()
+    {
+        var free = SelectCharacterModel.GetFreeReRollCount();
+        m_reRollFree.SetActive(free > 0);
+        m_reRollSponsor.SetActive(free <= 0);
+        m_reRollText.Text = free > 0 ? Texts.Get("character-reroll-free", free) : Texts.Get("character-reroll");
+    }
+
+    /// <summary>Research pays for the first ones, later ones a sponsor.</summary>
+    public void ReRollAllOnClick()
+    {
+        SoundManager.PlaySound("ui-reroll");
+        if (SelectCharacterModel.GetFreeReRollCount() is > 0 and var free)
+        {
+            SelectCharacterModel.ForceValueFreeRerollCount(free - 1);
+            ReRoll();
+        }
+        else ModuleBridge.ShowVideoReward(AdsRewardPlacement.REROLL_CHARACTER, () =>
+        {
+            ReRoll();
+            TrackingManager.Log("WATCH_AD_REROLL_CHARACTER", ("run_index", $"{ModuleBridge.GetRunIndex()}"));
+        });
+    }
+
+    void ReRoll() => ModuleBridge.PlayMaskTransition(new(MaskTransitionType.TopRightToBottomLeft, () =>
+    {
+        SelectCharacterLogic.ReRollAll();
+        if (!this.IsAlive()) return;
+        ShowOptions();
+        ShowReRollCount();
+    }, isUseCustomInOutMaskDuration: true, customInOutMaskDuration: MaskSeconds));
+
+    void Play(int index)
+    {
+        if (!m_canvasGroup.Interactable) return;
+        m_canvasGroup.Interactable = false;
+        SelectCharacterDetails.Track("CHARACTER_SELECT", Options[index]);
+        SelectCharacterBridge.PlayGame(Options[index]);
+    }
+
+    public void CloseOnclick() => ModulePanelUtils.ClosePanelWithSlideMaskType(ModuleBridge.OpenHomePanel);
+}

@@ -1,0 +1,67 @@
+using System.Globalization;
+
+namespace Wickward.Game;
+
+/// <summary>One class in its window: its rank, the way to the next one, and what it teaches. Who is not known yet stands in the dark.</summary>
+public sealed class ClassMasteryHomePanelClassItem : Component
+{
+    const float Seconds = 0.7f, Dimmest = 0.1f, Brightest = 0.8f;
+    /// <summary>Ranks that share a picture.</summary>
+    const int Step = 3;
+
+    UiSkeleton m_figure = null!;
+    UiImage m_light = null!, m_sign = null!, m_rankIcon = null!, m_progressFill = null!;
+    UiText m_nameText = null!, m_levelText = null!, m_progressText = null!, m_unlockText = null!;
+    SceneObject m_known = null!, m_unknown = null!;
+    SceneObject[] m_stats = [];
+
+    public void Init(int classId)
+    {
+        var weapon = ClassBridge.GetClassWeaponId(classId);
+        m_figure.SetSkin(ClassBridge.GetSkinSkeletonName(classId), WeaponBridge.GetWornSkeletonName(weapon));
+        m_figure.Play("idle", loop: true);
+        var known = SelectCharacterBridge.GetClassPool().Contains(classId);
+        m_known.SetActive(known);
+        m_unknown.SetActive(!known);
+        m_figure.Color = known ? Color.White : Palette.Get("ink").WithAlpha(0.75f);
+        m_light.Color = m_light.Color.WithAlpha(Dimmest);
+        if (known) ShowProgress(classId);
+        else m_unlockText.Text = Texts.Get("mastery-unknown", Texts.Get($"home-stage-{SelectCharacterBridge.GetUnlockWorld(classId) - 1}"));
+    }
+
+    void ShowProgress(int classId)
+    {
+        var (name, _, icon) = ClassBridge.GetClassUIInfo(classId);
+        var (rank, most, exp) = (ClassBridge.GetRank(classId), ClassBridge.GetClassMasteryMaxLevel(), ClassBridge.GetTotalMasteryExp(classId));
+        (m_nameText.Text, m_sign.Sprite) = (name, icon);
+        m_levelText.Text = $"{rank}";
+        m_rankIcon.Sprite = Pictures.Get($"mastery-{(rank + Step - 1) / Step}");
+        m_light.Color = m_light.Color.WithAlpha(Dimmest + (Brightest - Dimmest) * rank / most);
+        var (gained, need) = (exp - ClassBridge.CalculateTotalExpAtLevel(rank), ClassBridge.CalculateExpAtLevel(rank + 1));
+        m_progressText.Text = rank < most ? $"{gained.FormatNumber()}/{need.FormatNumber()}" : Texts.Get("stat-info-max");
+        m_progressFill.Sprite = Pictures.Get(rank < most ? "kit/bar_progress" : "kit/bar_gold");
+        m_progressFill.Fill = 0;
+        m_progressFill.Fill(rank < most ? (float)gained / need : 1, Seconds).SetUnscaled();
+        var stats = ClassBridge.GetMasteryInfo(classId)?.baseStatPerLevelModifiers ?? [];
+        for (var i = 0; i < m_stats.Length; i++)
+        {
+            m_stats[i].SetActive(i < stats.Count);
+            if (i >= stats.Count) continue;
+            var text = m_stats[i].Find("label")!.Need<UiText>();
+            var share = (stats[i].multiplicativeValue * rank * 100).ToString("0.##", CultureInfo.InvariantCulture);
+            text.Text = $"+{share}% {CharacterStatsBridge.GetBaseStatName(stats[i].baseCharacterStatType)}";
+            text.Color = Palette.Get(rank > 0 ? "uncommon" : "common");
+        }
+    }
+
+    protected override void OnDisable() => Tweens.Kill(m_progressFill);
+
+    /// <summary>They like to be noticed.</summary>
+    public void GreetOnClick()
+    {
+        if (!m_known.ActiveSelf || m_figure.Puppet.Current()?.Clip != "idle") return;
+        SoundManager.PlaySound($"hero-voice-{Chance.Range(1, 4)}");
+        m_figure.Play("select");
+        m_figure.Puppet.Queue("idle", loop: true);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Wickward.Game;
+
+/// <summary>The hall of all classes: how far each has come, and what everybody who goes down has of it.</summary>
+public sealed class ClassMasteryHomePanelView : Component
+{
+    Template m_classItemExample = null!;
+    SceneObject m_contentLayout = null!;
+    [Live] readonly List<ClassMasteryHomePanelClassItem> m_classItems = [];
+
+    protected override void OnEnable()
+    {
+        var classes = SelectCharacterBridge.GetAllClasses();
+        while (m_classItems.Count < classes.Count) m_classItems.Add(Scene.Instantiate(m_classItemExample, m_contentLayout).Need<ClassMasteryHomePanelClassItem>());
+        for (var i = 0; i < classes.Count; i++) m_classItems[i].Init(classes[i]);
+    }
+
+    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(ModuleBridge.OpenHomePanel);
+}
