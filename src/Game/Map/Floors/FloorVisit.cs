@@ -38,6 +38,7 @@ public static class FloorVisit
         Camera.NextBlendSeconds = 0;
         MapBridge.Visit(file.Key);
         ModuleBridge.ClearAllRelics();
+        ModuleBridge.ClearAllTrait();
         StartGifts.Give();
         GameController.InitCharacterStats();
         Scene.Instantiate("run-services");
