@@ -16,12 +16,11 @@ public sealed class PanelResearch : Component
     protected override void OnEnable()
     {
         m_list.Show(ResearchModel.config.researchDatas.Count(static node => node.IsMain), ShowColumn);
-        // What can be found out next stands in the middle.
-        var next = 0;
-        for (var i = 0; i < m_list.Count; i++)
-            if (ResearchModel.IsMainNodeUnlocked(i + 1)) next = i;
-        m_list.ScrollTo(next, 0);
+        m_list.ScrollTo(Newest - 1, 0);
     }
+
+    /// <summary>What can be found out next stands in the middle, and keys begin there.</summary>
+    int Newest => Math.Min(ResearchModel.GetHighestMainNodeUnlocked(), m_list.Count);
 
     void ShowColumn(SceneObject column, int index)
     {
@@ -49,7 +48,7 @@ public sealed class PanelResearch : Component
         line.Need<UiImage>().Sprite = Pictures.Get($"tree/{kind}_{state}");
     }
 
-    static void ShowNode(SceneObject view, ResearchData? node)
+    void ShowNode(SceneObject view, ResearchData? node)
     {
         view.SetActive(node != null);
         if (node == null) return;
@@ -63,6 +62,7 @@ public sealed class PanelResearch : Component
         view.Find("level")!.SetActive(level > 0 && node.maxLevel > 1);
         view.Find("level/label")!.Need<UiText>().Text = $"{level}/{node.maxLevel}";
         var button = view.Need<Button>();
+        button.FocusFirst = node.IsMain && node.mainOrder == Newest;
         button.ClearClicked();
         button.Clicked += () => Open(node);
     }

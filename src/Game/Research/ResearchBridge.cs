@@ -59,6 +59,7 @@ public static partial class ResearchBridge
         // Paid and learnt within one frame, so they come into the store together.
         foreach (var cost in node.costInfos) ModuleBridge.UsingResource(cost.costTypeId, cost.CalculateCostValue(level));
         ResearchModel.Raise(node);
+        if (node.featureTypes.Contains(ResearchUnlockFeatureType.FreeCharacterReroll2)) SelectCharacterBridge.ResetRerollCount();
         ModuleBridge.ReCalculateAllStats();
         updateNodeLevelProgressEvent.Raise();
         UpdateNotificationState();
@@ -72,11 +73,11 @@ public static partial class ResearchBridge
         updateNodeLevelProgressEvent.Raise();
     }
 
-    /// <summary>There is news when something can be found out.</summary>
+    /// <summary>There is news when something can be found out before the newest main node; that one leads the way by itself.</summary>
     public static void UpdateNotificationState()
     {
-        var any = false;
-        foreach (var node in ResearchModel.config.researchDatas) any |= GetState(node) == ResearchState.Upgradeable;
+        var (any, newest) = (false, ResearchModel.GetHighestMainNodeUnlocked());
+        foreach (var node in ResearchModel.config.researchDatas) any |= node.mainOrder < newest && GetState(node) == ResearchState.Upgradeable;
         ModuleBridge.UpdateReceiver(S_RESEARCH_AVAILABLE_KEY, any);
     }
 }

@@ -54,21 +54,24 @@ public class ResearchTests : GameWorld
     [Fact]
     public void ByKeysFromThePanelToTheDash()
     {
-        Open("panel/Research", have: "");
+        Open("home", have: "");
+        Frames(60);
+        Press(GameAction.Right);
         Give(Star, 1);
-        Frames(60);
-        var node = Scene.First<PanelResearch>()!.Object.Find("list/view/content")!.Children.First(static column => column.ActiveSelf).Find("main")!.Need<Button>();
-        node.Click();
-        Assert.True(FramesUntil(static () => Scene.First<PopupResearch>() != null), "nothing opens");
-        // The first press of a key shows where the focus is.
-        for (var i = 0; i < 2; i++)
-        {
-            Frames(60);
-            Input.Press(GameAction.Jump);
-            Input.Release(GameAction.Jump);
-        }
-        Frames(60);
+        ModuleBridge.OpenResearchPanel();
+        // The first press shows where the focus is, the second counts.
+        for (var i = 0; i < 2; i++) Press(GameAction.Jump);
+        Assert.NotNull(Scene.First<PopupResearch>());
+        for (var i = 0; i < 2; i++) Press(GameAction.Jump);
         Assert.True(ResearchBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDash));
         Assert.False(PopupManager.IsAnyOpen, "there is nothing more to find out here");
+    }
+
+    static void Press(GameAction action)
+    {
+        Frames(60);
+        Input.Press(action);
+        Input.Release(action);
+        Frames(60);
     }
 }
