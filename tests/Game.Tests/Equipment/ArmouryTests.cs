@@ -32,4 +32,22 @@ public sealed class ArmouryTests : ScreenWorld
         Play();
         Assert.Equal((promised, 1002), (MathF.Round(WeaponBridge.GetStroke(0).Damage).ToString(CultureInfo.InvariantCulture), EquipmentBridge.GetCurrentEquipmentId(WeaponBridge.GetCurrentWeaponId())));
     }
+
+    /// <summary>Taps come too early, and again.</summary>
+    [Fact]
+    public void WhatThePressMakesIsShownOnce()
+    {
+        Open("home");
+        EquipmentBridge.UpdateEquipmentAmount([new(1021, 1, 3)]);
+        ModuleBridge.OpenEquipmentPanel();
+        Click<EquipmentPanelView>("press");
+        Assert.True(FramesUntil(() => Scene.First<PopupRewardView>() != null));
+        Click<PopupRewardView>("go-on");
+        Frames(30);
+        Assert.Single(Scene.First<PopupRewardView>()!.Object.Find("rewards")!.Children);
+        Click<PopupRewardView>("shade");
+        Click<PopupRewardView>("shade");
+        Assert.True(FramesUntil(() => !PopupManager.IsAnyOpen, 120));
+        Assert.Equal((1, 0, false), (EquipmentBridge.GetEquipmentAmount(1021, 2), RewardBridge.GetCachedReward().Count, Scene.First<EquipmentPanelView>()!.Object.Find("press")!.Need<Button>().Interactable));
+    }
 }
