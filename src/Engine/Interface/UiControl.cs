@@ -25,6 +25,8 @@ public abstract partial class UiControl : Component
 
     public bool IsPressed { get; private set; }
     public bool IsFocused => Ui.Focused == this;
+    /// <summary>The mouse rests on it.</summary>
+    public bool IsHovered => Ui.Hovered == this;
     public void Focus() => Ui.Focused = this;
 
     /// <summary>Enabled, interactable and not in a group that is switched off.</summary>

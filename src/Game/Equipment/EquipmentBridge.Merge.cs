@@ -7,8 +7,7 @@ public static partial class EquipmentBridge
     const int c_quickMergeBelow = 3;
 
     /// <summary>Whether there is enough of what fits, the piece itself included.</summary>
-    public static bool EquipmentCanMerge(int equipmentId, int rarityId) =>
-        CanRise(rarityId) && GetAvailableMergeMaterial(equipmentId, rarityId).Sum(stack => (long)stack.amount) > ItemBridge.GetRarityInfo(rarityId)!.mergeAmount;
+    public static bool EquipmentCanMerge(int equipmentId, int rarityId) => PickMaterials(equipmentId, rarityId) != null;
 
     /// <summary>All stacks that this piece accepts. The last one of what is worn is no material.</summary>
     public static EquipmentBridgeInfo[] GetAvailableMergeMaterial(int equipmentId, int rarityId)
@@ -39,7 +38,8 @@ public static partial class EquipmentBridge
         return (piece, rarity + 1);
     }
 
-    public static bool CheckCanQuickMerge() => Array.Exists(GetInventory(), stack => PickMaterials(stack) != null);
+    public static bool CheckCanQuickMerge() => Array.Exists(GetInventory(), CanQuickMerge);
+    static bool CanQuickMerge(EquipmentBridgeInfo stack) => stack.rarityId < c_quickMergeBelow && EquipmentCanMerge(stack.equipmentId, stack.rarityId);
 
     /// <summary>Merges all that is common, uncommon or rare, also what comes of it, and tells what is left of that in the end.</summary>
     public static List<(int equipmentId, int rarityId)> QuickMerge()
@@ -51,11 +51,21 @@ public static partial class EquipmentBridge
         return products;
     }
 
+    /// <summary>One piece with materials that were agreed to.</summary>
+    public static List<(int equipmentId, int rarityId)> Merge(int equipmentId, int rarityId, (int equipmentId, int rarityId, int amount)[] materials)
+    {
+        var product = MergeTargetEquipment((equipmentId, rarityId), materials);
+        if (product.equipmentId < 0) return [];
+        EquipmentController.mergeEquipmentEvent.Raise();
+        UpdateNotificationState();
+        return [product];
+    }
+
     static bool MergeNext(List<(int equipmentId, int rarityId)> products)
     {
         foreach (var stack in GetInventory())
         {
-            if (PickMaterials(stack) is not { } materials || MergeTargetEquipment((stack.equipmentId, stack.rarityId), materials) is not { equipmentId: >= 0 } product) continue;
+            if (!CanQuickMerge(stack) || PickMaterials(stack.equipmentId, stack.rarityId) is not { } materials || MergeTargetEquipment((stack.equipmentId, stack.rarityId), materials) is not { equipmentId: >= 0 } product) continue;
             products.Remove((stack.equipmentId, stack.rarityId));
             foreach (var (equipmentId, rarityId, amount) in materials)
                 for (var i = 0; i < amount; i++) products.Remove((equipmentId, rarityId));
@@ -65,15 +75,15 @@ public static partial class EquipmentBridge
         return false;
     }
 
-    /// <summary>For one piece of the stack; null when it is too rare for the press or something is missing.</summary>
-    static (int equipmentId, int rarityId, int amount)[]? PickMaterials(EquipmentBridgeInfo target)
+    /// <summary>For one such piece, the plainer ones first; null when something is missing. What is worn is never among them.</summary>
+    public static (int equipmentId, int rarityId, int amount)[]? PickMaterials(int equipmentId, int rarityId)
     {
-        if (target.amount < 1 || target.rarityId >= c_quickMergeBelow || !EquipmentCanMerge(target.equipmentId, target.rarityId)) return null;
-        var missing = ItemBridge.GetRarityInfo(target.rarityId)!.mergeAmount;
+        if (GetEquipmentAmount(equipmentId, rarityId) < 1 || !CanRise(rarityId)) return null;
+        var missing = ItemBridge.GetRarityInfo(rarityId)!.mergeAmount;
         var materials = new List<(int, int, int)>();
-        foreach (var stack in GetAvailableMergeMaterial(target.equipmentId, target.rarityId))
+        foreach (var stack in GetAvailableMergeMaterial(equipmentId, rarityId).OrderBy(static stack => GetEquipmentInfo(stack.equipmentId).grade))
         {
-            var amount = Math.Min(missing, stack == target || stack.hasEquip ? stack.amount - 1 : stack.amount);
+            var amount = Math.Min(missing, (stack.equipmentId, stack.rarityId) == (equipmentId, rarityId) || stack.hasEquip ? stack.amount - 1 : stack.amount);
             if (amount < 1) continue;
             materials.Add((stack.equipmentId, stack.rarityId, amount));
             missing -= amount;

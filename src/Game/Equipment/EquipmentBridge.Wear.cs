@@ -37,4 +37,16 @@ public static partial class EquipmentBridge
 
     static EquipmentBridgeInfo[] GetBetter(int weaponType) =>
         Array.FindAll(GetInventory(), stack => stack.amount > 0 && stack.rarityId > GetCurrentRarity(weaponType) && GetEquipmentInfo(stack.equipmentId).weaponType == weaponType);
+
+    /// <summary>What a piece adds to the hero's own strength, and how much more that is than what is worn now.</summary>
+    public static string TellAttack(int equipmentId, int rarityId)
+    {
+        var piece = GetEquipmentInfo(equipmentId);
+        var slot = GetSlotData(piece.weaponType);
+        var attack = Attack(piece, rarityId);
+        var more = attack - Attack(Worn(piece.weaponType), slot.rarityId);
+        return more == 0 ? $"+{attack}" : $"+{attack} <color={(more > 0 ? "uncommon" : "harm")}>({more:+0;-0})</color>";
+
+        int Attack(EquipmentTypeBase type, int rarity) => (int)MathF.Ceiling(type.GetAttackModifier(slot.level, rarity).additiveValue);
+    }
 }

@@ -19,7 +19,7 @@ public static partial class EquipmentBridge
         StartGifts.Add("pieces-", [.. Enumerable.Range(0, 11)], static rarity => UpdateEquipmentAmount([.. Config.m_equipmentType.Select(piece => new EquipmentBridgeInfo(piece.id, rarity, 1))]), atOnce: true);
         StartGifts.Add("notes-", [10, 100], static notes =>
         {
-            foreach (var row in Config.m_equipmentUpgradeScrollRequirement) ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ItemBridge.GetItemInfo(row.scrollItemId).resourceId, notes, false));
+            foreach (var row in Config.m_equipmentUpgradeScrollRequirement) new RewardEntry(row.scrollItemId, notes).ClaimReward(1, 0, RewardRoundingMode.Ceil);
         }, atOnce: true);
     }
 

@@ -19,6 +19,7 @@ public sealed class EquipmentPanelView : Component
     ScrollList m_list = null!;
     Button m_press = null!, m_best = null!;
     [Live] readonly List<EquipmentBridgeInfo> m_equipmentItemList = [];
+    [Live] EquipmentBridgeInfo? m_looked;
     [Live] int m_currentPage, m_weaponTypeTabId = -1;
 
     static List<int> Classes => SelectCharacterBridge.GetClassPool();
@@ -54,10 +55,7 @@ public sealed class EquipmentPanelView : Component
         (m_className.Text, m_classSign.Sprite) = (ClassBridge.GetClassName(classId), Pictures.Find($"class-{classId}"));
         m_before.SetActive(Classes.Count > 1);
         m_next.SetActive(Classes.Count > 1);
-        m_pieceName.Text = EquipmentBridge.GetEquipmentInfo(EquipmentBridge.GetCurrentEquipmentId(weapon)).name;
-        var (attack, speed) = WeaponBridge.GetStroke(weapon);
-        m_attack.Text = MathF.Round(attack).ToString(CultureInfo.InvariantCulture);
-        m_speed.Text = speed.ToString("0.#", CultureInfo.InvariantCulture);
+        ShowHand();
         for (var i = 0; i < m_slots.Length; i++)
         {
             var slot = EquipmentBridge.GetSlotData(i);
@@ -67,6 +65,45 @@ public sealed class EquipmentPanelView : Component
         ShowList();
         m_press.Interactable = EquipmentBridge.CheckCanQuickMerge();
         m_best.Interactable = EquipmentBridge.CheckCanAutoEquip();
+    }
+
+    protected override void Update()
+    {
+        var looked = Looked();
+        if (looked == m_looked) return;
+        m_looked = looked;
+        ShowHand();
+    }
+
+    /// <summary>The piece below the mouse, or below the ring of the keys.</summary>
+    EquipmentBridgeInfo? Looked()
+    {
+        EquipmentBridgeInfo? focused = null;
+        var cells = m_list.View.Content.Object.Children;
+        for (var i = 0; i < cells.Count; i++)
+        {
+            if (!cells[i].ActiveSelf || cells[i].Get<EquipmentView>() is not { } cell) continue;
+            var button = cell.Object.Need<Button>();
+            if (button.IsHovered) return cell.Piece;
+            if (button.IsFocused) focused = cell.Piece;
+        }
+        return focused;
+    }
+
+    /// <summary>What the class strikes with; or, of a piece that one looks at, what it would change.</summary>
+    void ShowHand()
+    {
+        if (m_looked is { } piece)
+        {
+            var type = EquipmentBridge.GetEquipmentInfo(piece.equipmentId);
+            (m_pieceName.Text, m_attack.Text, m_speed.Text) = (type.name, EquipmentBridge.TellAttack(piece.equipmentId, piece.rarityId), Number(type.baseAttackSpeed));
+            return;
+        }
+        var weapon = ClassBridge.GetClassWeaponId(Classes[m_currentPage]);
+        var (attack, speed) = WeaponBridge.GetStroke(weapon);
+        (m_pieceName.Text, m_attack.Text, m_speed.Text) = (EquipmentBridge.GetEquipmentInfo(EquipmentBridge.GetCurrentEquipmentId(weapon)).name, Number(MathF.Round(attack)), Number(speed));
+
+        static string Number(float value) => value.ToString("0.#", CultureInfo.InvariantCulture);
     }
 
     /// <summary>One cell for each piece: first what is worn, then the rarest.</summary>
@@ -86,6 +123,7 @@ public sealed class EquipmentPanelView : Component
     {
         var (equipmentId, rarityId, _, worn) = m_equipmentItemList[index];
         EquipmentCell.Fill(cell, equipmentId, rarityId, worn, rarityId > EquipmentBridge.GetCurrentRarity(EquipmentBridge.GetEquipmentInfo(equipmentId).weaponType));
+        cell.Need<EquipmentView>().Piece = m_equipmentItemList[index];
         var button = cell.Need<Button>();
         button.ClearClicked();
         button.Clicked += () => ModuleBridge.OpenEquipmentUpgradePopup(equipmentId, rarityId, worn);
@@ -108,12 +146,14 @@ public sealed class EquipmentPanelView : Component
     public void LockedOnClick() => ModuleBridge.ShowNotice(Texts.Get("equipment-soon"));
     public void BestOnClick() => EquipmentBridge.AutoEquip();
 
-    public void PressOnClick()
+    public void PressOnClick() => ShowMerged(EquipmentBridge.QuickMerge());
+
+    /// <summary>What the press has made.</summary>
+    public static void ShowMerged(List<(int equipmentId, int rarityId)> products)
     {
-        var products = EquipmentBridge.QuickMerge().ConvertAll(static piece => new RewardBridgeInfo { itemId = ItemBridge.GetEquipmentItemInfo(piece.equipmentId)!.id, rarityId = piece.rarityId, amount = 1 });
         if (products.Count == 0) return;
         SoundManager.PlaySound("ui-upgrade");
-        RewardBridge.AddCacheReward(products);
+        RewardBridge.AddCacheReward(products.ConvertAll(static piece => new RewardBridgeInfo { itemId = ItemBridge.GetEquipmentItemInfo(piece.equipmentId)!.id, rarityId = piece.rarityId, amount = 1 }));
         RewardBridge.ShowCachedReward();
     }
 

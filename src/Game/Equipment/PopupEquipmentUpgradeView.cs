@@ -7,11 +7,11 @@ public sealed class PopupEquipmentUpgradeView : Component
 {
     public static (int equipmentId, int rarityId, bool isEquipped) Shown { get; set; } = (1000, 0, true);
 
-    UiText m_title = null!, m_rarityLabel = null!, m_levelLabel = null!, m_about = null!, m_attack = null!, m_speed = null!, m_coinCostLabel = null!, m_scrollCostLabel = null!, m_wearLabel = null!;
+    UiText m_title = null!, m_rarityLabel = null!, m_levelLabel = null!, m_about = null!, m_attack = null!, m_speed = null!, m_coinCostLabel = null!, m_scrollCostLabel = null!, m_wearLabel = null!, m_mergeLabel = null!;
     UiImage m_scrollCostIcon = null!;
     SceneObject m_cell = null!;
     SceneObject[] m_perks = [];
-    Button m_upgradeButton = null!, m_equipButton = null!;
+    Button m_upgradeButton = null!, m_equipButton = null!, m_mergeButton = null!;
 
     static EquipmentTypeBase Piece => EquipmentBridge.GetEquipmentInfo(Shown.equipmentId);
 
@@ -29,17 +29,14 @@ public sealed class PopupEquipmentUpgradeView : Component
         m_levelLabel.Text = Texts.Get("equipment-slot", slot.level);
         m_about.Text = ItemBridge.GetEquipmentItemInfo(equipmentId)?.description ?? "";
         m_speed.Text = piece.baseAttackSpeed.ToString("0.#", CultureInfo.InvariantCulture);
-        var attack = Attack(piece, slot.level, rarityId);
-        var more = attack - Attack(EquipmentBridge.GetEquipmentInfo(slot.equipmentId), slot.level, slot.rarityId);
-        // What it adds to the hero's own strength, and how much more that is than now.
-        m_attack.Text = more == 0 ? $"+{attack}" : $"+{attack} <color={(more > 0 ? "uncommon" : "harm_hot")}>({more:+0;-0})</color>";
+        m_attack.Text = EquipmentBridge.TellAttack(equipmentId, rarityId);
+        m_mergeButton.Interactable = EquipmentBridge.EquipmentCanMerge(equipmentId, rarityId);
+        m_mergeLabel.Text = rarity.NoMerge ? Texts.Get("stat-info-max") : Texts.Get("equipment-merge", ItemBridge.GetRarityInfo(rarityId + 1)!.name, rarity.mergeAmount);
         ShowPerks(piece, rarityId);
         ShowCost(piece.weaponType, slot.level);
         m_equipButton.Interactable = !worn;
         m_wearLabel.Text = Texts.Get(worn ? "equipment-worn" : "equipment-wear");
     }
-
-    static int Attack(EquipmentTypeBase piece, int level, int rarityId) => (int)MathF.Ceiling(piece.GetAttackModifier(level, rarityId).additiveValue);
 
     void ShowPerks(EquipmentTypeBase piece, int rarityId)
     {
@@ -69,7 +66,7 @@ public sealed class PopupEquipmentUpgradeView : Component
         }
     }
 
-    static string Cost(int owned, int cost) => $"<color={(owned < cost ? "harm_hot" : "uncommon")}>{owned.FormatNumber(0)}/{cost.FormatNumber(0)}</color>";
+    static string Cost(int owned, int cost) => $"<color={(owned < cost ? "harm" : "uncommon")}>{owned.FormatNumber(0)}/{cost.FormatNumber(0)}</color>";
 
     public void OnClickUpgradeButton()
     {
@@ -83,6 +80,18 @@ public sealed class PopupEquipmentUpgradeView : Component
         EquipmentBridge.UpdateEquipment(Shown.equipmentId, Piece.weaponType, Shown.rarityId);
         EquipmentBridge.UpdateNotificationState();
         Hide();
+    }
+
+    /// <summary>Says first what it takes.</summary>
+    public void OnClickMergeButton()
+    {
+        var (equipmentId, rarityId, _) = Shown;
+        if (EquipmentBridge.PickMaterials(equipmentId, rarityId) is not { } materials) return;
+        var taken = string.Join(", ", materials.Select(static material => Texts.Get("equipment-merge-part", material.amount, EquipmentBridge.GetEquipmentInfo(material.equipmentId).name, ItemBridge.GetRarityInfo(material.rarityId)!.name)));
+        ModuleBridge.UpdateConfirmInfo(new(Piece.name, Texts.Get("equipment-merge-ask", ItemBridge.GetRarityInfo(rarityId + 1)!.name, taken), Texts.Get("equipment-press"), Texts.Get("equipment-merge-no"),
+            () => EquipmentPanelView.ShowMerged(EquipmentBridge.Merge(equipmentId, rarityId, materials)), null));
+        Hide();
+        ModuleBridge.OpenConfirmPopup();
     }
 
     public void Hide() => ModuleBridge.ClosePopup(PopupType.EquipmentUpgrade);

@@ -32,4 +32,43 @@ public sealed class ArmouryTests : ScreenWorld
         Play();
         Assert.Equal((promised, 1002), (MathF.Round(WeaponBridge.GetStroke(0).Damage).ToString(CultureInfo.InvariantCulture), EquipmentBridge.GetCurrentEquipmentId(WeaponBridge.GetCurrentWeaponId())));
     }
+
+    /// <summary>Taps come too early, and again.</summary>
+    [Fact]
+    public void WhatThePressMakesIsShownOnce()
+    {
+        Open("home");
+        EquipmentBridge.UpdateEquipmentAmount([new(1021, 1, 3)]);
+        ModuleBridge.OpenEquipmentPanel();
+        Click<EquipmentPanelView>("press");
+        Assert.True(FramesUntil(() => Scene.First<PopupRewardView>() != null));
+        Click<PopupRewardView>("go-on");
+        Frames(30);
+        Assert.Single(Scene.First<PopupRewardView>()!.Object.Find("rewards")!.Children);
+        Click<PopupRewardView>("shade");
+        Click<PopupRewardView>("shade");
+        Assert.True(FramesUntil(() => !PopupManager.IsAnyOpen, 120));
+        Assert.Equal((1, 0, false), (EquipmentBridge.GetEquipmentAmount(1021, 2), RewardBridge.GetCachedReward().Count, Scene.First<EquipmentPanelView>()!.Object.Find("press")!.Need<Button>().Interactable));
+    }
+
+    [Fact]
+    public void EpicPiecesAreMergedOnlyWhenSomebodyAgrees()
+    {
+        Open("home");
+        EquipmentBridge.UpdateEquipmentAmount([new(1002, 3, 1), new(1001, 3, 1), new(1000, 3, 1)]);
+        ModuleBridge.OpenEquipmentPanel();
+        Assert.False(EquipmentBridge.CheckCanQuickMerge());
+        ModuleBridge.OpenEquipmentUpgradePopup(1002, 3, false);
+        Assert.True(FramesUntil(() => Scene.First<PopupEquipmentUpgradeView>() != null));
+        Frames(30);
+        Click<PopupEquipmentUpgradeView>("panel/merge");
+        Assert.True(FramesUntil(() => Scene.First<PopupConfirmView>() != null));
+        Frames(30);
+        Assert.Equal(0, EquipmentBridge.GetEquipmentAmount(1002, 4));
+        var buttons = new List<Button>();
+        Scene.All(buttons);
+        buttons.Find(button => button.Object.Find("label")?.Get<UiText>()?.Text == "Press" && button.Object.Name != "press")?.Click();
+        Assert.True(FramesUntil(() => Scene.First<PopupRewardView>() != null));
+        Assert.Equal((1, 0, 0, 0), (EquipmentBridge.GetEquipmentAmount(1002, 4), EquipmentBridge.GetEquipmentAmount(1002, 3), EquipmentBridge.GetEquipmentAmount(1001, 3), EquipmentBridge.GetEquipmentAmount(1000, 3)));
+    }
 }

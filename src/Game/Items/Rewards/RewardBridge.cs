@@ -5,6 +5,8 @@ public static partial class RewardBridge
 {
     static readonly List<RewardBridgeInfo> s_cachedReward = [];
 
+    public static void Init() => ClearCachedReward();
+
     public static List<RewardBridgeInfo> GetCachedReward() => s_cachedReward;
     public static void ClearCachedReward() => s_cachedReward.Clear();
 
@@ -18,19 +20,5 @@ public static partial class RewardBridge
         }
     }
 
-    /// <summary>In the reward popup; until there is one, as notices.</summary>
-    public static void ShowCachedReward()
-    {
-        if (Template.Exists($"popup-{(int)PopupType.Reward}"))
-        {
-            ModuleBridge.OpenRewardPopup();
-            return;
-        }
-        foreach (var line in s_cachedReward)
-        {
-            var item = ItemBridge.GetItemInfo(line.itemId);
-            ModuleBridge.ShowNotice($"+{line.amount} {item.name}", item.sprite);
-        }
-        ClearCachedReward();
-    }
+    public static void ShowCachedReward() => ModuleBridge.OpenRewardPopup();
 }
