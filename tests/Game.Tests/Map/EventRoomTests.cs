@@ -63,6 +63,24 @@ public sealed class EventRoomTests : GameWorld
         Assert.Equal(last.HasReward, MapEventRoomModel.IsEventTextRewarded(last));
     }
 
+    /// <summary>Gold that lies at home does not count, and who cannot pay may answer something else.</summary>
+    [Theory]
+    [InlineData(39, 39, 1)]
+    [InlineData(40, 0, 4)]
+    public void AGameIsPaidWithTheGoldOfTheRun(int gold, int left, int text)
+    {
+        Open("event/event_002");
+        ModuleBridge.AddGold(1000);
+        ModuleBridge.AddLevelGold(gold);
+        MapEventRoomModel.config.GetEventRoomData("event_002", 1)!.nextOptionInfo[0].optionNextLocal = [4];
+        ModuleBridge.OpenEventRoomPopup();
+        Assert.True(FramesUntil(static () => Scene.First<MapEventRoomPopupDialogOptionItemView>() != null, 600));
+        Scene.First<MapEventRoomPopupDialogOptionItemView>()!.Object.Need<Button>().Click();
+        Frames(2);
+        Assert.Equal((left, text), (ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD), MapEventRoomModel.m_currentEventRoomData!.textLocalID));
+        ConfigObject.Forget();
+    }
+
     /// <summary>Who breaks off in a room comes back to it, with neither the price nor the prize.</summary>
     [Fact]
     public void NothingIsLostOrDoubledWhenARunIsBrokenOffInARoom()

@@ -37,8 +37,11 @@ public sealed class MapEventRoomNextOptionInfo
     {
         -1 => true,
         Relic => RelicToGive != null,
-        _ => ModuleBridge.GetResource(priceResource) + ModuleBridge.GetLevelResource(priceResource) >= price,
+        _ => Earned(priceResource) + ModuleBridge.GetLevelResource(priceResource) >= price,
     };
+
+    /// <summary>Only gold of this run counts: what lies at home stays there.</summary>
+    static int Earned(int resource) => resource == ModuleBridge.ID_GOLD ? PanelCompleteModel.GetSumGoldResourceLevel() : ModuleBridge.GetResource(resource);
 
     /// <summary>Out of the purse of this floor: who breaks off before its end has neither paid nor received anything.</summary>
     public void Pay()
