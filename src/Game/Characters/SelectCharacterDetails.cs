@@ -5,6 +5,29 @@ public static class SelectCharacterDetails
 {
     public static List<SkillUIInfo> Of(SelectCharacterOptionSaveData who)
     {
+        var lines = ThingsOf(who);
+        foreach (var trait in who.traitIds)
+        {
+            if (trait == ModuleBridge.TRAIT_ANTIQUE && RelicBridge.GetRelic(who.traitRelicId) is { } relic)
+                lines.Add(OfRelic(relic) with { generalName = $"<color=gem>{TraitBridge.GetTrait(trait)?.traitName}</color> - {OfRelic(relic).generalName}" });
+            else if (TraitBridge.GetTrait(trait) is { } known) lines.Add(OfTrait(known));
+        }
+        return lines;
+    }
+
+    /// <summary>With what it pays, where it does.</summary>
+    public static SkillUIInfo OfTrait(Trait trait) =>
+        new(trait.traitName, GetGold(trait.traitID) is > 0 and var gold ? $"<i>{Texts.Get("character-gold", gold)}</i>  {trait.description}" : trait.description, trait.icon);
+
+    /// <summary>With what it weighs on the hero's resolve, where it does.</summary>
+    public static SkillUIInfo OfRelic(Relic relic)
+    {
+        var resolve = relic.relicLayout.Prototype.Need<RelicObject>().Modifier.GetAdditiveValue(BaseCharacterStatType.Resolve);
+        return new(resolve == 0 ? relic.relicName : $"{relic.relicName} <sprite=stat-resolve> {resolve}%", relic.description, relic.icon);
+    }
+
+    public static List<SkillUIInfo> ThingsOf(SelectCharacterOptionSaveData who)
+    {
         var lines = new List<SkillUIInfo> { ClassBridge.GetClassUIInfo(who.classId) };
         if (WeaponBridge.GetWeaponUIInfo(who.weaponId, EquipmentBridge.GetCurrentEquipmentSubtype(who.weaponId)) is { } piece)
             lines.Add(new(Texts.Get(piece.generalName), Texts.Get(piece.generalDescription), piece.icon200x200));
@@ -21,7 +44,13 @@ public static class SelectCharacterDetails
     }
 
     /// <summary>In percent, what his handicaps pay.</summary>
-    public static int GetGold(SelectCharacterOptionSaveData who) => 0;
+    public static int GetGold(params ReadOnlySpan<string> traits)
+    {
+        var sum = 0f;
+        foreach (var trait in traits) sum += TraitBridge.GetTraitGoldModifierValue(trait).additive;
+        // 0.15 and 0.3 are a little less than 45 %.
+        return (int)MathF.Floor(sum * 100 + 0.01f);
+    }
 
     public static void Track(string what, SelectCharacterOptionSaveData who) => TrackingManager.Log(what, ("class", who.classId), ("weapon", who.weaponId),
         ("talent", who.talentId == TalentBridge.SecondSpellTalent ? $"spell {who.talentSpellId}" : $"{who.talentId}"),

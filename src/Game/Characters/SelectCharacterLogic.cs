@@ -53,9 +53,11 @@ public static class SelectCharacterLogic
     {
         if (!UnlockTutorialBridge.IsFeatureUnlocked(feature) || !Chance.Roll(rate / 100) || pool.Count == 0) return "";
         var trait = Chance.Pick(pool);
-        pool.Remove(trait);
+        pool.RemoveAll(other => other == trait || Excludes(trait, other) || Excludes(other, trait));
         return trait;
     }
+
+    static bool Excludes(string trait, string other) => TraitBridge.GetTrait(trait)?.excludeList.Contains(other) == true;
 
     static (int TalentSpell, int Spell) GetSpellInfoRandom(int talentId)
     {

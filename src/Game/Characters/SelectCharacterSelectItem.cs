@@ -26,7 +26,7 @@ public sealed class SelectCharacterSelectItem : Component
         m_classIcon.Sprite = ClassBridge.GetClassUIInfo(option.classId).icon;
         m_skeleton.SetSkin(ClassBridge.GetSkinSkeletonName(option.classId), WeaponBridge.GetWornSkeletonName(option.weaponId));
         ModuleBridge.ShowTraitsOn(m_skeleton, m_skeletonScale, trait => option.traitIds.Contains(trait));
-        var gold = SelectCharacterDetails.GetGold(option);
+        var gold = SelectCharacterDetails.GetGold(option.traitIds);
         m_goldModifierPanel.SetActive(gold > 0);
         m_goldModifierText.Text = $"{gold}%";
         SelectCharacterDetails.Track("CHARACTER_SHOW", option);

@@ -18,7 +18,7 @@ public sealed class PopupStatInfo : Component
         m_classList.Show(things.Count, (row, i) => SelectCharacterDetails.Fill(row, things[i]));
         var relics = RelicBridge.GetCollectedRelicIds().ConvertAll(RelicBridge.GetRelic);
         relics.RemoveAll(static relic => relic == null);
-        m_relicList.Show(relics.Count, (row, i) => SelectCharacterDetails.Fill(row, Describe(relics[i]!)));
+        m_relicList.Show(relics.Count, (row, i) => SelectCharacterDetails.Fill(row, SelectCharacterDetails.OfRelic(relics[i]!)));
         m_noRelics.SetActive(relics.Count == 0);
     }
 
@@ -46,21 +46,18 @@ public sealed class PopupStatInfo : Component
         row.Need<UiImage>().Enabled = index % 2 == 0;
     }
 
-    /// <summary>He may have found other things on the way.</summary>
-    static List<SkillUIInfo> Loadout() => SelectCharacterDetails.Of(SelectCharacterModel.characterSelected with
-    {
-        weaponId = WeaponBridge.GetCurrentWeaponId(),
-        talentId = TalentBridge.GetCurrentTalentId(),
-        talentSpellId = SpellBridge.GetCurrentTalentSpellId(),
-        spellId = SpellBridge.GetCurrentSpellId(),
-    });
-
-    /// <summary>With what it weighs on the hero's resolve, where it does.</summary>
-    static SkillUIInfo Describe(Relic relic)
-    {
-        var resolve = relic.relicLayout.Prototype.Need<RelicObject>().Modifier.GetAdditiveValue(BaseCharacterStatType.Resolve);
-        return new(resolve == 0 ? relic.relicName : $"{relic.relicName} <sprite=stat-resolve> {resolve}%", relic.description, relic.icon);
-    }
+    /// <summary>He may have found other things on the way, and other habits.</summary>
+    static List<SkillUIInfo> Loadout() =>
+    [
+        .. SelectCharacterDetails.ThingsOf(SelectCharacterModel.characterSelected with
+        {
+            weaponId = WeaponBridge.GetCurrentWeaponId(),
+            talentId = TalentBridge.GetCurrentTalentId(),
+            talentSpellId = SpellBridge.GetCurrentTalentSpellId(),
+            spellId = SpellBridge.GetCurrentSpellId(),
+        }),
+        .. TraitBridge.Current.Select(TraitBridge.GetTrait).OfType<Trait>().Select(SelectCharacterDetails.OfTrait),
+    ];
 
     public void CloseOnClick() => ModuleBridge.ClosePopup(PopupType.StatInfo);
 }
