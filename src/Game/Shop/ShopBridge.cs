@@ -24,7 +24,10 @@ public static class ShopBridge
 
     static string? Family(ShopPanelTabType type) => type switch
     {
-        ShopPanelTabType.SpecialPack => "special", ShopPanelTabType.ChapterPack => "chapter", ShopPanelTabType.Gem => "gem", _ => null,
+        ShopPanelTabType.SpecialPack => "special",
+        ShopPanelTabType.ChapterPack => "chapter",
+        ShopPanelTabType.Gem => "gem",
+        _ => null,
     };
 
     public static bool IsPackPurchased(string name) => ShopModel.IsPackPurchased(name);
