@@ -15,6 +15,7 @@ public class ShopTests : GameWorld
     {
         Clock.Release();
         base.Dispose();
+        GC.SuppressFinalize(this);
     }
 
     static void Give(int item, int amount) => ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ItemBridge.GetItemInfo(item).resourceId, amount, false));
