@@ -25,23 +25,22 @@ public static partial class ModuleBridge
 
     /// <summary>Gains smaller than this are told together: mana that wells up steadily would hide everything else.</summary>
     const float LeastManaText = 5;
-    static float s_untoldMana;
 
     /// <summary>Changes the mana; a gain shows how much, or that the lantern is full.</summary>
     public static void UpdateMana(float value)
     {
         if (value > 0 && (int)playerMana < (int)playerMaxMana)
         {
-            s_untoldMana += value;
+            GameModel.untoldMana += value;
             if ((int)playerMana + value >= playerMaxMana)
             {
                 CreateMaxManaFloatingText();
-                s_untoldMana = 0;
+                GameModel.untoldMana = 0;
             }
-            else if (s_untoldMana >= LeastManaText)
+            else if (GameModel.untoldMana >= LeastManaText)
             {
-                CreateNormalManaHealingFloatingText((int)s_untoldMana);
-                s_untoldMana -= (int)s_untoldMana;
+                CreateNormalManaHealingFloatingText((int)GameModel.untoldMana);
+                GameModel.untoldMana -= (int)GameModel.untoldMana;
             }
         }
         GameController.UpdateMana(value);

@@ -19,7 +19,7 @@ public static partial class GameController
         GameModelSaveGameController.EndRestoring();
         GameModel.m_totalLives = ModuleBridge.playerMaxLives;
         GameModel.reviveByCoin = true;
-        GameModel.m_hp = 0;
+        GameModel.m_hp = GameModel.untoldMana = 0;
         UpdateMaxHP();
         UpdateMaxMana();
         UpdateArmor();

@@ -12,6 +12,8 @@ public static class GameModel
     public static bool canImmunity = true;
     /// <summary>Gold can buy one revival a run.</summary>
     public static bool reviveByCoin = true;
+    /// <summary>Small gains that no text has told yet.</summary>
+    public static float untoldMana;
     public static DateTime levelStartTime;
 
     public static bool immortal => Time.Now - immortalStartTime < immortalDuration;
