@@ -14,6 +14,8 @@ public sealed class PanelUpgrade : Component
 
     protected override void OnEnable()
     {
+        // The numbers are those of whoever goes next.
+        ClassBridge.RegisterModifiers();
         m_list.Show(UpgradeBridge.GetUpgrades().Count, ShowUpgrade);
         m_statList.Show(UpgradeBridge.GetUpgrades().Count, ShowStat);
         ShowTotal();

@@ -23,7 +23,7 @@ public sealed class UpgradeStatInfo
     /// <summary>What the stat comes to with so many levels more, written as everywhere.</summary>
     public string ValueWith(int moreLevels)
     {
-        var value = CharacterStatsBridge.GetPermanentBaseStat(statType, WeaponBridge.GetCurrentWeaponId()) + increasePerLevel * moreLevels;
+        var value = CharacterStatsBridge.GetBaseStatAtStart(statType, ClassBridge.GetClassWeaponId(ClassBridge.GetCurrentClass())) + increasePerLevel * moreLevels;
         return string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{(isPercentage ? value * 100 : value):0.##}{symbol}");
     }
 }

@@ -14,8 +14,10 @@ public class UpgradeTests : GameWorld
         Assert.True(UpgradeBridge.Upgrade(vitality) && UpgradeBridge.Upgrade(vitality));
         Assert.False(UpgradeBridge.Upgrade(vitality), "there is not enough gold");
         Assert.Equal((300 - 95 - 200, 2, "108"), (ModuleBridge.playerGold, UpgradeBridge.GetTotalUpgradeLevel(), vitality.ValueWith(0)));
+        ClassBridge.RegisterModifiers();
+        var armour = Of(BaseCharacterStatType.Armor).ValueWith(0);
         ModuleBridge.PlayGame();
-        Assert.Equal(108, ModuleBridge.playerMaxHp);
+        Assert.Equal((108f, armour), (ModuleBridge.playerMaxHp, $"{ModuleBridge.GetBaseStat(BaseCharacterStatType.Armor)}"));
         UpgradeModel.Init(ConfigObject.Load<UpgradeConfig>());
         Assert.Equal(2, UpgradeBridge.GetUpgradeLevel(vitality.id));
         ModuleBridge.ApplyAllModifierProviderStats();

@@ -52,6 +52,10 @@ public static class CharacterStatsBridge
     public static float GetPermanentBaseStat(BaseCharacterStatType statType, int weaponId, params ReadOnlySpan<StatSource> excludeSource) =>
         CharacterStatsModel.Base(statType, weaponId, excludeSource, StatSource.Research);
 
+    /// <summary>What whoever goes next begins with, his class included.</summary>
+    public static float GetBaseStatAtStart(BaseCharacterStatType statType, int weaponId) =>
+        CharacterStatsModel.Base(statType, weaponId, [StatSource.Trait, StatSource.Relic, StatSource.Event, StatSource.Buff]);
+
     public static float GetPermanentOutputStat(OutputCharacterStatType statType, int weaponId, float baseStat, params ReadOnlySpan<StatSource> excludeSource) =>
         CharacterStatsModel.Output(statType, weaponId, baseStat, excludeSource, StatSource.Research);
 
