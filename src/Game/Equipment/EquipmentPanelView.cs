@@ -7,6 +7,8 @@ public sealed class EquipmentPanelView : Component
 {
     /// <summary>More of one kind nobody looks through.</summary>
     const int Most = 99;
+    /// <summary>So many places are always there.</summary>
+    const int Places = 30;
 
     UiSkeleton m_figure = null!;
     UiImage m_classSign = null!;
@@ -82,7 +84,7 @@ public sealed class EquipmentPanelView : Component
         var cells = m_list.View.Content.Object.Children;
         for (var i = 0; i < cells.Count; i++)
         {
-            if (!cells[i].ActiveSelf || cells[i].Get<EquipmentView>() is not { } cell) continue;
+            if (!cells[i].ActiveSelf || cells[i].Get<EquipmentView>() is not { Piece.amount: > 0 } cell) continue;
             var button = cell.Object.Need<Button>();
             if (button.IsHovered) return cell.Piece;
             if (button.IsFocused) focused = cell.Piece;
@@ -116,16 +118,22 @@ public sealed class EquipmentPanelView : Component
             for (var i = 0; i < Math.Min(stack.amount, Most); i++) m_equipmentItemList.Add(stack with { amount = 1, hasEquip = stack.hasEquip && i == 0 });
         }
         m_equipmentItemList.Sort(static (a, b) => (b.hasEquip, b.rarityId, a.equipmentId).CompareTo((a.hasEquip, a.rarityId, b.equipmentId)));
-        m_list.Show(m_equipmentItemList.Count, ShowCell);
+        m_list.Show(Math.Max(m_equipmentItemList.Count, Places), ShowCell);
     }
 
     void ShowCell(SceneObject cell, int index)
     {
-        var (equipmentId, rarityId, _, worn) = m_equipmentItemList[index];
-        EquipmentCell.Fill(cell, equipmentId, rarityId, worn, rarityId > EquipmentBridge.GetCurrentRarity(EquipmentBridge.GetEquipmentInfo(equipmentId).weaponType));
-        cell.Need<EquipmentView>().Piece = m_equipmentItemList[index];
         var button = cell.Need<Button>();
         button.ClearClicked();
+        button.Interactable = index < m_equipmentItemList.Count;
+        cell.Need<EquipmentView>().Piece = button.Interactable ? m_equipmentItemList[index] : default;
+        if (!button.Interactable)
+        {
+            EquipmentCell.Clear(cell);
+            return;
+        }
+        var (equipmentId, rarityId, _, worn) = m_equipmentItemList[index];
+        EquipmentCell.Fill(cell, equipmentId, rarityId, worn, rarityId > EquipmentBridge.GetCurrentRarity(EquipmentBridge.GetEquipmentInfo(equipmentId).weaponType));
         button.Clicked += () => ModuleBridge.OpenEquipmentUpgradePopup(equipmentId, rarityId, worn);
     }
 
