@@ -17,7 +17,7 @@ public class FightingFloor
     [GlobalSetup]
     public void Fill()
     {
-        GameHost.StartHeadless(new WickwardGame(), new StartOptions { Scene = "level-w1-combat-1@24,4", Seed = 1 });
+        GameHost.StartHeadless(new WickwardGame(), new StartOptions { Scene = "level-w1-combat-1@24,4", Seed = 1, Have = "research-2" });
         GameLoop.Frame(1 / 60f);
         var floor = Scene.First<FloorView>()!.Object;
         var species = Mixed ? s_mixed : s_guards;

@@ -12,10 +12,10 @@ public abstract class GameWorld : TestWorld
         TimeScaleArbiter.ClearAll();
     }
 
-    /// <summary>Starts the game in a scene: a floor, a popup, the home. Screens stand when this returns.</summary>
-    protected static void Open(string scene, long seed = 1)
+    /// <summary>Starts the game in a scene: a floor, a popup, the home. Screens stand when this returns. The hero can dash and cast.</summary>
+    protected static void Open(string scene, long seed = 1, string have = "research-2")
     {
-        GameHost.StartHeadless(new WickwardGame(), new StartOptions { Scene = scene, Seed = seed });
+        GameHost.StartHeadless(new WickwardGame(), new StartOptions { Scene = scene, Seed = seed, Have = have });
         if (Scene.First<GameSceneManager>() == null) return;
         Assert.True(FramesUntil(() => MainModel.readyToCheckInternet), $"'{scene}' does not open");
         Frames(2);
@@ -42,8 +42,10 @@ public abstract class GameWorld : TestWorld
     protected static bool Declines()
     {
         if (!PopupManager.IsAnyOpen) return false;
-        Input.Press(GameAction.Back);
-        Input.Release(GameAction.Back);
+        // From some offers one thing must be chosen.
+        var key = Time.Frame % 240 == 0 ? GameAction.Jump : GameAction.Back;
+        Input.Press(key);
+        Input.Release(key);
         return true;
     }
 }

@@ -46,17 +46,16 @@ public static partial class Ui
         s_calmUntil = Time.RealNow + Calm;
     }
 
+    /// <summary>The screen that keys are for: others may lie below it.</summary>
+    static UiCanvas? TopScreen => s_canvases.FindLast(static canvas => canvas.TakesKeys);
+
     /// <summary>All controls that can be reached now.</summary>
     static void FindChoices()
     {
         s_choices.Clear();
         Layout();
         if (TopModal is { } modal) modal.GetAllInChildren(s_choices);
-        else
-        {
-            foreach (var canvas in s_canvases)
-                if (canvas.TakesKeys) canvas.Object.GetAllInChildren(s_choices);
-        }
+        else TopScreen?.Object.GetAllInChildren(s_choices);
         for (var i = s_choices.Count - 1; i >= 0; i--)
             if (!s_choices[i].TakesFocus || !s_choices[i].IsUsable) s_choices.RemoveAt(i);
     }
@@ -137,11 +136,7 @@ public static partial class Ui
     {
         var start = Focused?.Object ?? TopModal;
         var scroll = start?.GetInParents<ScrollView>() ?? TopModal?.GetInChildren<ScrollView>();
-        if (scroll == null)
-        {
-            foreach (var canvas in s_canvases)
-                if (canvas.TakesKeys) scroll ??= canvas.Object.GetInChildren<ScrollView>();
-        }
+        scroll ??= TopScreen?.Object.GetInChildren<ScrollView>();
         if (scroll != null) scroll.ScrollBy(scroll.Object.UiRect!.ActualSize * 0.9f * pages);
     }
 }

@@ -26,6 +26,8 @@ public static partial class Ui
     {
         if (s_canvases.Contains(canvas)) return;
         s_canvases.Add(canvas);
+        // What lies below is not for keys any more.
+        if (canvas.TakesKeys) Focused = null;
         Sort();
     }
 

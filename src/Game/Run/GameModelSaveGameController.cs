@@ -7,6 +7,7 @@ public static class GameModelSaveGameController
         KEY_LAST_SAVE_PLAYER_LIVE = "game-model-last-save-player-live";
 
     static bool s_restoring;
+    public static bool HasSavedRun => Store.Has(KEY_LAST_SAVE_PLAYER_HP);
     static float s_hp, s_mana;
 
     /// <summary>

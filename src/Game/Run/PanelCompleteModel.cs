@@ -34,6 +34,8 @@ public static class PanelCompleteModel
     }
 
     public static int GetShowPanelCompleteCount() => m_showPanelCompleteCount;
+    /// <summary>For features that start before this one.</summary>
+    public static bool HasPlayed => Store.GetInt(Count) > 0;
     public static int GetWorldIndexStart() => m_worldIndexStart;
     public static List<int> GetWorldLevelCounts() => m_worldLevelCounts;
     /// <summary>-1 after a run that was won.</summary>

@@ -15,7 +15,7 @@ public abstract class HeroRoom : GameWorld
 
     void Enter(string[] rows, string objects)
     {
-        GameHost.StartHeadless(new WickwardGame(), new StartOptions { Scene = "test-floor", Seed = 1 });
+        GameHost.StartHeadless(new WickwardGame(), new StartOptions { Scene = "test-floor", Seed = 1, Have = "research-2" });
         // An earlier test may have stopped on a deep floor.
         MapBridge.InitRunner();
         Chance.Seed(1);

@@ -42,6 +42,9 @@ public sealed class HomeSelectionTests : ScreenWorld
         ModuleBridge.OpenHomePanel();
         Frames(30);
         Assert.Equal(2, MapHomeModel.m_currentQuickStage);
+        // First he is told what opened.
+        Declines();
+        Frames(30);
         MapHomeModel.m_stageSelected = 1;
         ModuleBridge.OpenPrepareLevelPopup();
         Assert.True(FramesUntil(() => Scene.First<MapHomePrepareLevelPopup>() != null));

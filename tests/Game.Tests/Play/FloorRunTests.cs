@@ -89,7 +89,7 @@ public class FloorRunTests : GameWorld
         var frames = 0;
         for (; frames < LongestRun && !finished; frames++)
         {
-            step();
+            if (!Declines()) step();
             Frames();
         }
         Assert.True(finished, Stuck(floor));

@@ -17,6 +17,8 @@ public sealed class ObjectHint : HeroZone
         m_key.Text = Texts.Get($"key-{m_action.ToString().ToLowerInvariant()}");
         m_sign.LocalScale = Vector2.Zero;
         Input.Pressed += OnPressed;
+        // Nobody is told to do what he has not learnt.
+        if (m_action == GameAction.Dash && !ResearchBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDash)) Object.SetActive(false);
     }
 
     protected override void Start() => Tweens.After(m_time, () =>

@@ -48,7 +48,7 @@ public sealed class HomeTests : GameWorld
         ComeHome();
         Tap("upgrade");
         Tap("inventory");
-        Tap("research");
+        Tap("quest");
         Tap("idle-tax");
         Assert.Equal([Texts.Get("feature-locked-run"), Texts.Get("feature-locked-runs", 2), Texts.Get("feature-not-there")], m_notices);
 

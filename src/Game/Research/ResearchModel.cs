@@ -1,0 +1,76 @@
+namespace Wickward.Game;
+
+/// <summary>What has been found out. A main node is open when it has an entry, found out when its level is above 0.</summary>
+public static class ResearchModel
+{
+    const string KEY_MAIN_NODE_LEVEL_PROGRESS = "research-main-node-level-progress", KEY_SUB_NODE_LEVEL_PROGRESS = "research-sub-node-level-progress";
+
+    static Dictionary<int, int> m_mainNodeLevelProgresses = [];
+    static Dictionary<int, ResearchSubNodeSaveData> m_subNodeLevelProgresses = [];
+
+    public static ResearchConfigObject config { get; private set; } = new();
+    /// <summary>The node that the popup shows.</summary>
+    public static ResearchData? shown { get; set; }
+
+    public static void Init(ResearchConfigObject configObject)
+    {
+        config = configObject;
+        shown = null;
+        var isNew = !Store.Has(KEY_MAIN_NODE_LEVEL_PROGRESS);
+        m_mainNodeLevelProgresses = ModuleDataUtils.GetDicWithConverter<int, int>(KEY_MAIN_NODE_LEVEL_PROGRESS);
+        m_subNodeLevelProgresses = ModuleDataUtils.GetDicWithConverter<int, ResearchSubNodeSaveData>(KEY_SUB_NODE_LEVEL_PROGRESS);
+        m_mainNodeLevelProgresses.TryAdd(1, 0);
+        if (!isNew) return;
+        // Whoever played before there was research could dash and cast from the first step, and keeps both.
+        if (PanelCompleteModel.HasPlayed || GameModelSaveGameController.HasSavedRun) FindOut(2);
+        else SaveData();
+    }
+
+    static void SaveData()
+    {
+        ModuleDataUtils.SetDicWithConverter(KEY_MAIN_NODE_LEVEL_PROGRESS, m_mainNodeLevelProgresses);
+        ModuleDataUtils.SetDicWithConverter(KEY_SUB_NODE_LEVEL_PROGRESS, m_subNodeLevelProgresses);
+        Store.Save();
+    }
+
+    public static bool IsMainNodeUnlocked(int mainOrder) => m_mainNodeLevelProgresses.ContainsKey(mainOrder);
+
+    /// <summary>Never more than there is, whatever was stored.</summary>
+    public static int GetLevel(ResearchData node)
+    {
+        if (!m_mainNodeLevelProgresses.TryGetValue(node.mainOrder, out var level)) return 0;
+        if (!node.IsMain) level = m_subNodeLevelProgresses.GetValueOrDefault(node.mainOrder)?.upgradeProgressDic.GetValueOrDefault(node.subOrder) ?? 0;
+        return Math.Clamp(level, 0, node.maxLevel);
+    }
+
+    public static int GetHighestMainNodeUnlocked() => m_mainNodeLevelProgresses.Keys.Max();
+
+    public static void Raise(ResearchData node)
+    {
+        var level = GetLevel(node) + 1;
+        if (node.IsMain)
+        {
+            m_mainNodeLevelProgresses[node.mainOrder] = level;
+            m_mainNodeLevelProgresses.TryAdd(node.mainOrder + 1, 0);
+        }
+        else
+        {
+            if (!m_subNodeLevelProgresses.TryGetValue(node.mainOrder, out var kept)) m_subNodeLevelProgresses[node.mainOrder] = kept = new([]);
+            kept.upgradeProgressDic[node.subOrder] = level;
+        }
+        SaveData();
+    }
+
+    /// <summary>The first so many main nodes, as a gift.</summary>
+    public static void FindOut(int mainNodes)
+    {
+        foreach (var node in config.researchDatas)
+            if (node.IsMain && node.mainOrder <= mainNodes && GetLevel(node) == 0) Raise(node);
+    }
+
+    public static void UnlockAllMainNode()
+    {
+        foreach (var node in config.researchDatas) m_mainNodeLevelProgresses.TryAdd(node.mainOrder, 0);
+        SaveData();
+    }
+}
