@@ -51,6 +51,8 @@ public sealed class MapEventRoomPopupDialogView : Component
         foreach (var item in m_optionItems) Scene.Destroy(item.Object);
         m_optionItems.Clear();
         m_continueHint.SetActive(false);
+        // Behind the receipt nothing was seen of the talk; it comes back only when there is more to say.
+        if (m_popupCanvasGroup.Alpha == 0) m_popupCanvasGroup.Fade(1, SlideTime).SetUnscaled();
         (m_letters, m_speed, m_isTyping, m_isAnswered) = (0, m_dialogSpeed, true, false);
         m_dialogText.VisibleLetters = 0;
         m_eventFadeoutButton.Interactable = true;
@@ -116,11 +118,7 @@ public sealed class MapEventRoomPopupDialogView : Component
         ModuleBridge.OpenEventRoomRewardPopup();
     }
 
-    void OnDonePopupReward()
-    {
-        m_popupCanvasGroup.Fade(1, SlideTime).SetUnscaled();
-        GoOn(m_nextLocalTextId);
-    }
+    void OnDonePopupReward() => GoOn(m_nextLocalTextId);
 
     void GoOn(int nextLocalTextId)
     {
