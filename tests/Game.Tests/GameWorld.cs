@@ -42,8 +42,10 @@ public abstract class GameWorld : TestWorld
     protected static bool Declines()
     {
         if (!PopupManager.IsAnyOpen) return false;
-        Input.Press(GameAction.Back);
-        Input.Release(GameAction.Back);
+        // From some offers one thing must be chosen.
+        var key = Time.Frame % 240 == 0 ? GameAction.Jump : GameAction.Back;
+        Input.Press(key);
+        Input.Release(key);
         return true;
     }
 }

@@ -1,9 +1,15 @@
 namespace Wickward.Game;
 
-/// <summary>Boosters offered in a run.</summary>
-public static partial class BoosterIngameBridge
+/// <summary>Helpers whom the hero meets on his way: what they give holds until the run is over.</summary>
+public static class BoosterIngameBridge
 {
-    public static float GetCurrentCoinScaling() => 1;
-    public static void ApplyBoosterUsedData() { }
-    public static void CleanBoosterUsedData() { }
+    public const int BOOSTER_INGAME_REWARD_TYPE_ID_MAGNET = 1, BOOSTER_INGAME_REWARD_TYPE_ID_BONUS_STATS = 2, BOOSTER_INGAME_REWARD_TYPE_ID_COIN_BY_IDLE_REWARD = 3,
+        BOOSTER_INGAME_REWARD_TYPE_ID_SPAWN_OBJECT = 4, BOOSTER_INGAME_REWARD_TYPE_ID_COIN_SCALING = 5;
+
+    public static void Init(BoosterIngameConfigObject config) => BoosterIngameModel.Init(config);
+    /// <summary>What gold is worth in this run.</summary>
+    public static float GetCurrentCoinScaling() => BoosterIngameModel.currentCoinScaling;
+    /// <summary>A floor is over: what was taken there stays taken.</summary>
+    public static void ApplyBoosterUsedData() => BoosterIngameModel.ApplyBoosterUsedData();
+    public static void CleanBoosterUsedData() => BoosterIngameModel.CleanBoosterUsedData();
 }

@@ -1,29 +1,45 @@
 namespace Wickward.Game;
 
-/// <summary>Weapons worn: one piece for each weapon type. Everybody begins with the first of each, common, on a slot of level 1.</summary>
+/// <summary>Weapons owned and worn: one piece for each weapon type. Everybody begins with the first of each, common, on a slot of level 1.</summary>
 public static partial class EquipmentBridge
 {
-    static readonly Dictionary<int, EquipSlotData> s_slots = [];
     static readonly List<EquipmentModifierProvider> s_providers = [];
     static EquipmentConfigObject Config => ConfigObject.Load<EquipmentConfigObject>();
+
+    /// <summary>After somebody has got or lost pieces.</summary>
+    public static Signal<EquipmentBridgeInfo[]> updateEquipmentAmountEvent = new();
+
+    /// <summary>What was worn and owned the last time. Rarities are known by now.</summary>
+    public static void Init()
+    {
+        EquipmentModel.Load();
+        foreach (var provider in s_providers) provider.Refresh(Worn(provider.m_weaponType), GetSlotData(provider.m_weaponType));
+        ModuleBridge.ReCalculateAllStats();
+        // One of each, in this rarity; and notes for every slot.
+        StartGifts.Add("pieces-", [.. Enumerable.Range(0, 11)], static rarity => UpdateEquipmentAmount([.. Config.m_equipmentType.Select(piece => new EquipmentBridgeInfo(piece.id, rarity, 1))]), atOnce: true);
+        StartGifts.Add("notes-", [10, 100], static notes =>
+        {
+            foreach (var row in Config.m_equipmentUpgradeScrollRequirement) ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ItemBridge.GetItemInfo(row.scrollItemId).resourceId, notes, false));
+        }, atOnce: true);
+    }
 
     /// <summary>Before anything asks for the hero's stats.</summary>
     public static void RegisterModifiers()
     {
-        s_slots.Clear();
+        EquipmentModel.equipSlotData.Clear();
         s_providers.Clear();
         foreach (var piece in Config.m_equipmentType)
         {
-            if (!s_slots.TryAdd(piece.weaponType, new() { equipmentId = piece.id })) continue;
+            if (!EquipmentModel.equipSlotData.TryAdd(piece.weaponType, new() { equipmentId = piece.id })) continue;
             var provider = new EquipmentModifierProvider(piece.weaponType);
-            provider.Refresh(piece, s_slots[piece.weaponType]);
+            provider.Refresh(piece, EquipmentModel.equipSlotData[piece.weaponType]);
             s_providers.Add(provider);
             ModuleBridge.AddModifierProvider(provider, false);
         }
         ModuleBridge.ReCalculateAllStats();
     }
 
-    public static EquipSlotData GetSlotData(int weaponTypeId) => s_slots[weaponTypeId];
+    public static EquipSlotData GetSlotData(int weaponTypeId) => EquipmentModel.equipSlotData[weaponTypeId];
     public static bool HasEquipment(int equipmentId) => Config.m_equipmentType.Exists(type => type.id == equipmentId);
     public static EquipmentTypeBase GetEquipmentInfo(int equipmentId) => Config.GetEquipment(equipmentId);
     public static EquipmentTypeBase[] GetEquipmentPool() => [.. Config.m_equipmentType];
@@ -32,13 +48,13 @@ public static partial class EquipmentBridge
     public static int GetCurrentRarity(int weaponTypeId) => GetSlotData(weaponTypeId).rarityId;
     /// <summary>Each class fights with a weapon of its own and carries its number.</summary>
     public static int GetClassIdFromWeapon(int weaponTypeId) => weaponTypeId;
-    public static float GetBaseAttackSpeed(int weaponTypeId) => s_slots.ContainsKey(weaponTypeId) ? Worn(weaponTypeId).baseAttackSpeed : 1;
+    public static float GetBaseAttackSpeed(int weaponTypeId) => EquipmentModel.equipSlotData.ContainsKey(weaponTypeId) ? Worn(weaponTypeId).baseAttackSpeed : 1;
 
     /// <summary>What the worn piece can do beyond its numbers, by key: the sums over its rarities.</summary>
     public static Dictionary<string, (float mul, float add)> GetPropertyConfigs(int weaponTypeId)
     {
         var sums = new Dictionary<string, (float mul, float add)>();
-        if (!s_slots.ContainsKey(weaponTypeId)) return sums;
+        if (!EquipmentModel.equipSlotData.ContainsKey(weaponTypeId)) return sums;
         foreach (var property in Worn(weaponTypeId).GetPropertyConfigs(GetCurrentRarity(weaponTypeId)))
         {
             var (mul, add) = sums.GetValueOrDefault(property.m_propertyKey);
@@ -54,14 +70,30 @@ public static partial class EquipmentBridge
         var slot = GetSlotData(weaponTypeId);
         slot.equipmentId = equipmentId;
         if (rarityId >= 0) slot.rarityId = rarityId;
-        s_providers.Find(provider => provider.m_weaponType == weaponTypeId)?.Refresh(Worn(weaponTypeId), slot);
+        Refresh(weaponTypeId);
+        EquipmentController.updateEquipmentEvent.Raise();
+    }
+
+    /// <summary>The slot has changed.</summary>
+    static void Refresh(int weaponTypeId)
+    {
+        EquipmentModel.Save();
+        s_providers.Find(provider => provider.m_weaponType == weaponTypeId)?.Refresh(Worn(weaponTypeId), GetSlotData(weaponTypeId));
         ModuleBridge.ReCalculateAllStats();
     }
 
     public static void CleanAdsSlotRarity() { }
-    /// <summary>Gives pieces, or takes them away.</summary>
-    public static void UpdateEquipmentAmount(EquipmentBridgeInfo[] updateData) => Unbuilt.Note("the inventory");
-    public static void UpdateNotificationState() { }
+    /// <summary>By piece and rarity; stacks that were used up stay in the list.</summary>
+    public static EquipmentBridgeInfo[] GetInventory() => EquipmentModel.GetInventory();
+    public static int GetEquipmentAmount(int equipmentId, int rarityId) => EquipmentModel.GetAmount(equipmentId, rarityId);
+
+    /// <summary>Gives pieces, or takes them away: all of it, or nothing when there are too few.</summary>
+    public static void UpdateEquipmentAmount(EquipmentBridgeInfo[] updateData)
+    {
+        if (EquipmentModel.TryChange(updateData)) updateEquipmentAmountEvent.Raise(updateData);
+        else Log.Error("more pieces of equipment were to be taken than there are");
+    }
+
 
     static EquipmentTypeBase Worn(int weaponTypeId) => GetEquipmentInfo(GetCurrentEquipmentId(weaponTypeId));
 }

@@ -4,6 +4,9 @@ namespace Wickward.Game;
 public sealed class EquipmentConfigObject : ConfigObject
 {
     public List<EquipmentTypeBase> m_equipmentType = [];
+    /// <summary>One row for each level; the last one is the highest level.</summary>
+    public List<EquipmentSlotUpgradeInfo> m_slotUpgradeInfo = [];
+    public List<EquipmentUpgradeScrollInfo> m_equipmentUpgradeScrollRequirement = [];
 
     public EquipmentTypeBase GetEquipment(int id) => m_equipmentType.Find(type => type.id == id) ?? throw new KeyNotFoundException($"no piece of equipment {id} in {nameof(EquipmentConfigObject)}");
 }

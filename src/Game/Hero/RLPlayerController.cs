@@ -14,6 +14,7 @@ public sealed partial class RLPlayerController : Component
     /// <summary>What monsters push against.</summary>
     Collider m_frictionBox = null!;
     [Live] readonly List<Collider> m_playerColliderBox = [];
+    [Live] float m_bodyShare = 1;
 
     /// <summary>Size and, by its sign, the way that he faced at first.</summary>
     Vector2 m_baseScale;
@@ -90,6 +91,20 @@ public sealed partial class RLPlayerController : Component
     {
         Object.LocalScale = new(FaceDirection * size, size);
         m_baseScale = new(size);
+        FitBody(1 / Math.Max(size, 1));
+    }
+
+    /// <summary>A giant is drawn large, but his body still fits through every opening.</summary>
+    void FitBody(float share)
+    {
+        if (share == m_bodyShare) return;
+        foreach (var collider in m_playerColliderBox)
+        {
+            collider.Offset *= share / m_bodyShare;
+            if (collider is BoxCollider box) box.Size *= share / m_bodyShare;
+            else if (collider is CircleCollider circle) circle.Radius *= share / m_bodyShare;
+        }
+        m_bodyShare = share;
     }
 
     void SetPlayerParent(SceneObject? parent) => Object.SetParent(parent, keepWorld: true);

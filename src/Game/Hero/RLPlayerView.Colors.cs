@@ -9,6 +9,12 @@ public sealed partial class RLPlayerView
 
     void InitColors()
     {
+        OnEquipTrait("");
+        TraitController.equipTraitEvent += OnEquipTrait;
+    }
+
+    void OnEquipTrait(string trait)
+    {
         if (TraitBridge.HasTrait("trait-methemoglobinemia")) m_defaultSlotColor = GameAssetManager.api.gameConfig.MethemoglobinemiaColor;
         SetDefaultSlotColor();
     }

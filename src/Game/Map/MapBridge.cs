@@ -15,11 +15,18 @@ public static partial class MapBridge
         MapModel.Init(configObject);
         // Read now, so that a fault in them is told at the start.
         MapHomeModel.Forget();
-        _ = (MapHomeModel.config, configObject.optionUIConfig, configObject.setLootConfig, configObject.rewardTypeConfig);
+        _ = (MapHomeModel.config, configObject.eventRoomConfig, configObject.optionUIConfig, configObject.setLootConfig, configObject.rewardTypeConfig);
         StartGifts.Add("world-", [.. Enumerable.Range(0, configObject.mapWorldInfos.Count)], MapRunnerInitLogic.BeginIn);
         // So many worlds are won already, or runs are over: what they open is open.
         StartGifts.Add("won-", [.. Enumerable.Range(1, configObject.mapWorldInfos.Count - 1)], static world => MapModel.UpdateCompleteGameProgressWorldHighest(0, world), atOnce: true);
         StartGifts.Add("runs-", [.. Enumerable.Range(0, 31)], static runs => ModuleBridge.UpdateShowPanelCompleteCount(runs - ModuleBridge.GetRunIndex()), atOnce: true);
+        // One event in its room: "event/event_004@12,4".
+        SceneNames.Add("event/", static name =>
+        {
+            var index = name["event/".Length..].Split('@')[0];
+            MapEventRoomLogic.Begin(index);
+            FloorVisit.Open(name.Replace($"event/{index}", MapEventRoomLogic.GetEventRoomLayoutName()));
+        });
         StartGifts.Add("floor-", [.. Enumerable.Range(0, LongestWorld)], MapRunnerInitLogic.BeginOn);
     }
 
@@ -102,14 +109,19 @@ public static partial class MapBridge
     public static float GetGoldMapModifier() => MapResourceModifierModel.m_goldModifier;
     public static void ApplyGoldExpectGainProgressTempValue() => MapResourceModifierModel.ApplyGoldExpectGainProgressTempValue();
 
-    public static string GetEventIndexLayoutName(string eventIndex) => Unbuilt.Note("event rooms", "");
-    public static void AppliedEventGenericModifierOnContinueSaveGame() { }
-    public static void ApplyNextEventIndex() { }
-    public static void ApplyStatRewardByEventIndex() { }
+    public static string GetEventIndexLayoutName(string eventIndex) => MapEventRoomModel.config.GetEvenRoomLayoutName(eventIndex);
+    public static void AppliedEventGenericModifierOnContinueSaveGame() => MapEventRoomLogic.AppliedEventGenericModifierOnContinueSaveGame();
+    public static void ApplyNextEventIndex() => MapEventRoomModel.ApplyNextEventIndex();
+    public static void ApplyStatRewardByEventIndex() => MapEventRoomModel.ApplyStatRewardByEventIndexTextIds();
     internal static Signal applySlideDataEvent = new();
     /// <summary>The player comes home from a run: the map shows what it has opened.</summary>
     public static void ApplySlideData() => applySlideDataEvent.Raise();
-    public static void UpdateCheatEventIndexData(bool isActiveCheat, string eventIndex) { }
+    public static void UpdateCheatEventIndexData(bool isActiveCheat, string eventIndex)
+    {
+        MapEventRoomModel.m_cheatEventIndex = isActiveCheat ? eventIndex : "";
+        if (isActiveCheat) MapEventRoomLogic.CheckingInitEventRoom(LevelType.EventRoom);
+    }
+
     /// <summary>What the home map shows of the last run, and the reward of a stage that was won for the first time.</summary>
     public static void UpdateCompleteData(MapCompleteGameType type, int stageIndexComplete, int difficultId) =>
         (MapHomeModel.m_completeGameType, MapHomeModel.m_stageIndexComplete, MapHomeModel.m_difficultId) = (type, stageIndexComplete, difficultId);

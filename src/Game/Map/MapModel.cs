@@ -34,6 +34,7 @@ public static class MapModel
         MapRunnerModel.LoadRunnerData();
         MapWorldModel.LoadWorldData();
         MapResourceModifierModel.LoadData();
+        MapEventRoomModel.LoadData();
     }
 
     public static void SaveData()

@@ -71,6 +71,11 @@ public static partial class ModuleBridge
     public static void ClosePremiumSkinPopup(bool isPlayAnim) => MainController.ClosePopup(new(PopupType.PremiumSkin, isPlayAnim, false));
     public static void CloseResourceInfoPopup() => MainController.ClosePopup(new(PopupType.ResourceInfo, false, false));
     public static void CloseEquipmentInfoPopup() => MainController.ClosePopup(new(PopupType.EquipmentInfo, false, false));
+    public static void OpenEquipmentUpgradePopup(int equipmentId, int rarityId, bool isEquippedWeapon)
+    {
+        PopupEquipmentUpgradeView.Shown = (equipmentId, rarityId, isEquippedWeapon);
+        OpenPopup(PopupType.EquipmentUpgrade);
+    }
     public static void CloseEquipmentUpgradePopup() => MainController.ClosePopup(new(PopupType.EquipmentUpgrade, false, false));
     public static void CloseChestInfoPopup() => MainController.ClosePopup(new(PopupType.ChestInfo, false, false));
 

@@ -33,6 +33,7 @@ public static partial class ModuleBridge
     {
         ClassBridge.RegisterModifiers();
         UpgradeBridge.RegisterModifiers();
+        TraitBridge.RegisterModifiers();
         ResearchBridge.RegisterModifiers();
         CharacterStatsBridge.CalculateBaseStats();
         CharacterStatsBridge.CalculateOutputStats();

@@ -10,6 +10,8 @@ public sealed class MonsterShow : Component
 {
     const string Hall = "level-w0-test-1";
     const float Distance = 6;
+    /// <summary>The place of bosses who fly is the middle of the body.</summary>
+    const float FlyerHeight = 3;
 
     string m_species = "";
     int m_tier;
@@ -38,7 +40,9 @@ public sealed class MonsterShow : Component
     {
         var floor = Scene.First<FloorView>()!;
         var shown = MonsterManager.Bring(Template.Load(m_species), floor.StartPlace + new Vector2(m_distance, 0), floor.Object, m_tier, false, m_buffs);
-        shown.Get<BossBehavior>()?.ShowPhase(m_tier);
+        if (shown.Get<BossBehavior>() is not { } boss) return;
+        if (shown.Need<Body>().GravityScale == 0) shown.Position += new Vector2(0, FlyerHeight);
+        boss.ShowPhase(m_tier);
     }
 
     protected override void FixedUpdate()

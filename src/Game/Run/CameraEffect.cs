@@ -19,7 +19,8 @@ public sealed class CameraEffect : Component
 
     protected override void Awake()
     {
-        ScreenEffects.Grey = TraitBridge.HasTrait("trait-colorblind") ? 1 : 0;
+        TakeColours("");
+        TraitController.equipTraitEvent += TakeColours;
         GameController.spotlightToggleEvent += ToggleSpotlightEffect;
         GameController.damageVignetteEvent += PlayDamageVignetteEffect;
         GameController.playerOnDeadEvent += CloseIn;
@@ -37,6 +38,7 @@ public sealed class CameraEffect : Component
         ScreenEffects.Grey = 0;
     }
 
+    void TakeColours(string trait) => ScreenEffects.Grey = TraitBridge.HasTrait("trait-colorblind") ? 1 : 0;
     static void SetIntensity(float value) => ScreenEffects.Spotlight = value;
     static void SetVisibility(float value) => ScreenEffects.DamageEdge = value;
 

@@ -36,10 +36,19 @@ public static partial class GameController
         CharacterStatsController.updateBaseStatEvent -= OnBaseStat;
         CharacterStatsController.updateOutputStatEvent -= OnOutputStat;
         CharacterStatsController.updateAllStatsEvent -= OnAllStats;
+        TraitController.equipTraitEvent -= OnEquipTrait;
         if (!follow) return;
         CharacterStatsController.updateBaseStatEvent += OnBaseStat;
         CharacterStatsController.updateOutputStatEvent += OnOutputStat;
         CharacterStatsController.updateAllStatsEvent += OnAllStats;
+        TraitController.equipTraitEvent += OnEquipTrait;
+    }
+
+    /// <summary>Some habits decide what no stat tells: how much health there can be, and whether a hit is followed by peace.</summary>
+    static void OnEquipTrait(string traitId)
+    {
+        UpdateMaxHP();
+        UpdateImmortalDuration();
     }
 
     static void OnBaseStat(BaseCharacterStatType stat)

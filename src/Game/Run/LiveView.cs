@@ -23,13 +23,15 @@ public sealed class LiveView : Component
 
     protected override void Start()
     {
-        // One of the traits is not to know how one is.
-        var known = !ModuleBridge.HasTrait("trait-cip");
-        m_hpBar.Object.Parent!.SetActive(known);
+        OnEquipTrait("");
+        TraitController.equipTraitEvent += OnEquipTrait;
         OnUpdateHP(0);
         OnUpdateMana(0);
         OnUpdateArmor();
     }
+
+    /// <summary>One of the habits is not to know how one is.</summary>
+    void OnEquipTrait(string trait) => m_hpBar.Object.Parent!.SetActive(!ModuleBridge.HasTrait("trait-cip"));
 
     void OnUpdateBaseStat(BaseCharacterStatType stat)
     {

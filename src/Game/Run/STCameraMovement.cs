@@ -43,6 +43,7 @@ public sealed partial class STCameraMovement : Component
         GameController.changeBackgroundEvent += OnChangeBackground;
         GameController.maskTeleClosedEvent += OnMaskTeleClosed;
         GameController.changeCameraOffsetEvent += OnChangeOffSet;
+        GameController.bossAppearEvent += OnBossAppear;
     }
 
     protected override void OnDestroy()
@@ -82,7 +83,7 @@ public sealed partial class STCameraMovement : Component
     {
         m_targetY = place.Y;
         m_velocity = m_camera.OverBorder = Vector2.Zero;
-        m_over = m_overVelocity = 0;
+        m_over = m_overVelocity = m_lean = m_leanVelocity = 0;
         m_cameraFollowTarget.Position = m_place = place;
         if (m_camera.IsActiveAndEnabled) m_camera.Snap();
     }
@@ -101,7 +102,7 @@ public sealed partial class STCameraMovement : Component
         m_place.Y = Approach(before, y, ref m_velocity.Y, (y < before ? m_smoothTime : isHigh ? m_jumpTime : m_riseTime) * zoom);
         // It comes to rest together with him and does not swing below his feet.
         if (fall == 0 && before >= y && m_place.Y < y) (m_place.Y, m_velocity.Y) = (y, 0);
-        m_cameraFollowTarget.Position = m_place;
+        m_cameraFollowTarget.Position = m_place + new Vector2(Lean(hero.X), 0);
         // Open floors end above their highest platforms, but not above him.
         var over = m_camera.Border.IsAlive() ? Math.Max(top + HeadRoom - m_camera.Border.Bounds.Max.Y, 0) : 0;
         m_over = Approach(m_over, over, ref m_overVelocity, (over < m_over ? m_smoothTime : m_jumpTime) * zoom);

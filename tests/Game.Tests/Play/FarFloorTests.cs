@@ -56,6 +56,10 @@ public class FarFloorTests : GameWorld
         ["level-w2-guard-1"] = "9,17 19,17 24,10 30,10 42,10 52,6 62,6 71,6 78,6 85,6 90,6 99.5,6",
         ["level-w4-guard-0"] = "9,25 27,25 45,25 52,25 64,22 55,17 64,11 58,4 48,4 38,4 28,4 18,4 12,4 5.5,4",
         ["level-w4-guard-1"] = "9,4 17,4 24,4 29,7 21,10 27,14 34,14 40,19 33,24 27,24 33,24 38.5,29 43,29 48,29 55.5,29",
+        ["level-w1-shop-0"] = "9,4 14,5 26,5 38,5 49.5,4",
+        ["level-w2-shop-0"] = "12,11 19,5 30,5 45,5 52,8 62.5,11",
+        ["level-w3-shop-0"] = "9,12 15,12 22,9 30,9 38,9 43,11 47,12 55.5,12",
+        ["level-w4-shop-0"] = "10,14 14.5,14 18,10 20,7 26,5 34,5 42,5 48,5 54.5,5",
     };
 
     public static TheoryData<string> Floors => [.. Ways.Keys.Where((_, i) => i % Share == 0 || Environment.GetEnvironmentVariable("ALL_FLOORS") != null)];
@@ -91,7 +95,7 @@ public class FarFloorTests : GameWorld
         var player = new FloorPlayer(FloorPlayer.Way(Ways[floor]));
         for (var frame = 0; frame < LongestRun && !finished; frame++)
         {
-            player.Step();
+            if (!Declines()) player.Step();
             Frames();
             HelpAgainst(Scene.First<BossBehavior>());
             ModuleBridge.UpdateHP(1000);

@@ -61,6 +61,9 @@ public class FloorRunTests : GameWorld
                 if (Scene.First<MapOptionPanelView>() != null) ChooseFloor();
                 else if (!Declines()) player.Step();
                 ModuleBridge.UpdateHP(100);
+                // No bandage helps against a curse that he picked up on his way.
+                foreach (var relic in RelicBridge.GetCollectedRelicIds())
+                    if (RelicBridge.GetRelic(relic)!.rarity == RelicRarity.Cursed) RelicBridge.DismissRelic(relic);
             }
             return Scene.First<PanelHomeView>() != null;
         }, LongestRun * 4), Stuck(floor));
@@ -86,7 +89,7 @@ public class FloorRunTests : GameWorld
         var frames = 0;
         for (; frames < LongestRun && !finished; frames++)
         {
-            step();
+            if (!Declines()) step();
             Frames();
         }
         Assert.True(finished, Stuck(floor));

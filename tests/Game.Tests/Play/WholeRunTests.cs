@@ -52,7 +52,9 @@ public sealed class WholeRunTests : GameWorld
             }
             GameController.hitPlayerEvent -= count;
             Assert.Equal((MapCompleteGameType.Win, MapBridge.GetWorldLevelUnlockBoss(world)), (MapBridge.currentCompleteGameType, floors.Count));
-            Assert.True(floors.SkipLast(2).Distinct().Count() == floors.Count - 2, $"twice in a run: {string.Join(' ', floors)}");
+            // People stay in their rooms: who has more to say is met there again.
+            var passed = floors.SkipLast(2).Where(static floor => !floor.Contains("-event-", StringComparison.Ordinal)).ToList();
+            Assert.True(passed.Distinct().Count() == passed.Count, $"twice in a run: {string.Join(' ', floors)}");
             Assert.True(ModuleBridge.playerGold > gold);
             if (s_play) File.AppendAllText(Path.Combine(Path.GetTempPath(), "runs.txt"), $"{world}\t{floors.Count}\t{played}\t{frames / 3600f:0.0}\t{ModuleBridge.playerGold - gold}\t{(float)hits / Math.Max(played, 1):0.0}\t{GC.GetTotalMemory(false) >> 20} MB\tstuck:{stuck}\n");
             Assert.True(FramesUntil(() => Scene.First<PanelCompleteView>() != null && !Covered, 1200), "the end is not told");

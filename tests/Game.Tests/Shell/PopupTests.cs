@@ -85,10 +85,12 @@ public sealed class PopupTests : ScreenWorld
             if (!Template.Exists(PopupManager.TemplateOf(type))) continue;
             MainController.OpenPopup(new(type, true, true));
             Frames(60);
-            for (var i = 0; i < 5 && Shown != ""; i++)
+            for (var i = 0; i < 9 && Shown != ""; i++)
             {
-                Input.Press(GameAction.Back);
-                Input.Release(GameAction.Back);
+                // From some offers one thing must be chosen.
+                var key = i > 4 ? GameAction.Jump : GameAction.Back;
+                Input.Press(key);
+                Input.Release(key);
                 Frames(90);
             }
             Assert.Equal((type, ""), (type, Shown));

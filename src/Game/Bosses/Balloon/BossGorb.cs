@@ -26,6 +26,7 @@ public sealed class BossGorb : BossBehavior
     {
         while (true)
         {
+            while (m_isTeleporting) yield return Wait.NextStep;
             if (IsPhaseDue) yield return IChangePhase();
             UpdateDirection();
             yield return IVolley(m_phase + 1);
@@ -48,7 +49,8 @@ public sealed class BossGorb : BossBehavior
             skeleton!.Play("attack");
             SoundManager.PlaySoundAt(SoundOf("shot"), Object.Position);
             m_attacks[(kind + i) % m_attacks.Count].ExecuteAttack(Aim.Unit(HeroPlace + Vector2.UnitY - Middle), player!.Object, Object.Parent!);
-            yield return Wait.Seconds(m_nextShootDuration);
+            // Ice holds back the rest of the volley.
+            yield return IRest(m_nextShootDuration);
         }
         yield return IPlay("attack_end");
         m_isAttacking = false;
@@ -79,6 +81,7 @@ public sealed class BossGorb : BossBehavior
             yield return Wait.NextStep;
         }
         m_body.Velocity = Vector2.Zero;
+        while (m_isTeleporting) yield return Wait.NextStep;
         UpdateDirection();
         Rest();
     }
@@ -86,7 +89,7 @@ public sealed class BossGorb : BossBehavior
     public override void OnHit(DamageDealerInfo info)
     {
         base.OnHit(info);
-        if (m_isFighting && !m_isAttacking && !m_isTeleporting && startBehaviour && info.type != AttackType.StatusEffect && Chance.Roll(m_percentToTeleport)) StartRoutine(ITeleport());
+        if (m_isFighting && !m_isAttacking && !m_isTeleporting && !Blocks(info) && startBehaviour && info.type != AttackType.StatusEffect && Chance.Roll(m_percentToTeleport)) StartRoutine(ITeleport());
     }
 
     IEnumerator ITeleport()

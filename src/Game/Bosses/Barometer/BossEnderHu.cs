@@ -10,7 +10,7 @@ public sealed class BossEnderHu : BossBehavior
 {
     const int Rain = 0, Sweep = 1;
 
-    float m_areaWidth = 30, m_areaHeight = 11, m_flySpeed = 3.5f, m_flyAmplitude = 0.8f, m_flyHeight = -1.5f;
+    float m_areaWidth = 30, m_areaHeight = 8, m_flySpeed = 3.5f, m_flyAmplitude = 0.8f, m_flyHeight;
     int m_column = 15;
     /// <summary>Fewest and most hits until it goes elsewhere, and units of the way.</summary>
     Vector2 m_hitToTeleport = new(4, 6), m_teleportStep = new(6, 11);
@@ -34,7 +34,8 @@ public sealed class BossEnderHu : BossBehavior
 
     void CountHits() => m_hitCounter = Chance.Range((int)m_hitToTeleport.X, (int)m_hitToTeleport.Y + 1);
 
-    Vector2 PlaceAt(float along) => m_basePosition + new Vector2(along, m_flyHeight + m_flyAmplitude * MathF.Sin(along * 0.6f) - (m_rests ? 0.6f : 0));
+    /// <summary>It rests where its line is lowest: the hem of its coat over the ground, within reach of a sword.</summary>
+    Vector2 PlaceAt(float along) => m_basePosition + new Vector2(along, m_flyHeight + m_flyAmplitude * (m_rests ? -1 : MathF.Sin(along * 0.6f)));
 
     protected override void FixedUpdate()
     {
@@ -53,7 +54,9 @@ public sealed class BossEnderHu : BossBehavior
     public override void OnHit(DamageDealerInfo info)
     {
         base.OnHit(info);
-        if (!m_isFighting || m_isGone || m_sweeps || info.type == AttackType.StatusEffect || --m_hitCounter > 0) return;
+        if (!m_isFighting || m_isGone || m_sweeps || info.type == AttackType.StatusEffect || Blocks(info)) return;
+        // Out of the ice it goes with the next hit.
+        if (--m_hitCounter > 0 || !startBehaviour) return;
         StartRoutine(ITeleport());
     }
 

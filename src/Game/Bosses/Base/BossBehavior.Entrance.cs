@@ -62,6 +62,9 @@ public abstract partial class BossBehavior
         StartBoss();
     }
 
+    /// <summary>From the end of his entrance to his death.</summary>
+    public bool IsFighting => m_isFighting;
+
     protected bool IsLeader => Scene.First<BossBehavior>() == this;
 
     protected virtual void StartBoss()

@@ -23,7 +23,7 @@ public sealed class BossOozingMass : BossBehavior
         base.UpdateStats();
         for (var i = 0; i < 2; i++)
         {
-            m_hands[i] = Put(m_hand, Object.Position + At(m_restPos, i)).Need<BossOozingMassHand>();
+            m_hands[i] = Scene.Instantiate(m_hand, Object.Parent, Object.Position + At(m_restPos, i)).Need<BossOozingMassHand>();
             m_hands[i].Init(this, m_damage, isLeft: i == 0);
         }
     }
@@ -138,6 +138,11 @@ public sealed class BossOozingMass : BossBehavior
             yield return IRest(0.14f);
         }
         yield return IPlay("rain_end");
+    }
+
+    protected override void OnDying()
+    {
+        foreach (var hand in m_hands) hand.Die();
     }
 
     protected override void WearPhase()

@@ -6,7 +6,7 @@ namespace Wickward.Game;
 public sealed class BossOozingMassHand : Component
 {
     Skeleton m_skeleton = null!;
-    SceneObject m_slam = null!, m_swipe = null!;
+    SceneObject m_slam = null!, m_swipe = null!, m_flesh = null!;
     Body m_body = null!;
     [Live] BossOozingMass m_boss = null!;
     [Live] public Vector2 Home { get; private set; }
@@ -34,6 +34,18 @@ public sealed class BossOozingMassHand : Component
     {
         m_slam.SetActive(slam);
         m_swipe.SetActive(swipe);
+    }
+
+    /// <summary>It falls to the floor as a heap of keys, and hurts nobody.</summary>
+    public void Die()
+    {
+        Hurt(false, false);
+        Hold(false);
+        m_body.Simulated = false;
+        Object.Tag = GameTag.DEAD_MONSTER;
+        m_flesh.SetActive(false);
+        Tweens.MoveY(Object, Home.Y, 0.5f).SetEase(Ease.InQuad);
+        Play("dead").Completed += _ => Scene.Destroy(Object);
     }
 
     public IEnumerator IMove(Vector2 to, float seconds, Ease ease = Ease.InOutSine)

@@ -59,7 +59,8 @@ public sealed class BossConcierge : BossBehavior
                 // What he has just learned he shows at once.
                 if (Array.IndexOf(s_unlocked, m_phase) is > 0 and var learned) yield return IUse(learned);
             }
-            yield return IRun("walk", m_moveSpeed, m_nearAttackRange - 1, 1.6f);
+            // Whoever keeps away from him does not always have the time that he needs on foot.
+            if (HeroDistance <= m_nearAttackRange || Chance.Roll(0.5f)) yield return IRun("walk", m_moveSpeed, m_nearAttackRange - 1, 1.6f);
             yield return IUse(Choose());
             yield return IRest(m_idleDurations[m_phase]);
         }
@@ -73,9 +74,11 @@ public sealed class BossConcierge : BossBehavior
         yield return IAttack(m_attacks[skill]);
     }
 
+    float HeroDistance => Vector2.Distance(HeroPlace + Vector2.UnitY, Middle);
+
     int Choose()
     {
-        var distance = Vector2.Distance(HeroPlace + Vector2.UnitY, Middle);
+        var distance = HeroDistance;
         m_nearCount = m_last == Slam ? m_nearCount + 1 : 0;
         if (distance <= m_nearAttackRange && m_nearCount < 2 && Chance.Roll(0.6f)) return Slam;
         Span<float> weights = stackalloc float[s_ratios.Length];

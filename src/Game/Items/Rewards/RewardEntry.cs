@@ -24,7 +24,7 @@ public sealed class RewardEntry
             line.amount = Round((line.amount + additiveModifier) * multiplicativeModifier, roundingMode);
             var item = ItemBridge.GetItemInfo(line.itemId);
             if (item.IsResource) ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(item.resourceId, line.amount, false));
-            else if (item.IsEquipment) Unbuilt.Note("equipment as a reward");
+            else if (item.IsEquipment && line.amount > 0) EquipmentBridge.UpdateEquipmentAmount([new(item.equipmentId, line.rarityId, line.amount)]);
             if (line.amount > 0) paid.Add(line);
         }
         RewardBridge.AddCacheReward(paid);

@@ -9,7 +9,7 @@ public sealed partial class FloorBuilder
     const string Spawner = "monster-spawner", Waves = "monster-wave", Hero = "hero", Exit = "home", Trigger = "trigger";
 
     /// <summary>Things of features that are still to come.</summary>
-    static readonly HashSet<string> s_coming = ["relic-reward", "npc-booster", "boss-lighthouse", "ads-weapon"];
+    static readonly HashSet<string> s_coming = ["relic-reward", "ads-weapon"];
 
     public static bool IsComing(string template) => s_coming.Contains(template) && !Template.Exists(template);
 

@@ -38,6 +38,7 @@ public static class FloorVisit
         Camera.NextBlendSeconds = 0;
         MapBridge.Visit(file.Key);
         ModuleBridge.ClearAllRelics();
+        ModuleBridge.ClearAllTrait();
         StartGifts.Give();
         GameController.InitCharacterStats();
         Scene.Instantiate("run-services");
@@ -45,6 +46,7 @@ public static class FloorVisit
         if (file.Key == TestFloor) Scene.Instantiate("test-room", floor.Object);
         Scene.Instantiate("run-camera");
         Scene.Instantiate("run-hud");
+        Scene.Instantiate("introduction-title");
         Scene.Instantiate("popups");
         Scene.Instantiate("visit-pause");
         var visitor = new SceneObject("visitor");

@@ -11,6 +11,7 @@ static class MapRunnerInitLogic
     {
         MapRunnerModel.CleanRunner();
         MapResourceModifierModel.CleanGoldExpectGainProgress();
+        MapEventRoomModel.CleanAllEventRoomData();
         ModuleBridge.CleanModuleDataOnInitRunner();
         MapSaveGameModel.UpdateIsRunnerProgressing(true);
         MapSaveGameModel.UpdateSaveGameLevelState(SaveGameLevelState.LevelStart);
@@ -33,6 +34,7 @@ static class MapRunnerInitLogic
         if (floor == 0) return;
         MapWorldModel.SetCurrentWorldLevelIndex(Math.Min(floor, MapWorldModel.GetBossLevelIndex()) - 1);
         MapRunnerModel.UpdateCurrentLevelTypeOption(Chance.Pick(MapOptionLogic.GetLevelOptions()));
+        MapEventRoomLogic.CheckingInitEventRoom(MapRunnerModel.m_currentLevelTypeOption);
         MapWorldModel.SetCurrentWorldLevelIndex(MapWorldModel.m_currentWorldLevelIndex + 1);
         MapEnemyStatsLogic.CalculateEnemyLevel();
     }

@@ -16,6 +16,7 @@ static class MapRunnerOnSessionLogic
 
     static string PathOf(int type, int floor, int progress)
     {
+        if (type == LevelType.EventRoom && MapEventRoomLogic.GetEventRoomLayoutName() is { Length: > 0 } room && FloorFile.Exists(room)) return room;
         if (type == LevelType.Shop && MapModel.config.setLayoutConfig.shopLayoutInfos.GetValueOrDefault(MapBridge.GetWorldChapterStage(World).chapterIndex) is { } shop && FloorFile.Exists(shop)) return shop;
         var names = MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, type);
         // A kind without floors of its own is a fight.
@@ -57,6 +58,8 @@ static class MapRunnerOnSessionLogic
     public static void ChooseThisLevelOptionToPlay(int levelOption, Action? maskFullScreenCallback)
     {
         MapSaveGameModel.m_isStartFromSaveGame = false;
+        MapEventRoomLogic.CheckingSaveEventRoomPassed(MapRunnerModel.m_currentLevelTypeOption);
+        MapEventRoomLogic.CheckingInitEventRoom(levelOption);
         CompleteLevel();
         MapRunnerModel.UpdateCurrentLevelTypeOption(levelOption);
         ModuleBridge.PlayGameWithMaskWaitingFromGame(maskFullScreenCallback);

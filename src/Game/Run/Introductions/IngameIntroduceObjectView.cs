@@ -75,9 +75,10 @@ public sealed class IngameIntroduceObjectView : Component
         EndFraming(m_introduceBlendOutDuration);
     }
 
+    /// <summary>Any key will do, except those that he still holds from running in.</summary>
     void OnPressed(GameAction action)
     {
-        if (m_framed && m_canSkip && action is GameAction.Jump or GameAction.Attack) EndFraming(m_introduceBlendOutDuration);
+        if (m_framed && m_canSkip && action is not (GameAction.Left or GameAction.Right or GameAction.Pause)) EndFraming(m_introduceBlendOutDuration);
     }
 
     void OnSlowMotion(bool state, SceneObject? source)

@@ -26,6 +26,7 @@ public sealed partial class PanelHomeView
     }
 
     public void OpenUpgradePanelOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(ModuleBridge.OpenUpgradePanel);
+    public void OpenEquipmentOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(ModuleBridge.OpenEquipmentPanel);
     public void OpenLuckyWheelOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(ModuleBridge.OpenLuckyWheelPanel);
     public void OpenShopOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(PanelHomeBridge.OpenShopPanel);
     public void OpenQuestOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(ModuleBridge.OpenQuestPanel);
@@ -35,7 +36,6 @@ public sealed partial class PanelHomeView
     public void OpenResearchOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(ModuleBridge.OpenResearchPanel);
     public void OpenBattlePassOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(ModuleBridge.OpenBattlePassPanel);
     public void OpenGrowthFundOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(ModuleBridge.OpenGrowthFundPanel);
-    public void OpenEquipmentOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(ModuleBridge.OpenEquipmentPanel);
 
     public void OpenFreeRewardOnClick() => ModuleBridge.OpenPopup(PopupType.FreeReward);
     public void OpenIdleTax() => ModuleBridge.OpenPopup(PopupType.IdleTax);

@@ -1,0 +1,11 @@
+namespace Wickward.Game;
+
+/// <summary>All helpers' boosters.</summary>
+public sealed class BoosterIngameConfigObject : ConfigObject
+{
+    public List<BoosterIngameRewardTypeBase> rewardTypeBases = [];
+    public List<BoosterIngameInfo> boosterIngameInfos = [];
+
+    public BoosterIngameInfo? GetBoosterIngameInfo(int boosterId) => boosterIngameInfos.FindLast(info => info.id == boosterId);
+    public BoosterIngameRewardTypeBase? GetRewardTypeBase(int rewardTypeId) => rewardTypeBases.Find(type => type.id == rewardTypeId);
+}

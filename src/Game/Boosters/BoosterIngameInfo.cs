@@ -1,0 +1,42 @@
+namespace Wickward.Game;
+
+/// <summary>What a helper does for the rest of a run.</summary>
+public sealed class BoosterIngameInfo
+{
+    public int id;
+    public string generalName = "";
+    public bool isShowOnUIAfterUsed = true;
+    /// <summary>Shown with it, once for each use if it adds up.</summary>
+    public float uiValue;
+    public bool isStackable;
+    public BoosterIngameRewardTypeInfo rewardTypeInfo = new();
+
+    public SpriteFrame icon => Pictures.Get($"booster-{id}");
+    public string description => Texts.Get($"booster-{id}");
+    public BoosterIngameRewardTypeBase? RewardType => BoosterIngameModel.config.GetRewardTypeBase(rewardTypeInfo.rewardType);
+
+    /// <summary>"+20%"; empty when there is nothing to count.</summary>
+    public string Amount(int uses)
+    {
+        var value = isStackable ? uiValue * uses : uiValue;
+        return value > 0 ? FormattableString.Invariant($"{RewardType?.prefix}{value:0.#}{RewardType?.suffix}") : "";
+    }
+}
+
+public sealed class BoosterIngameRewardTypeInfo
+{
+    /// <summary>One of <see cref="BoosterIngameBridge"/>'s.</summary>
+    public int rewardType;
+    /// <summary>Of what multiplies the gold.</summary>
+    public float floatValue;
+    public GenericModifierTypeBaseId genericModifier = new();
+    /// <summary>What is put down beside the hero.</summary>
+    public Template? layoutObject;
+}
+
+/// <summary>What stands around the value of such boosters.</summary>
+public sealed class BoosterIngameRewardTypeBase
+{
+    public int id;
+    public string name = "", prefix = "", suffix = "";
+}

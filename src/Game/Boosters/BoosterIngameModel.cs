@@ -1,0 +1,82 @@
+namespace Wickward.Game;
+
+/// <summary>The boosters of this run. What was taken on a floor counts for good only when the floor is over.</summary>
+public static class BoosterIngameModel
+{
+    const string KEY_BOOSTER_INGAME_USED_SAVE_DATA_DIC = "booster-ingame-save-data-dic", Item = "&", Equal = "=";
+
+    public static BoosterIngameConfigObject config { get; private set; } = new();
+    /// <summary>Uses by booster: on floors that are over, and on this one.</summary>
+    public static Dictionary<int, int> used { get; private set; } = [];
+    static readonly Dictionary<int, int> s_usedOnFloor = [];
+    public static int currentBoosterInfoId { get; set; }
+    public static Vector2 currentSpawnPos { get; set; }
+    public static float currentCoinScaling { get; private set; } = 1;
+
+    public static void Init(BoosterIngameConfigObject boosters)
+    {
+        config = boosters;
+        s_usedOnFloor.Clear();
+        currentCoinScaling = 1;
+        used = StoredText.Read(KEY_BOOSTER_INGAME_USED_SAVE_DATA_DIC, "", static text => StoredText.Pairs<int, int>(text, Item, Equal));
+        foreach (var info in config.boosterIngameInfos) StartGifts.Add($"booster-{info.id}", () => Take(info));
+    }
+
+    /// <summary>Counts it and lets it work.</summary>
+    public static void Take(BoosterIngameInfo info)
+    {
+        s_usedOnFloor[info.id] = s_usedOnFloor.GetValueOrDefault(info.id) + 1;
+        BoosterIngameController.updateBoosterUsedEvent.Raise(info.id, 1);
+        var reward = info.rewardTypeInfo;
+        switch (reward.rewardType)
+        {
+            case BoosterIngameBridge.BOOSTER_INGAME_REWARD_TYPE_ID_MAGNET:
+                BoosterIngameController.activeBoosterRewardTypeEvent.Raise(reward.rewardType);
+                break;
+            case BoosterIngameBridge.BOOSTER_INGAME_REWARD_TYPE_ID_BONUS_STATS when reward.genericModifier.Entry is { } entry:
+                ModuleBridge.AddGenericModifierProvider(entry.genericModifier, entry.id, true);
+                break;
+            case BoosterIngameBridge.BOOSTER_INGAME_REWARD_TYPE_ID_SPAWN_OBJECT when reward.layoutObject is { } template && ModuleBridge.GetCoinLayer() is { } layer:
+                Scene.Instantiate(template, layer, currentSpawnPos);
+                break;
+            case BoosterIngameBridge.BOOSTER_INGAME_REWARD_TYPE_ID_COIN_SCALING:
+                UpdateCoinScaling();
+                break;
+        }
+    }
+
+    /// <summary>The best one counts, however many there are.</summary>
+    public static void UpdateCoinScaling()
+    {
+        currentCoinScaling = Taken.Where(static info => info.rewardTypeInfo.rewardType == BoosterIngameBridge.BOOSTER_INGAME_REWARD_TYPE_ID_COIN_SCALING)
+            .Select(static info => info.rewardTypeInfo.floatValue).Append(1).Max();
+        BoosterIngameController.updateCurrentCoinScalingEvent.Raise();
+    }
+
+    public static bool IsBoosterRewardTypeActivated(int rewardTypeId) => Taken.Any(info => info.rewardTypeInfo.rewardType == rewardTypeId);
+
+    static IEnumerable<BoosterIngameInfo> Taken => used.Keys.Concat(s_usedOnFloor.Keys).Select(config.GetBoosterIngameInfo).OfType<BoosterIngameInfo>();
+
+    public static IEnumerable<(int Id, int Uses)> Uses => used.Keys.Union(s_usedOnFloor.Keys).Select(static id => (id, used.GetValueOrDefault(id) + s_usedOnFloor.GetValueOrDefault(id)));
+
+    public static void ApplyBoosterUsedData()
+    {
+        foreach (var (id, uses) in s_usedOnFloor) used[id] = used.GetValueOrDefault(id) + uses;
+        s_usedOnFloor.Clear();
+        SaveData();
+    }
+
+    public static void CleanBoosterUsedData()
+    {
+        used.Clear();
+        s_usedOnFloor.Clear();
+        currentCoinScaling = 1;
+        SaveData();
+    }
+
+    static void SaveData()
+    {
+        Store.SetText(KEY_BOOSTER_INGAME_USED_SAVE_DATA_DIC, StoredText.Join(used, Item, Equal));
+        Store.Save();
+    }
+}

@@ -1,0 +1,32 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>The helper rings his bell until the hero comes. He asks once, and goes.</summary>
+public sealed class BoosterIngameNpcObject : Component
+{
+    const float StaysFor = 0.75f;
+
+    /// <summary>Which booster he has with him.</summary>
+    int m_boosterType;
+    Template m_disappearEffectObject = null!;
+    [Live] bool m_isInteracted;
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (m_isInteracted || !other.IsHero()) return;
+        m_isInteracted = true;
+        // Above the hero, so that what falls is seen.
+        BoosterIngameModel.currentSpawnPos = other.Object.Position + new Vector2(0, 2.75f);
+        BoosterIngameModel.currentBoosterInfoId = m_boosterType;
+        ModuleBridge.OpenBoosterIngamePopup();
+        StartRoutine(ILeave());
+    }
+
+    IEnumerator ILeave()
+    {
+        yield return Wait.Seconds(StaysFor);
+        Scene.Instantiate(m_disappearEffectObject, Object.Parent, Object.Position);
+        Scene.Destroy(Object);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Wickward.Game;
+
+/// <summary>Raising a slot: whatever is worn in it strikes harder. Paid with gold and with the notes of its weapon type.</summary>
+public static partial class EquipmentBridge
+{
+    public static (int scrollCost, int goldCost) GetUpgradeCost(int level) =>
+        Config.m_slotUpgradeInfo.Find(row => row.m_level == level) is { } row ? (row.m_scrollCost, row.m_goldCost) : (0, 0);
+
+    /// <summary>The item that pays, or -1.</summary>
+    public static int GetScrollTypeRequirement(int weaponType) => Config.m_equipmentUpgradeScrollRequirement.Find(row => row.weaponType == weaponType)?.scrollItemId ?? -1;
+
+    public static bool IsSlotMaxLevel(int weaponType) => GetSlotData(weaponType).level >= Config.m_slotUpgradeInfo.Count;
+
+    public static bool CheckCanUpgradeSlot(int weaponType)
+    {
+        var scroll = GetScrollTypeRequirement(weaponType);
+        if (IsSlotMaxLevel(weaponType) || scroll < 0) return false;
+        var (scrollCost, goldCost) = GetUpgradeCost(GetSlotData(weaponType).level);
+        return ItemBridge.GetResourceAmountByItem(scroll) >= scrollCost && ModuleBridge.playerGold >= goldCost;
+    }
+
+    public static void UpgradeSlot(int weaponType)
+    {
+        if (!CheckCanUpgradeSlot(weaponType))
+        {
+            ModuleBridge.ShowNotice(Texts.Get("equipment-no-materials"));
+            return;
+        }
+        var slot = GetSlotData(weaponType);
+        var (scrollCost, goldCost) = GetUpgradeCost(slot.level);
+        var before = Attack(weaponType);
+        ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ResourceBridge.ID_GOLD, -goldCost, false),
+            new BridgeResourceUpdateInfo(ItemBridge.GetItemInfo(GetScrollTypeRequirement(weaponType)).resourceId, -scrollCost, false));
+        slot.level++;
+        Refresh(weaponType);
+        EquipmentController.upgradeEquipSlotEvent.Raise();
+        ModuleBridge.ShowNotice($"<color=uncommon>+{Attack(weaponType) - before}</color>", CharacterStatsBridge.GetOutputStatIcon(OutputCharacterStatType.WeaponDamage));
+        UpdateNotificationState();
+
+        static int Attack(int weapon) => (int)MathF.Ceiling(CharacterStatsBridge.GetOutputStatWith(weapon, OutputCharacterStatType.WeaponDamage, BaseCharacterStatType.Strengh));
+    }
+}

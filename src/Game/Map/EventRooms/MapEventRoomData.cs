@@ -1,0 +1,29 @@
+namespace Wickward.Game;
+
+/// <summary>One thing that is said in an event room, with the answers to it and what comes of it. Its words stand in the text table under its name.</summary>
+public sealed class MapEventRoomData
+{
+    public string index = "";
+    public int textLocalID = 1;
+    /// <summary>How many answers there are; none: one goes on.</summary>
+    public int options;
+    /// <summary>One for each answer. The first also tells how one goes on without any.</summary>
+    public List<MapEventRoomNextOptionInfo> nextOptionInfo = [];
+    /// <summary>Sent to the floor when the talk ends here.</summary>
+    public string nextEventKey = "";
+    /// <summary>The event of the next room of this run; "-1" leaves it to chance again.</summary>
+    public string nextEventNode = "";
+    public MapEventRoomRelicRewardInfo rewardRelics = new();
+    public GenericModifier rewardStats = new();
+    public List<MapEventRoomGeneralRewardInfo> generalRewardInfos = [];
+    /// <summary>Of the first text: the worlds in which the event can happen.</summary>
+    public int minWorldIndex;
+    public List<int> exclusiveWorldIndexes = [];
+
+    string Key => index.Replace('_', '-');
+    public string textName => Texts.Get(Key);
+    public string textString => Texts.Get($"{Key}-{textLocalID}");
+    public string OptionText(int option) => Texts.Get($"{Key}-{textLocalID}-{option + 1}", nextOptionInfo[option].PriceName);
+    public int GetNextTextLocalIdWhenHasNoOption() => nextOptionInfo.Count == 0 ? MapEventRoomModel.END : nextOptionInfo[0].GetNextTextLocalId();
+    public bool HasReward => rewardRelics.HasRelicReward || rewardStats.HasModifier() || generalRewardInfos.Count > 0;
+}

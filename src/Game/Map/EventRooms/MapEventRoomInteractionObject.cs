@@ -1,0 +1,89 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Somebody, or something, that wants to talk. The hero speaks to him with his attack key when he stands there; a click does the same.</summary>
+public sealed class MapEventRoomInteractionObject : HeroZone, ITappable
+{
+    const float FadingDuration = 0.2f, Farewell = 0.5f;
+
+    SkeletonType m_currentSkeletonType;
+    /// <summary>A thing stays where it is when it has nothing to say. People go home.</summary>
+    bool m_isThing;
+    /// <summary>He appears when the hero has come near.</summary>
+    bool m_appears;
+    Skeleton m_skeleton = null!;
+    /// <summary>The sign above him. It bobs between these heights.</summary>
+    SceneObject m_buttonObject = null!;
+    float m_buttonMovingOffset = 0.15f, m_buttonMovingDuration = 0.6f;
+    [Live] bool m_wantsToTalk;
+
+    protected override void Awake()
+    {
+        MapEventRoomController.doneEventDialogEvent += OnDoneEventDialog;
+        Input.Pressed += OnPressed;
+    }
+
+    protected override void Start()
+    {
+        MapEventRoomLogic.BeginIn(ModuleBridge.GetTargetLevelPath());
+        m_buttonObject.SetActive(false);
+        var speaks = MapEventRoomModel.config.GetLayoutInfo(MapEventRoomModel.m_lastEventIndex)?.skeletonType == m_currentSkeletonType;
+        if (!speaks)
+        {
+            if (!m_isThing) Scene.Destroy(Object);
+            return;
+        }
+        m_wantsToTalk = true;
+        if (m_appears && !IsHeroInside) m_skeleton.Color = m_skeleton.Color.WithAlpha(0);
+        else ShowButton();
+    }
+
+    void ShowButton()
+    {
+        m_buttonObject.SetActive(true);
+        m_buttonObject.MoveLocal(m_buttonObject.LocalPosition + new Vector2(0, m_buttonMovingOffset), m_buttonMovingDuration).SetEase(Ease.InOutSine).SetLoops(-1, LoopKind.Yoyo);
+    }
+
+    protected override void HeroEntered()
+    {
+        if (!m_wantsToTalk || m_buttonObject.ActiveSelf) return;
+        m_skeleton.Fade(1, FadingDuration);
+        SoundManager.PlaySoundAt("portal", Object.Position);
+        ShowButton();
+    }
+
+    protected override void HeroLeft() { }
+
+    void OnPressed(GameAction action)
+    {
+        if (action == GameAction.Attack && IsHeroInside) InteractOnClick();
+    }
+
+    public void OnTap()
+    {
+        if (IsHeroInside) InteractOnClick();
+    }
+
+    public void InteractOnClick()
+    {
+        if (!m_wantsToTalk || !m_buttonObject.ActiveSelf || PopupManager.IsAnyOpen) return;
+        m_wantsToTalk = false;
+        m_buttonObject.SetActive(false);
+        SoundManager.PlaySound("ui_click");
+        ModuleBridge.OpenEventRoomPopup();
+    }
+
+    void OnDoneEventDialog()
+    {
+        if (MapEventRoomModel.config.GetLayoutInfo(MapEventRoomModel.m_lastEventIndex)?.skeletonType != m_currentSkeletonType) return;
+        if (m_currentSkeletonType is SkeletonType.ForgottenSuitcase or SkeletonType.LifetimeContract) StartRoutine(ILeave());
+        else if (m_currentSkeletonType == SkeletonType.TransmuterMachine) m_skeleton.Play("used", loop: true);
+    }
+
+    IEnumerator ILeave()
+    {
+        yield return Wait.Seconds(Farewell);
+        m_skeleton.Fade(0, FadingDuration);
+    }
+}

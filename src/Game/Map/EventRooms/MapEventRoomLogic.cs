@@ -1,0 +1,129 @@
+using System.Globalization;
+
+namespace Wickward.Game;
+
+/// <summary>Which event a room plays, how its talk goes on, and what its people give and take.</summary>
+public static class MapEventRoomLogic
+{
+    const string DEFAULT_EVENT_INDEX = "event_001";
+    const int LOCAL_TEXT_STARTER_ID = 1;
+    static readonly OutputCharacterStatType[] OUTPUT_STAT_NEED_TO_REMOVE_ON_SAVE_GAME = [OutputCharacterStatType.CurrentHP, OutputCharacterStatType.CurrentMP];
+
+    public static string GetEventRoomLayoutName() => MapEventRoomModel.config.GetEvenRoomLayoutName(MapEventRoomModel.m_lastEventIndex);
+
+    /// <summary>The hero leaves a floor of this kind.</summary>
+    public static void CheckingSaveEventRoomPassed(int levelOption)
+    {
+        if (levelOption == LevelType.EventRoom) MapEventRoomModel.UpdateEventIndexPassed(MapEventRoomModel.m_lastEventIndex);
+    }
+
+    /// <summary>He has chosen a floor of this kind.</summary>
+    public static void CheckingInitEventRoom(int levelOption)
+    {
+        if (levelOption != LevelType.EventRoom) return;
+        var chosen = MapEventRoomModel.IsNoSpecificNextEventIndex ? GetRandomEventRoom() : MapEventRoomModel.GetNextEventIndex();
+        if (MapEventRoomModel.m_cheatEventIndex != "") (chosen, MapEventRoomModel.m_cheatEventIndex) = (MapEventRoomModel.m_cheatEventIndex, "");
+        // Another version of the game may have known other events.
+        if (MapEventRoomModel.config.GetLayoutInfo(chosen) == null) chosen = DEFAULT_EVENT_INDEX;
+        Begin(chosen);
+    }
+
+    public static void Begin(string eventIndex)
+    {
+        MapEventRoomModel.CleanEventTextRewarded();
+        MapEventRoomModel.UpdateLastEventIndex(eventIndex);
+        MapEventRoomController.UpdateCurrentEventRoomData(FirstText);
+    }
+
+    static MapEventRoomData? FirstText => MapEventRoomModel.config.GetEventRoomData(MapEventRoomModel.m_lastEventIndex, LOCAL_TEXT_STARTER_ID);
+
+    /// <summary>After a break the talk begins anew.</summary>
+    public static MapEventRoomData? Current => MapEventRoomModel.m_currentEventRoomData ??= FirstText;
+
+    /// <summary>Who looks at a room without a run meets the first who lives there.</summary>
+    public static void BeginIn(string layoutName)
+    {
+        if (GetEventRoomLayoutName() != layoutName && MapEventRoomModel.config.layoutInfos.Find(info => info.layoutName == layoutName) is { } info) Begin(info.eventIndex);
+    }
+
+    static string GetRandomEventRoom()
+    {
+        var pool = GetEventPool(MapRunnerModel.m_currentWorldIndex);
+        return pool.Count > 0 ? Chance.Pick(pool) : DEFAULT_EVENT_INDEX;
+    }
+
+    /// <summary>What follows on something else does not come by itself.</summary>
+    public static List<string> GetEventPool(int world)
+    {
+        var texts = MapEventRoomModel.config.texts;
+        return texts.FindAll(text => text.textLocalID == LOCAL_TEXT_STARTER_ID && !MapEventRoomModel.GetEventIndexPassed().Contains(text.index)
+            && world >= text.minWorldIndex && (text.exclusiveWorldIndexes.Count == 0 || text.exclusiveWorldIndexes.Contains(world))
+            && !texts.Exists(other => other.nextEventNode == text.index)).ConvertAll(static text => text.index);
+    }
+
+    /// <summary>True when the talk is over.</summary>
+    public static bool CheckingUpdateLocalTextEventRoomData(int nextLocalTextId)
+    {
+        if (Current is not { } said) return true;
+        if (said.nextEventNode != "") MapEventRoomModel.UpdateNextEventIndex(said.nextEventNode);
+        if (nextLocalTextId == MapEventRoomModel.END) return true;
+        MapEventRoomController.UpdateCurrentEventRoomData(MapEventRoomModel.config.GetEventRoomData(said.index, nextLocalTextId));
+        return false;
+    }
+
+    public static void ClaimReward(MapEventRoomData text)
+    {
+        MapEventRoomModel.UpdateEventTextRewarded(text);
+        foreach (var reward in text.generalRewardInfos) ClaimGeneralReward(reward);
+        ClaimStatsReward(text);
+        ClaimRelicReward(text.rewardRelics);
+    }
+
+    static void ClaimGeneralReward(MapEventRoomGeneralRewardInfo reward)
+    {
+        switch (reward.id)
+        {
+            case MapEventRoomGeneralRewardInfo.GENERAL_REWARD_ID_RESOURCE: ModuleBridge.UpdateLevelResource(reward.extendId, (int)reward.value); break;
+            case MapEventRoomGeneralRewardInfo.GENERAL_REWARD_ID_SPELL: ModuleBridge.UpdateCurrentSpellId(reward.extendId); break;
+            case MapEventRoomGeneralRewardInfo.GENERAL_REWARD_ID_WEAPON: ModuleBridge.UpdateCurrentWeaponId(reward.extendId); break;
+            case MapEventRoomGeneralRewardInfo.GENERAL_REWARD_ID_TALENT: ModuleBridge.UpdateCurrentTalentId(reward.extendId); break;
+        }
+    }
+
+    /// <summary>Health and mana of the moment change once; all else stays for the run.</summary>
+    static void ClaimStatsReward(MapEventRoomData text)
+    {
+        if (!text.rewardStats.HasModifier()) return;
+        ModuleBridge.UpdateMana(text.rewardStats.GetMultiplicativeOutputValue(OutputCharacterStatType.CurrentMP) * GameModel.m_mana);
+        ModuleBridge.UpdateHP(Math.Min(text.rewardStats.GetMultiplicativeOutputValue(OutputCharacterStatType.CurrentHP) * GameModel.m_hp, GameModel.m_maxHP - GameModel.m_hp));
+        ModuleBridge.AddModifierProvider(Lasting(text.rewardStats), true);
+        MapEventRoomModel.UpdateStatRewardByEventIndexTextId(string.Create(CultureInfo.InvariantCulture, $"{text.index},{text.textLocalID}"));
+    }
+
+    static GenericModifier Lasting(GenericModifier given)
+    {
+        var lasting = given.GetDeepCloneData();
+        foreach (var stat in OUTPUT_STAT_NEED_TO_REMOVE_ON_SAVE_GAME) lasting.RemoveMultiplicativeOutputValue(stat);
+        return lasting;
+    }
+
+    static void ClaimRelicReward(MapEventRoomRelicRewardInfo reward)
+    {
+        MapEventRoomModel.m_currentRandomRelic = null;
+        if (reward.addRelic != "") ModuleBridge.CollectRelicId(reward.addRelic);
+        if (reward.removeRelic != "") RelicBridge.DismissRelic(reward.removeRelic);
+        if (reward.randomRarityType == RelicRarity.None) return;
+        MapEventRoomModel.m_currentRandomRelic = RelicBridge.GetRelicByRarity(reward.randomRarityType);
+        if (MapEventRoomModel.m_currentRandomRelic is { } relic) ModuleBridge.CollectRelicId(relic.relicID);
+    }
+
+    public static void AppliedEventGenericModifierOnContinueSaveGame()
+    {
+        foreach (var entry in MapEventRoomModel.GetStatRewardByEventIndexTextId())
+        {
+            var comma = entry.IndexOf(',');
+            if (comma > 0 && int.TryParse(entry[(comma + 1)..], CultureInfo.InvariantCulture, out var id) && MapEventRoomModel.config.GetEventRoomData(entry[..comma], id) is { } text)
+                ModuleBridge.AddModifierProvider(Lasting(text.rewardStats), false);
+        }
+    }
+}

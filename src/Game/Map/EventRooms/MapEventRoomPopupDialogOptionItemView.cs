@@ -1,0 +1,26 @@
+namespace Wickward.Game;
+
+/// <summary>One answer. The one that would be given is ticked.</summary>
+public sealed class MapEventRoomPopupDialogOptionItemView : Component
+{
+    Button m_button = null!;
+    UiText m_optionText = null!;
+    UiGroup m_itemCanvasGroup = null!;
+    SceneObject m_tick = null!;
+
+    public void Init(string optionString, MapEventRoomNextOptionInfo nextOptionInfo, Action<MapEventRoomNextOptionInfo> chosen)
+    {
+        m_optionText.Text = optionString;
+        if (!nextOptionInfo.CanPay) m_optionText.Color = Palette.Get("common");
+        m_button.Clicked += () => chosen(nextOptionInfo);
+    }
+
+    public void SlideIn(float delay, float seconds)
+    {
+        m_itemCanvasGroup.Alpha = 0;
+        m_itemCanvasGroup.Fade(1, seconds).SetDelay(delay).SetUnscaled();
+    }
+
+    public void Focus() => m_button.Focus();
+    protected override void Update() => m_tick.SetActive(m_button.IsFocused || m_button.IsPressed);
+}

@@ -1,0 +1,141 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// A talk: who speaks, what he says letter by letter, and the answers to it. What an answer brings is paid once, shown on its own popup, and
+/// then the talk goes on where the answer leads.
+/// </summary>
+public sealed class MapEventRoomPopupDialogView : Component
+{
+    const float SlideTime = 0.25f, SlideStep = 0.12f;
+
+    /// <summary>Letters in a second.</summary>
+    float m_dialogSpeed = 45, m_fastForwardDialogSpeed = 400;
+    UiGroup m_popupCanvasGroup = null!;
+    UiSkeleton m_npcAvatar = null!;
+    UiText m_npcNameBoxText = null!, m_dialogText = null!;
+    Button m_eventFadeoutButton = null!;
+    SceneObject m_optionContentLayout = null!, m_continueHint = null!;
+    Template m_optionItemExample = null!;
+    string m_itemSlideAudioClip = "ui-select";
+    [Live] readonly List<MapEventRoomPopupDialogOptionItemView> m_optionItems = [];
+    [Live] MapEventRoomData m_eventRoomData = null!;
+    [Live] float m_letters, m_speed;
+    /// <summary>Nothing can be answered while it is still being said, or after it was answered.</summary>
+    [Live] bool m_isTyping, m_isAnswered;
+    /// <summary>Where the talk goes on after the reward.</summary>
+    [Live] int m_nextLocalTextId;
+
+    protected override void Awake()
+    {
+        MapEventRoomController.updateCurrentEventRoomDataEvent += Say;
+        MapEventRoomController.donePopupRewardEvent += OnDonePopupReward;
+        m_eventFadeoutButton.Clicked += EventOnClick;
+    }
+
+    protected override void Start() => Say();
+
+    void Say()
+    {
+        if (MapEventRoomLogic.Current is not { } text)
+        {
+            ModuleBridge.CloseEventRoomPopup();
+            return;
+        }
+        m_eventRoomData = text;
+        if (MapEventRoomModel.config.GetLayoutInfo(text.index) is { } info && Pictures.GetSkeleton(info.figure) is { } figure && m_npcAvatar.Puppet.Data != figure)
+        {
+            m_npcAvatar.Data = figure;
+            m_npcAvatar.Play("idle", loop: true);
+        }
+        (m_npcNameBoxText.Text, m_dialogText.Text) = (text.textName, text.textString);
+        foreach (var item in m_optionItems) Scene.Destroy(item.Object);
+        m_optionItems.Clear();
+        m_continueHint.SetActive(false);
+        (m_letters, m_speed, m_isTyping, m_isAnswered) = (0, m_dialogSpeed, true, false);
+        m_dialogText.VisibleLetters = 0;
+        m_eventFadeoutButton.Interactable = true;
+        m_eventFadeoutButton.Focus();
+    }
+
+    protected override void Update()
+    {
+        if (!m_isTyping) return;
+        m_letters += m_speed * Time.RealDelta;
+        m_dialogText.VisibleLetters = (int)m_letters;
+        if (m_letters < m_dialogText.Text.Length) return;
+        m_isTyping = false;
+        m_dialogText.VisibleLetters = int.MaxValue;
+        if (m_eventRoomData.options == 0) m_continueHint.SetActive(true);
+        else GenerateOption();
+    }
+
+    void GenerateOption()
+    {
+        m_eventFadeoutButton.Interactable = false;
+        for (var i = 0; i < m_eventRoomData.options; i++)
+        {
+            var item = Scene.Instantiate(m_optionItemExample, m_optionContentLayout).Need<MapEventRoomPopupDialogOptionItemView>();
+            item.Init(m_eventRoomData.OptionText(i), m_eventRoomData.nextOptionInfo[i], OptionOnClick);
+            item.SlideIn(i * SlideStep, SlideTime);
+            m_optionItems.Add(item);
+        }
+        SoundManager.PlaySound(m_itemSlideAudioClip);
+        // The first that he can afford.
+        m_optionItems[Math.Max(m_eventRoomData.nextOptionInfo.FindIndex(static option => option.CanPay), 0)].Focus();
+    }
+
+    void EventOnClick()
+    {
+        if (m_isTyping) m_speed = m_fastForwardDialogSpeed;
+        else if (!m_isAnswered && m_eventRoomData.options == 0) EventClickContinueFunction(m_eventRoomData.GetNextTextLocalIdWhenHasNoOption());
+    }
+
+    void OptionOnClick(MapEventRoomNextOptionInfo option)
+    {
+        if (m_isAnswered) return;
+        if (!option.CanPay)
+        {
+            ModuleBridge.ShowNotice(Texts.Get("event-poor"));
+            return;
+        }
+        option.Pay();
+        EventClickContinueFunction(option.GetNextTextLocalId());
+    }
+
+    void EventClickContinueFunction(int nextLocalTextId)
+    {
+        m_isAnswered = true;
+        if (!m_eventRoomData.HasReward || MapEventRoomModel.IsEventTextRewarded(m_eventRoomData))
+        {
+            GoOn(nextLocalTextId);
+            return;
+        }
+        m_nextLocalTextId = nextLocalTextId;
+        MapEventRoomLogic.ClaimReward(m_eventRoomData);
+        m_popupCanvasGroup.Alpha = 0;
+        ModuleBridge.OpenEventRoomRewardPopup();
+    }
+
+    void OnDonePopupReward()
+    {
+        m_popupCanvasGroup.Fade(1, SlideTime).SetUnscaled();
+        GoOn(m_nextLocalTextId);
+    }
+
+    void GoOn(int nextLocalTextId)
+    {
+        var said = m_eventRoomData;
+        if (said.nextEventKey == "" && !MapEventRoomLogic.CheckingUpdateLocalTextEventRoomData(nextLocalTextId)) return;
+        ModuleBridge.CloseEventRoomPopup();
+        if (said.nextEventKey != "") GameController.DoTrigger(said.nextEventKey, false, null);
+        if (said.nextEventNode != "") MapEventRoomController.doneEventDialogEvent.Raise();
+    }
+
+    /// <summary>He walks away in the middle of it.</summary>
+    public void ClosePopupOnClick()
+    {
+        if (m_isAnswered) return;
+        m_isAnswered = true;
+        ModuleBridge.CloseEventRoomPopup();
+    }
+}

@@ -1,0 +1,10 @@
+namespace Wickward.Game;
+
+/// <summary>A relic that somebody gives, takes, or draws for the hero.</summary>
+public sealed class MapEventRoomRelicRewardInfo
+{
+    public string addRelic = "", removeRelic = "";
+    public RelicRarity randomRarityType = RelicRarity.None;
+
+    public bool HasRelicReward => addRelic != "" || removeRelic != "" || randomRarityType != RelicRarity.None;
+}

@@ -1,0 +1,8 @@
+namespace Wickward.Game;
+
+/// <summary>Who has something to say in an event room.</summary>
+public enum SkeletonType
+{
+    None = -1, ClawMachine, ForgottenSuitcase, LifetimeContract, LoveBirds1, SoulMaster, UnansweredPhoneCall, WorkingOvertime1, WorkingOvertime2, WorkingOvertime3,
+    LoveBirds2, TransmuterMachine, CerealKiller,
+}

@@ -1,0 +1,111 @@
+namespace Wickward.Game;
+
+/// <summary>Three habits, one to pick up. The third costs a sponsor's film, and so do three others.</summary>
+public sealed class PopupBoosterIngame : Component
+{
+    const int Slots = 3, MostTries = 100;
+    /// <summary>What it changes is settled before he goes down.</summary>
+    const string OnlyAtHome = "trait-innovator";
+
+    SceneObject m_itemParent = null!;
+    Template m_item = null!;
+    /// <summary>The last pick of each slot, so that nothing comes back at once.</summary>
+    [Live] readonly string[] m_traitIds = new string[Slots], m_previousTraitIds = ["", "", ""];
+    [Live] readonly List<TraitCard> m_itemViews = [];
+    [Live] bool m_answered;
+
+    protected override void Start()
+    {
+        if (InitData()) InitView();
+        else ModuleBridge.CloseTraitBoosterPopup(false);
+    }
+
+    bool InitData()
+    {
+        TraitBridge.IncreaseShowBoosterTimes();
+        if (TraitBridge.GetTraitRandomRarity(TraitBridge.GetShowBoosterTimes() - 1) is not { } rule) return false;
+        var pool = TraitBridge.GetTrailPool().FindAll(static id => id != OnlyAtHome).ConvertAll(static id => TraitBridge.GetTrait(id)!);
+        Array.Fill(m_traitIds, "");
+        InitSlot(pool, rule.thirdSlot, 2);
+        InitSlot(pool, rule.secondSlot, 1);
+        InitSlot(pool, rule.firstSlot, 0);
+        return !m_traitIds.Contains("");
+    }
+
+    void InitSlot(List<Trait> pool, List<TraitConfig.RarityRate> rates, int slot)
+    {
+        rates = [.. rates];
+        for (var i = 0; i < MostTries && rates.Count > 0; i++)
+        {
+            var rarity = GetRandomRarity(rates);
+            var candidates = pool.FindAll(trait => trait.rarity == rarity && !TraitBridge.HasTrait(trait.traitID) && !m_previousTraitIds.Contains(trait.traitID)
+                && !trait.excludeList.Exists(TraitBridge.HasTrait));
+            if (candidates.Count > 0)
+            {
+                m_traitIds[slot] = m_previousTraitIds[slot] = Chance.Pick(candidates).traitID;
+                return;
+            }
+            rates.RemoveAll(rate => rate.rarity == rarity);
+        }
+    }
+
+    static TraitRarity GetRandomRarity(List<TraitConfig.RarityRate> rates)
+    {
+        var left = Chance.Range(0, rates.Sum(static rate => rate.rate));
+        foreach (var rate in rates)
+            if ((left -= rate.rate) < 0) return rate.rarity;
+        return rates[0].rarity;
+    }
+
+    void InitView()
+    {
+        foreach (var view in m_itemViews) Scene.Destroy(view.Object);
+        m_itemViews.Clear();
+        for (var i = 0; i < Slots; i++)
+        {
+            var card = Scene.Instantiate(m_item, m_itemParent).Need<TraitCard>();
+            var trait = TraitBridge.GetTrait(m_traitIds[i])!;
+            card.Init(trait, ads: i == Slots - 1, ItemOnClick);
+            m_itemViews.Add(card);
+            TrackingManager.Log("IMPRESSION_BOOSTER", ("run_index", $"{ModuleBridge.GetRunIndex()}"), ("world_index", $"{ModuleBridge.GetWorldIndex()}"), ("str_value", Texts.InEnglish(trait.traitID)));
+        }
+        m_answered = false;
+    }
+
+    void ItemOnClick(TraitCard card)
+    {
+        if (m_answered) return;
+        SoundManager.PlaySound(GameConstant.AUDIO_CLICK);
+        if (card.HasAds) Ask(AdsRewardPlacement.BOOSTER, card.TraitId, () => EquipTrait(card.TraitId));
+        else EquipTrait(card.TraitId);
+    }
+
+    public void ReRollOnClick()
+    {
+        if (m_answered) return;
+        SoundManager.PlaySound(GameConstant.AUDIO_CLICK);
+        Ask(AdsRewardPlacement.REROLL_BOOSTER, "", () => ModulePanelUtils.OpenPanelWithSlideMaskType(() =>
+        {
+            if (!this.IsAlive()) return;
+            if (InitData()) InitView();
+            else ModuleBridge.CloseTraitBoosterPopup(false);
+        }));
+    }
+
+    /// <summary>Without the film everything stays as it was.</summary>
+    void Ask(string placement, string about, Action then) => ModuleBridge.ShowVideoReward(placement, () =>
+    {
+        if (!this.IsAlive() || m_answered) return;
+        m_answered = true;
+        TrackingManager.Log($"WATCH_AD_{placement.ToUpperInvariant()}", ("run_index", $"{ModuleBridge.GetRunIndex()}"), ("world_index", $"{ModuleBridge.GetWorldIndex()}"), ("str_value", about));
+        then();
+    });
+
+    void EquipTrait(string traitId)
+    {
+        m_answered = true;
+        TraitBridge.PickUp(traitId);
+        ModuleBridge.CloseTraitBoosterPopup(true);
+        ModuleBridge.OpenTraitIntroductionPopup();
+    }
+}

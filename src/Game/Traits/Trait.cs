@@ -1,0 +1,22 @@
+namespace Wickward.Game;
+
+/// <summary>A habit of the hero: it changes his stats, may do something by itself, and many ask for it by name.</summary>
+public sealed class Trait
+{
+    public string traitID = "";
+    public TraitRarity rarity = TraitRarity.Rare;
+    public bool disabled;
+    public List<BaseStatModifier> baseStatModifiers = [];
+    public List<OutputStatModifier> outputStatModifiers = [];
+    /// <summary>Habits that do not go with it.</summary>
+    public List<string> excludeList = [];
+    public UnlockCondition unlockCondition = new();
+    GenericModifier? m_modifier;
+
+    public string traitName => Texts.Get(traitID);
+    public string description => Texts.Get(traitID + "-info");
+    public SpriteFrame icon => Pictures.Get(traitID);
+    /// <summary>What it does by itself during a run; most do nothing.</summary>
+    public Template? traitObject => Template.Exists(traitID) ? Template.Load(traitID) : null;
+    public IModifierProvider Modifier => m_modifier ??= new() { baseStatModifiers = baseStatModifiers, outputStatModifiers = outputStatModifiers, priority = 1, source = StatSource.Trait };
+}

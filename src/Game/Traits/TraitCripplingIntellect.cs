@@ -1,0 +1,20 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>A head full of light: mana comes all the time.</summary>
+public sealed class TraitCripplingIntellect : Component
+{
+    float m_manaRegenPerSecond = 4, m_tickDuration = 1;
+
+    protected override void Start() => StartRoutine(IRegenerate());
+
+    IEnumerator IRegenerate()
+    {
+        while (true)
+        {
+            if (ModuleBridge.playerMana < ModuleBridge.playerMaxMana) ModuleBridge.UpdateMana(m_manaRegenPerSecond * m_tickDuration);
+            yield return Wait.Seconds(m_tickDuration);
+        }
+    }
+}

@@ -1,0 +1,61 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Every hit costs a little of his health for good, and wounds close by themselves when nothing has hurt him for a while.</summary>
+public sealed class TraitHypercoagulation : Component
+{
+    const float Tick = 0.25f;
+
+    float m_healDelay = 3, m_percentHealPerTick = 0.01f;
+    /// <summary>The change of stats that each hit leaves.</summary>
+    int m_genericModifierType = 8;
+    [Live] Routine? m_healing;
+
+    protected override void Awake()
+    {
+        GameController.hitPlayerEvent += OnPlayerHit;
+        GameController.fullHpEvent += OnUpdateFullHpState;
+        ModuleBridge.RegisterUpdateMaxHpModifierOutputStatEvent(Begin);
+    }
+
+    /// <summary>A continued run may begin wounded.</summary>
+    protected override void Start() => Begin();
+
+    void OnPlayerHit(DamageDealerInfo info)
+    {
+        // Somebody else took it upon himself.
+        if (info.physicalDamage + info.magicalDamage <= 0) return;
+        if (ModuleBridge.GetGenericModifier(m_genericModifierType) is { } lost) ModuleBridge.AddGenericModifierProvider(lost.genericModifier, lost.id, true);
+        Stop();
+        Begin();
+    }
+
+    void OnUpdateFullHpState(bool isFull)
+    {
+        if (isFull) Stop();
+        else Begin();
+    }
+
+    void Begin()
+    {
+        if (m_healing == null && ModuleBridge.playerHp < ModuleBridge.playerMaxHp) m_healing = StartRoutine(IHeal());
+    }
+
+    void Stop()
+    {
+        m_healing?.Stop();
+        m_healing = null;
+    }
+
+    IEnumerator IHeal()
+    {
+        yield return Wait.Seconds(m_healDelay);
+        while (ModuleBridge.playerHp < ModuleBridge.playerMaxHp)
+        {
+            ModuleBridge.UpdateHP(ModuleBridge.playerMaxHp * m_percentHealPerTick);
+            yield return Wait.Seconds(Tick);
+        }
+        m_healing = null;
+    }
+}

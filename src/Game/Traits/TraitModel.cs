@@ -1,0 +1,78 @@
+namespace Wickward.Game;
+
+/// <summary>The traits of the hero; they stay his until another one goes down.</summary>
+static class TraitModel
+{
+    const string KEY_TRAIT_CURRENTS = "KEY_TRAIT_CURRENTS", KEY_TRAIT_SHOW_BOOSTER_TIMES = "KEY_TRAIT_SHOW_BOOSTER_TIMES", Item = ";", Equal = ":";
+
+    public static TraitConfig config { get; private set; } = new();
+    /// <summary>By id: 0 equipped, 1 activated.</summary>
+    public static Dictionary<string, int> currentTraits { get; private set; } = [];
+    /// <summary>Offers that were ever shown.</summary>
+    public static int showBoosterTimes { get; private set; }
+    public static ShowBoosterConfig? showBoosterConfig { get; private set; }
+    public static UnlockCondition? traitUnlockCondition { get; private set; }
+
+    public static void Init(TraitConfig traitConfig)
+    {
+        config = traitConfig;
+        currentTraits = StoredText.Read(KEY_TRAIT_CURRENTS, "", static text => StoredText.Pairs<string, int>(text, Item, Equal));
+        showBoosterTimes = Store.GetInt(KEY_TRAIT_SHOW_BOOSTER_TIMES);
+        (showBoosterConfig, traitUnlockCondition) = (null, null);
+        RegisterModifiers();
+        foreach (var trait in config.traits) StartGifts.Add(trait.traitID, () => TraitBridge.PickUp(trait.traitID));
+    }
+
+    /// <summary>Whatever happened to the stats meanwhile, each counts once.</summary>
+    public static void RegisterModifiers()
+    {
+        foreach (var id in currentTraits.Keys)
+        {
+            if (config.GetTrait(id) is not { } trait) continue;
+            ModuleBridge.RemoveModifierProvider(trait.Modifier, false);
+            ModuleBridge.AddModifierProvider(trait.Modifier, true);
+        }
+    }
+
+    public static bool EquipTrait(string traitID)
+    {
+        if (config.GetTrait(traitID) is not { } trait || !currentTraits.TryAdd(traitID, 0)) return false;
+        ModuleBridge.AddModifierProvider(trait.Modifier, false);
+        // Some change rules that stand beside the stats: health, rest after a hit.
+        ModuleBridge.ReCalculateAllStats();
+        SaveData();
+        return true;
+    }
+
+    public static void RemoveTrait(string traitID)
+    {
+        if (!currentTraits.Remove(traitID)) return;
+        if (config.GetTrait(traitID) is { } trait) ModuleBridge.RemoveModifierProvider(trait.Modifier, false);
+        ModuleBridge.ReCalculateAllStats();
+        SaveData();
+    }
+
+    public static void ActiveTrait(string traitID)
+    {
+        if (!currentTraits.ContainsKey(traitID)) return;
+        currentTraits[traitID] = 1;
+        ModuleBridge.CalculateBaseStats();
+        ModuleBridge.CalculateOutputStats();
+        SaveData();
+    }
+
+    public static void IncreaseShowBoosterTimes()
+    {
+        showBoosterTimes++;
+        SaveData();
+    }
+
+    public static void SetTraitBoosterConfig(ShowBoosterConfig boosterConfig) => (showBoosterConfig, traitUnlockCondition) = (boosterConfig, new(boosterConfig.remoteProgressionCondition));
+
+    static void SaveData()
+    {
+        Store.SetText(KEY_TRAIT_CURRENTS, StoredText.Join(currentTraits, Item, Equal));
+        Store.SetInt(KEY_TRAIT_SHOW_BOOSTER_TIMES, showBoosterTimes);
+        Store.Save();
+    }
+}

@@ -1,0 +1,102 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>People on the way: every event, with all that can come of it.</summary>
+public sealed class EventRoomTests : GameWorld
+{
+    static readonly string[] s_events = [.. Enumerable.Range(1, 14).Select(static number => $"event_{number:000}")];
+
+    /// <summary>Each answer with each text that may follow it: chance is taken out.</summary>
+    public static TheoryData<string> Events => [.. s_events];
+
+    [Theory, MemberData(nameof(Events))]
+    public void EveryAnswerLeadsToAnEnd(string index)
+    {
+        Open("event/" + index);
+        Frames(5);
+        var texts = MapEventRoomModel.config.texts.FindAll(text => text.index == index);
+        foreach (var answer in texts[0].nextOptionInfo)
+            foreach (var next in answer.optionNextLocal)
+            {
+                foreach (var resource in new[] { ModuleBridge.ID_GOLD, ModuleBridge.ID_GEM, ModuleBridge.ID_SOUL }) ModuleBridge.UpdateLevelResource(resource, 100 - ModuleBridge.GetLevelResource(resource));
+                ModuleBridge.CollectRelicId("relic-death-boon");
+                GameModel.UpdateSpecificHp(GameModel.m_maxHP / 2);
+                MapEventRoomLogic.Begin(index);
+                var only = answer.optionNextLocal;
+                answer.optionNextLocal = [next];
+                Talk(texts[0].nextOptionInfo.IndexOf(answer));
+                answer.optionNextLocal = only;
+            }
+    }
+
+    /// <summary>Gives this answer, beats whoever comes, and listens to the end.</summary>
+    static void Talk(int answer)
+    {
+        var (said, heard) = (MapEventRoomModel.m_currentEventRoomData!, new HashSet<int>());
+        ModuleBridge.OpenEventRoomPopup();
+        var quiet = 0;
+        for (var frame = 0; frame < 3600 && quiet < 240; frame++, quiet++)
+        {
+            Frames();
+            if (MapEventRoomModel.m_currentEventRoomData is { } now) heard.Add(now.textLocalID);
+            var monsters = MonsterManager.Instance?.monsters.Count ?? 0;
+            if (PopupManager.IsAnyOpen || monsters > 0) quiet = 0;
+            if (frame % 20 != 0) continue;
+            if (Scene.First<MapEventRoomPopupRewardView>() is { } receipt) receipt.DoneOnClick();
+            else if (Scene.First<MapEventRoomPopupDialogView>() is { } talk)
+            {
+                var options = new List<MapEventRoomPopupDialogOptionItemView>();
+                Scene.All(options);
+                (options.Count > answer ? options[answer].Object.Need<Button>() : talk.Object.Find("next")!.Need<Button>()).Click();
+            }
+            else if (PopupManager.IsAnyOpen) Declines();
+            else
+            {
+                var behaviours = new List<MonsterBehaviour>();
+                Scene.All(behaviours);
+                foreach (var monster in behaviours) monster.OnHit(new() { physicalDamage = 100000, attacker = RLPlayerController.Current!.Object });
+            }
+            ModuleBridge.UpdateHP(10);
+        }
+        Assert.True(quiet >= 240, $"{said.index}: the talk does not end; heard {string.Join(' ', heard)}");
+        var last = MapEventRoomModel.m_currentEventRoomData!;
+        Assert.True(last.textLocalID > 1 && last.nextEventKey == "", $"{said.index}: ends at text {last.textLocalID}");
+        Assert.Equal(last.HasReward, MapEventRoomModel.IsEventTextRewarded(last));
+    }
+
+    /// <summary>Who breaks off in a room comes back to it, with neither the price nor the prize.</summary>
+    [Fact]
+    public void NothingIsLostOrDoubledWhenARunIsBrokenOffInARoom()
+    {
+        Open("run");
+        ModuleBridge.UpdateCheatEventIndexData(true, "event_004");
+        MapRunnerModel.UpdateCurrentLevelTypeOption(LevelType.EventRoom);
+        // The first run prescribes its floors.
+        ModuleBridge.UpdateShowPanelCompleteCount(1);
+        ModuleBridge.PlayGameWithMaskWaitingFromGame(null);
+        Assert.True(FramesUntil(static () => LevelManager.instance?.levelName == "level-w0-event-3" && Scene.First<MapEventRoomInteractionObject>() != null, 1200));
+        MapEventRoomLogic.CheckingUpdateLocalTextEventRoomData(2);
+        MapEventRoomLogic.ClaimReward(MapEventRoomModel.m_currentEventRoomData!);
+        MapEventRoomModel.LoadData();
+        Assert.Equal("level-w0-event-3", ModuleBridge.GetTargetLevelPath());
+        Assert.Equal(1, MapEventRoomLogic.Current!.textLocalID);
+        Assert.Empty(MapEventRoomModel.GetStatRewardByEventIndexTextId());
+
+        MapEventRoomLogic.ClaimReward(MapEventRoomModel.config.GetEventRoomData("event_004", 2)!);
+        ModuleBridge.ApplyAllLevelData();
+        MapEventRoomModel.LoadData();
+        Assert.Equal(["event_004,2"], MapEventRoomModel.GetStatRewardByEventIndexTextId());
+    }
+
+    /// <summary>What follows on something else never comes by itself, and the last shop of the Collector only far down.</summary>
+    [Theory]
+    [InlineData(0, 9)]
+    [InlineData(6, 10)]
+    public void ChanceBringsOnlyWhatCanBegin(int world, int count)
+    {
+        Open("home");
+        MapEventRoomModel.CleanAllEventRoomData();
+        Assert.Equal(count, MapEventRoomLogic.GetEventPool(world).Count);
+        MapEventRoomModel.UpdateEventIndexPassed("event_001");
+        Assert.Equal(count - 1, MapEventRoomLogic.GetEventPool(world).Count);
+    }
+}
