@@ -20,10 +20,10 @@ public sealed class PopupResearch : Component
         m_level.Object.Parent!.SetActive(node.maxLevel > 1);
         m_level.Text = $"{level}/{node.maxLevel}";
         m_fill.Fill = (float)level / node.maxLevel;
-        m_about.Text = Texts.Get(state == ResearchState.Locked ? "research-locked" : $"{node.name}-info");
+        m_about.Text = Texts.Get($"{node.name}-info");
         var more = level < node.maxLevel;
-        m_change.Object.SetActive(node.HasStats);
-        m_change.Text = more ? $"{node.GainAt(level)}  <sprite name=arrow>  <color=uncommon>{node.GainAt(level + 1)}</color>" : node.GainAt(level);
+        m_change.Object.SetActive(node.HasStats || state == ResearchState.Locked);
+        m_change.Text = state == ResearchState.Locked ? Texts.Get("research-locked") : more ? $"{node.GainAt(level)}  <sprite name=arrow>  <color=uncommon>{node.GainAt(level + 1)}</color>" : node.GainAt(level);
         var open = state is ResearchState.Upgradeable or ResearchState.NotUpgradeable;
         m_buy.Interactable = open;
         m_buyText.Text = Texts.Get(state == ResearchState.MaxLevel && !more ? "research-done" : "research-buy");

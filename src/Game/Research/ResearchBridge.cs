@@ -4,7 +4,6 @@ namespace Wickward.Game;
 public static partial class ResearchBridge
 {
     const string S_RESEARCH_AVAILABLE_KEY = "research-available";
-    const int ID_CAMPAIGN_STAR = 12;
 
     public static Signal updateNodeLevelProgressEvent = new();
 
@@ -14,7 +13,7 @@ public static partial class ResearchBridge
         RegisterModifiers();
         // So many main nodes.
         StartGifts.Add("research-", [.. Enumerable.Range(0, configObject.researchDatas.Count(static node => node.IsMain) + 1)], ResearchModel.FindOut, atOnce: true);
-        StartGifts.Add("stars-", [1, 10, 100], static stars => ModuleBridge.UpdateResource(new(ID_CAMPAIGN_STAR, stars, false)), atOnce: true);
+        StartGifts.Add("stars-", [1, 10, 100], static stars => ModuleBridge.UpdateResource(new(ResourceBridge.ID_CAMPAIGN_STAR, stars, false)), atOnce: true);
     }
 
     /// <summary>Once, however often it is called: at the start of the game and before each run.</summary>
@@ -36,7 +35,7 @@ public static partial class ResearchBridge
 
     /// <summary>After the first win there is a star, and the dash to spend it on.</summary>
     public static bool isHasTutorial => MapBridge.currentCompleteGameType == MapCompleteGameType.Win
-        && !IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDash) && ModuleBridge.GetResource(ID_CAMPAIGN_STAR) > 0;
+        && !IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDash) && ModuleBridge.GetResource(ResourceBridge.ID_CAMPAIGN_STAR) > 0;
 
     /// <summary>Until further levels are found out, the first is the last.</summary>
     public static int GetMaxLevel(ResearchData node) => IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDoubleJump) ? node.maxLevel : 1;

@@ -26,6 +26,17 @@ public class ResearchTests : GameWorld
         Assert.Equal(102, ModuleBridge.playerMaxHp);
     }
 
+    [Fact]
+    public void TheFirstWonRunOpensTheDoorAndPaysTheDash()
+    {
+        Open("run", have: "");
+        Assert.False(FeatureBride.HasReachedUnlockCondition("research"));
+        MapBridge.CheatCompleteWorld();
+        Frames(60);
+        Assert.True(FeatureBride.HasReachedUnlockCondition("research"), "the door stays shut");
+        Assert.True(ResearchBridge.isHasTutorial && ResearchBridge.Upgrade(Node(1)));
+    }
+
     [Theory]
     [InlineData("1=1&2=x&3=0", "1=1;99~x;3", 1, 1)]
     [InlineData("1=-4", "1=", 0, 0)]
