@@ -12,7 +12,9 @@ public sealed class MapEventRoomEventManagerObject : Component
     const string EVENT_TRIGGER_SIGNATURE = "event-trigger", PREFIX_DEBUG_ERROR_LOG = "===> EVENT ROOM - NextEventKey: ";
     const char EVENT_TRIGGER_SEPARATION = '~';
 
-    /// <summary>From number 1 on.</summary>
+    const int KindsOfChapter = 2;
+
+    /// <summary>From number 1 on, for one chapter after the other.</summary>
     Template[] m_summonEnemyInfos = [];
     float m_readySpawnTime = 1.5f;
     /// <summary>What follows on whose death.</summary>
@@ -61,12 +63,12 @@ public sealed class MapEventRoomEventManagerObject : Component
     void Summon(int id, string remaining)
     {
         var index = id < 0 ? 0 : id - 1;
-        if (index < 0 || index >= m_summonEnemyInfos.Length)
+        if (index is < 0 or >= KindsOfChapter)
         {
             Log.Error($"{PREFIX_DEBUG_ERROR_LOG}Check object event setup to summon monster id {id}");
             return;
         }
-        var monster = MonsterManager.Bring(m_summonEnemyInfos[index], Object.Position, Object.Parent);
+        var monster = MonsterManager.Bring(m_summonEnemyInfos[ModuleBridge.GetCurrentChapterStageInGameData().chapterIndex * KindsOfChapter + index], Object.Position, Object.Parent);
         if (remaining != "") m_awaited.Add((monster, remaining));
         StartRoutine(MonsterManager.LetIn(monster, m_readySpawnTime));
     }
