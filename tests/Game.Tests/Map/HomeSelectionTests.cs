@@ -31,6 +31,8 @@ public sealed class HomeSelectionTests : ScreenWorld
         End(MapCompleteGameType.Win, 3, 1);
         End(MapCompleteGameType.Win, 3, 1);
         Assert.Equal("6 3 2", Owned);
+        // Each stage pays the notes of another weapon.
+        Assert.Equal([false, false, true, true], Enumerable.Range(20, 4).Select(static notes => ModuleBridge.GetResource(notes) > 0));
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public sealed class MapHomeConfigObject : ConfigObject
     public List<MapHomeLevelData> levelDatas = [];
 
     public MapHomeLevelData? GetLevelData(int stageIndex, int difficulty) =>
-        levelDatas.Find(data => data.difficultIndex == difficulty && (data.stageIndex ?? stageIndex) == stageIndex);
+        levelDatas.Find(data => data.difficultIndex == difficulty && (data.stageIndex ?? stageIndex) == stageIndex)?.ForStage(stageIndex);
 
     public int GetFirstStageIndexOfChapter(int chapter) => chapterInfos.Take(chapter).Sum(static info => info.bosses.Count);
 
