@@ -22,21 +22,3 @@ public sealed class BoosterIngameInfo
         return value > 0 ? FormattableString.Invariant($"{RewardType?.prefix}{value:0.#}{RewardType?.suffix}") : "";
     }
 }
-
-public sealed class BoosterIngameRewardTypeInfo
-{
-    /// <summary>One of <see cref="BoosterIngameBridge"/>'s.</summary>
-    public int rewardType;
-    /// <summary>Of what multiplies the gold.</summary>
-    public float floatValue;
-    public GenericModifierTypeBaseId genericModifier = new();
-    /// <summary>What is put down beside the hero.</summary>
-    public Template? layoutObject;
-}
-
-/// <summary>What stands around the value of such boosters.</summary>
-public sealed class BoosterIngameRewardTypeBase
-{
-    public int id;
-    public string name = "", prefix = "", suffix = "";
-}

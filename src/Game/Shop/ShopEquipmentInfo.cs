@@ -1,0 +1,6 @@
+namespace Wickward.Game;
+
+public sealed class ShopEquipmentInfo
+{
+    public ShopEquipmentItemInfo normalChestInfo = new(), premiumChestInfo = new();
+}

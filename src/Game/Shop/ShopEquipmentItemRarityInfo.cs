@@ -1,0 +1,6 @@
+namespace Wickward.Game;
+
+public sealed class ShopEquipmentItemRarityInfo
+{
+    public int rarity, weight;
+}
