@@ -4,7 +4,7 @@ namespace Wickward.Game;
 
 /// <summary>
 /// A monster attacks a hero who stands still and cannot die: to look at its blows. "fight/w1-sword-2" shows the second rank; "@-6" puts it
-/// 6 units to his left, "+Massive+Blocker" makes it a commander.
+/// 6 units to his left, "+Massive+Blocker" makes it a commander. "fight/level-w3-boss-1-2@30,28" is the boss of that floor in his second phase.
 /// </summary>
 public sealed class MonsterShow : Component
 {
@@ -24,6 +24,12 @@ public sealed class MonsterShow : Component
         var parts = words[0].Split('@');
         var (species, tier) = (parts[0], 0);
         if (species.Length > 2 && species[^2] == '-' && species[^1] is >= '1' and <= '3') (species, tier) = (species[..^2], species[^1] - '1');
+        if (species.StartsWith("level-", StringComparison.Ordinal))
+        {
+            FloorVisit.Open(parts.Length > 1 ? $"{species}@{parts[1]}" : species);
+            new SceneObject("show").Add<MonsterShow>().m_tier = tier;
+            return;
+        }
         if (!Template.Exists(species))
         {
             Log.Error($"no monster '{species}'{Spelling.Hint(species, EnemyModel.Species)}");
@@ -38,6 +44,15 @@ public sealed class MonsterShow : Component
 
     protected override void Start()
     {
+        if (m_species == "")
+        {
+            var bosses = new List<BossBehavior>();
+            Scene.All(bosses);
+            foreach (var each in bosses) each.ShowPhase(m_tier);
+            // The picture follows them.
+            GameController.BossAppear();
+            return;
+        }
         var floor = Scene.First<FloorView>()!;
         var shown = MonsterManager.Bring(Template.Load(m_species), floor.StartPlace + new Vector2(m_distance, 0), floor.Object, m_tier, false, m_buffs);
         if (shown.Get<BossBehavior>() is not { } boss) return;
