@@ -76,7 +76,6 @@ public sealed class FightTests : GameWorld
             // What else he was born with is luck, good or bad.
             if (TraitBridge.Current.Count > 0) TraitBridge.ClearAllTrait();
             foe ??= Foe();
-            /*T*/ if (health != ModuleBridge.playerHp || frame % 30 == 0 && skill > 0.6f) File.AppendAllText("/tmp/ba/trace.txt", $"{floor} {skill} {seed} {frame} hp {health:0}->{ModuleBridge.playerHp:0} foe {foe?.currentHP}/{foe?.MaxHP} {foe?.Object.Position} {foe?.Object.GetInChildren<Skeleton>()?.Current()?.Clip} hero {RLPlayerController.Current?.Object.Position} {RLPlayerController.Current?.Object.GetInChildren<Skeleton>()?.Current()?.Clip}\n");
             damage += Math.Max(health - ModuleBridge.playerHp, 0);
             health = ModuleBridge.playerHp;
             if (foe is BossBehavior { IsFighting: true } || begun && foe is MonsterBehaviour { startBehaviour: true } || frames > 0) frames++;

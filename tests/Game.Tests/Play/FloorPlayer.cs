@@ -189,7 +189,9 @@ sealed class FloorPlayer(params Vector2[] way)
         }
         // Whoever stands in the middle of somebody large need not turn.
         var looksAt = MathF.Sign(Hero.Object.WorldScale.X) == side || Lookout != null && MathF.Abs(dx) < 1;
-        if (MathF.Abs(dx) > Reach || !looksAt || MathF.Abs(foe.GetCenter().Position.Y - place.Y - 1) > 1.3f) Walk(side, place, stats, foe.Object.Position.Y, MathF.Abs(dx));
+        // High up there nobody reaches him: he comes down again.
+        var height = Lookout != null && foe.Object.Position.Y > place.Y + 5.5f ? place.Y : foe.Object.Position.Y;
+        if (MathF.Abs(dx) > Reach || !looksAt || MathF.Abs(foe.GetCenter().Position.Y - place.Y - 1) > 1.3f) Walk(side, place, stats, height, MathF.Abs(dx));
         else Stand();
         if (MathF.Abs(dx) < Reach + 0.3f && looksAt && Frame - m_struck > 24) Strike();
     }
