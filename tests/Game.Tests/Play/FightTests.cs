@@ -56,9 +56,15 @@ public sealed class FightTests : GameWorld
         var (frames, hits, damage, begun, over) = (0, 0, 0f, false, false);
         GameController.ListenFor("level-reward", (_, _) => over = true);
         GameController.ListenFor("guard-1", (_, _) => begun = true);
-        GameController.hitPlayerEvent += _ => hits++;
+        var strikers = new Dictionary<string, int>();
+        GameController.hitPlayerEvent += hit =>
+        {
+            hits++;
+            var name = hit.attacker is { Alive: true } attacker ? attacker.Name : "gone";
+            strikers[name] = strikers.GetValueOrDefault(name) + 1;
+        };
         var lookout = new Lookout(skill, memory);
-        var way = FloorPlayer.Way(FarFloorTests.Ways[floor]);
+        var way = FromTheDoor(FloorPlayer.Way(FarFloorTests.Ways[floor]));
         var player = new FloorPlayer(way) { Lookout = lookout };
         var most = ModuleBridge.playerMaxHp;
         var health = ModuleBridge.playerHp;
@@ -70,6 +76,7 @@ public sealed class FightTests : GameWorld
             {
                 ModuleBridge.UpdateHP(1000);
                 (health, damage, hits) = (ModuleBridge.playerHp, 0, 0);
+                strikers.Clear();
             }
             if (!Declines()) player.Step();
             Frames();
@@ -80,7 +87,29 @@ public sealed class FightTests : GameWorld
             health = ModuleBridge.playerHp;
             if (foe is BossBehavior { IsFighting: true } || begun && foe is MonsterBehaviour { startBehaviour: true } || frames > 0) frames++;
         }
-        return new(over, frames / 60f, hits, (int)damage, (int)most, foe == null ? 1 : Math.Max((float)foe.currentHP / foe.MaxHP, 0), lookout.Attacks);
+        foreach (var (name, times) in strikers) lookout.Attacks[$"by {name}"] = times;
+        return new(over, frames / 60f, hits, (int)damage, (int)most, Left(foe), lookout.Attacks);
+    }
+
+    /// <summary>The way there is no part of the fight: he begins before the place where it begins.</summary>
+    static Vector2[] FromTheDoor(Vector2[] way)
+    {
+        var begin = Scene.First<FloorView>()!.File.Things.Find(static thing => thing.Use == "boss-range" || thing.Fields.TryGetValue("m_key", out var key) && thing.Use == "trigger" && $"{key}" == "guard-1");
+        if (begin?.Zone is not { } zone) return way;
+        var first = Array.FindIndex(way, place => MathF.Abs(place.X - zone.Middle.X) < zone.Size.X / 2 && MathF.Abs(place.Y - zone.Middle.Y) < zone.Size.Y / 2 + 1);
+        if (first < 1) return way;
+        RLPlayerController.Current!.Object.Position = way[first - 1];
+        return way[(first - 1)..];
+    }
+
+    /// <summary>Of their health; whoever is gone has none.</summary>
+    static float Left(EnemyBehaviour? foe)
+    {
+        if (foe == null) return 1;
+        if (foe is not BossBehavior) return Math.Max((float)foe.currentHP / foe.MaxHP, 0);
+        var all = new List<BossBehavior>();
+        Scene.All(all);
+        return all.Sum(static boss => (float)Math.Max(boss.currentHP, 0)) / foe.MaxHP / (foe.Object.Name is "port" or "starboard" ? 2 : 1);
     }
 
     static EnemyBehaviour? Foe()

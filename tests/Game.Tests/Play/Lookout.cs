@@ -29,6 +29,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     readonly Random m_random = new(7);
     readonly List<DamageByTouch> m_hurting = [];
     readonly List<LineRenderer> m_lines = [];
+    readonly List<Skeleton> m_marks = [];
     readonly List<Danger> m_dangers = [];
     readonly List<Movement> m_movements = [];
     readonly Dictionary<EnemyBehaviour, TrackEntry> m_clips = [];
@@ -103,6 +104,11 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
                 if (danger.Until > passed && danger.From < passed + Ahead && Turned(danger, movement.Side) is var here)
                     m_dangers.Add(new(here.Min + movement.Place, here.Max + movement.Place, Vector2.Zero, danger.From - passed, danger.Until - passed));
         }
+        // Where the Landlord's hand will come down.
+        m_marks.Clear();
+        Scene.All(m_marks);
+        foreach (var mark in m_marks)
+            if (mark.Object.Name == "mark") m_dangers.Add(new(mark.Object.Position - new Vector2(1.2f, 0), mark.Object.Position + new Vector2(1.2f, 9), Vector2.Zero, 0, Ahead));
         m_lines.Clear();
         Scene.All(m_lines);
         m_lines.RemoveAll(static line => line.Points.Count < 2 || line.Width < Searching || line.Object.GetInParents<EnemyBehaviour>() == null && line.Object.GetInParents<EnemyProjectile>() == null);

@@ -11,7 +11,7 @@ public sealed class BossGorb : BossBehavior
     /// <summary>Its air, around where it began.</summary>
     Vector2 m_boxMovementArea = new(27, 9);
     Vector2 m_movementRadius = new(4, 9), m_teleportRadius = new(6, 13);
-    float m_movementSpeed = 7, m_percentToTeleport = 0.3f, m_nextShootDuration = 0.7f, m_attackToMoveDuration = 0.5f, m_restTime = 1.5f;
+    float m_movementSpeed = 7, m_percentToTeleport = 0.3f, m_nextShootDuration = 0.7f, m_attackToMoveDuration = 0.5f, m_restTime = 1.8f;
     /// <summary>Beside the hero, and under its air, so that a sword reaches it from the ground.</summary>
     Vector2 m_restPlace = new(3.2f, -5);
     /// <summary>Blows that it takes each time it has come down, before it thinks of leaving.</summary>
@@ -36,8 +36,6 @@ public sealed class BossGorb : BossBehavior
             UpdateDirection();
             yield return IVolley(m_phase + 1);
             yield return IRest(m_attackToMoveDuration);
-            // Every second way leads down to him.
-            yield return IGlide(Choose(m_movementRadius));
             yield return IGlide(Beside());
             m_blows = 0;
             yield return IRest(m_restTime);

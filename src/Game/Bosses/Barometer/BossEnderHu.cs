@@ -10,7 +10,7 @@ public sealed class BossEnderHu : BossBehavior
 {
     const int Rain = 0, Sweep = 1;
 
-    float m_areaWidth = 30, m_areaHeight = 8, m_flySpeed = 3.5f, m_flyAmplitude = 0.8f, m_flyHeight;
+    float m_areaWidth = 30, m_areaHeight = 8, m_flySpeed = 3.5f, m_flyAmplitude = 0.8f, m_flyHeight = -0.7f;
     int m_column = 15;
     /// <summary>Fewest and most hits until it goes elsewhere, and units of the way.</summary>
     Vector2 m_hitToTeleport = new(4, 6), m_teleportStep = new(6, 11);
