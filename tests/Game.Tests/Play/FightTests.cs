@@ -99,6 +99,9 @@ public sealed class FightTests : GameWorld
         var first = Array.FindIndex(way, place => MathF.Abs(place.X - zone.Middle.X) < zone.Size.X / 2 && MathF.Abs(place.Y - zone.Middle.Y) < zone.Size.Y / 2 + 1);
         if (first < 1) return way;
         RLPlayerController.Current!.Object.Position = way[first - 1];
+        // Whom he has met on the way he has beaten.
+        foreach (var monster in MonsterManager.Instance!.monsters.ToArray())
+            if (monster.CurrentBehavior is { } other && other.Object.Name != "guardian") other.Perish();
         return way[(first - 1)..];
     }
 
