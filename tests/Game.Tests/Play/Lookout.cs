@@ -28,6 +28,8 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
 
     readonly Random m_random = new(7);
     readonly List<DamageByTouch> m_hurting = [];
+    /// <summary>Traps go by their own clock, and not by that of a foe.</summary>
+    readonly HashSet<DamageByTouch> m_scenery = [];
     readonly List<LineRenderer> m_lines = [];
     readonly List<Skeleton> m_marks = [];
     readonly List<Danger> m_dangers = [];
@@ -43,6 +45,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     {
         m_hurting.Clear();
         Scene.All(m_hurting);
+        if (m_scenery.Count == 0) m_scenery.UnionWith(Traps());
         m_hurting.RemoveAll(static thing => !thing.IsActiveAndEnabled || thing.Object.Get<Collider>() is not { Enabled: true });
         foreach (var foe in foes)
             if (!foe.isDead && foe.Object.GetInChildren<Skeleton>()?.Current() is { } clip && m_clips.GetValueOrDefault(foe) != clip)
@@ -65,6 +68,14 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         m_heeds = m_random.NextSingle() < skill;
     }
 
+    static List<DamageByTouch> Traps()
+    {
+        var all = new List<DamageByTouch>();
+        Scene.First<FloorView>()!.Object.GetAllInChildren(all, inactive: true);
+        all.RemoveAll(static thing => thing.Object.GetInParents<STObjectInteractive>() != null);
+        return all;
+    }
+
     /// <summary>What comes after it belongs to it, unless it flies: that is seen by itself.</summary>
     void Learn()
     {
@@ -74,7 +85,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
             var time = (float)(Time.Now - movement.Start);
             foreach (var thing in m_hurting)
             {
-                if (movement.Before.Contains(thing) || thing.Object.GetInParents<EnemyProjectile>() != null) continue;
+                if (movement.Before.Contains(thing) || m_scenery.Contains(thing) || thing.Object.GetInParents<EnemyProjectile>() != null) continue;
                 var (min, max) = Box(thing);
                 movement.Seen.Add(Turned(new(min - movement.Place, max - movement.Place, Vector2.Zero, time, time + Beat), movement.Side));
             }

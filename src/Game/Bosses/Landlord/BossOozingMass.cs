@@ -10,7 +10,7 @@ public sealed class BossOozingMass : BossBehavior
 {
     const int Spread = 0, Notice = 1;
 
-    float m_stunTime = 4.5f, m_holdTime = 0.5f, m_slamTime = 0.16f, m_swipeTime = 0.95f, m_projectileRainDuration = 3.6f, m_rainInterval = 0.12f, m_rainHeight = 9, m_fallSpeed = 16;
+    float m_stunTime = 4.5f, m_holdTime = 0.5f, m_slamTime = 0.16f, m_swipeTime = 1.15f, m_projectileRainDuration = 3.6f, m_rainInterval = 0.12f, m_rainHeight = 9, m_fallSpeed = 16;
     /// <summary>Where the hands rest, where one waits before it strikes, and the ends between which it sweeps; all from his place, for the right hand.</summary>
     Vector2 m_restPos = new(7, 0), m_topPos = new(7, 8), m_sweepPos = new(14, 0);
     float m_width = 40;
@@ -113,7 +113,7 @@ public sealed class BossOozingMass : BossBehavior
         skeleton.Play(side == 0 ? "swipe_left" : "swipe_right");
         SoundManager.PlaySoundAt(SoundOf("swipe"), Object.Position);
         hand.ActivateCollider(true);
-        yield return hand.IMove(Object.Position + At(m_sweepPos, 1 - side), m_swipeTime);
+        yield return hand.IMove(Object.Position + At(m_sweepPos, 1 - side), m_swipeTime, Ease.Linear);
         hand.ActivateCollider(false);
         hand.Play("swipe_end").Completed += _ => hand.Play("idle", loop: true);
         yield return IPlay("swipe_end");
