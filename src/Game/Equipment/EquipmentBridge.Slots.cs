@@ -14,8 +14,10 @@ public static partial class EquipmentBridge
     public static bool CheckCanUpgradeSlot(int weaponType)
     {
         var scroll = GetScrollTypeRequirement(weaponType);
-        if (IsSlotMaxLevel(weaponType) || scroll < 0) return false;
-        var (scrollCost, goldCost) = GetUpgradeCost(GetSlotData(weaponType).level);
+        var level = GetSlotData(weaponType).level;
+        // A level without a price is not for sale.
+        if (IsSlotMaxLevel(weaponType) || scroll < 0 || !Config.m_slotUpgradeInfo.Exists(row => row.m_level == level)) return false;
+        var (scrollCost, goldCost) = GetUpgradeCost(level);
         return ItemBridge.GetResourceAmountByItem(scroll) >= scrollCost && ModuleBridge.playerGold >= goldCost;
     }
 

@@ -62,7 +62,7 @@ public sealed class MapHomePrepareLevelPopup : Component
         foreach (var entry in rewards)
         {
             var line = entry.GetReward()[0];
-            Scene.Instantiate(m_itemViewExample, row).Need<MapHomeRewardItem>().Init(line, claimed);
+            Scene.Instantiate(m_itemViewExample, row).Need<ItemView>().Init(line.itemId, line.amount, line.rarityId, claimed);
         }
     }
 
