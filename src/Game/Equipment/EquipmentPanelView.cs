@@ -37,6 +37,7 @@ public sealed class EquipmentPanelView : Component
     {
         // The numbers are those of whoever goes next.
         ClassBridge.RegisterModifiers();
+        EquipmentBridge.UpgradedEquipmentPerInstance = false;
         Show();
     }
 
@@ -122,5 +123,13 @@ public sealed class EquipmentPanelView : Component
         RewardBridge.ShowCachedReward();
     }
 
-    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(ModuleBridge.OpenHomePanel);
+    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(static () =>
+    {
+        if (!EquipmentBridge.UpgradedEquipmentPerInstance) ModuleBridge.OpenHomePanel();
+        else ModuleBridge.ShowInterstitial("close_panel_equipment", static () =>
+        {
+            TrackingManager.Log("INTERSTITIAL_POPUP_BACK", ("feature_name", "panel_equipment"));
+            ModuleBridge.OpenHomePanel();
+        });
+    });
 }

@@ -25,7 +25,7 @@ public sealed class ShopPackCard : Component
 
     public void ShowRewards(List<RewardEntry> rewards, bool taken)
     {
-        var lines = rewards.SelectMany(static reward => reward.GetReward()).ToList();
+        var lines = rewards.ConvertAll(static reward => reward.GetDisplayInfo());
         while (m_items.Count < lines.Count) m_items.Add(Scene.Instantiate(m_reward!, m_rewards).Need<ItemView>());
         for (var i = 0; i < lines.Count; i++) m_items[i].Init(lines[i].itemId, lines[i].amount, lines[i].rarityId, taken);
     }
