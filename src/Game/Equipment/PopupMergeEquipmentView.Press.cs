@@ -29,7 +29,11 @@ public sealed partial class PopupMergeEquipmentView
         }
         // The best of them stands for all.
         var (piece, rarity) = products.MaxBy(static product => product.rarityId);
-        foreach (var slot in m_slots) EquipmentCell.Fill(slot, piece, rarity - 1, false, false);
+        foreach (var slot in m_slots)
+        {
+            slot.Need<Button>().Interactable = true;
+            EquipmentCell.Fill(slot, piece, rarity - 1, false, false);
+        }
         EquipmentCell.Fill(m_slotResult, piece, rarity, false, false);
         StartRoutine(IPress("quick", products));
     }
