@@ -91,18 +91,33 @@ public sealed class FightTests : GameWorld
         return new(over, frames / 60f, hits, (int)damage, (int)most, Left(foe), lookout.Attacks);
     }
 
-    /// <summary>The way there is no part of the fight: he begins before the place where it begins.</summary>
+    /// <summary>The way there is no part of the fight: he begins before a boss, and face to face with a guardian.</summary>
     static Vector2[] FromTheDoor(Vector2[] way)
     {
-        var begin = Scene.First<FloorView>()!.File.Things.Find(static thing => thing.Use == "boss-range" || thing.Fields.TryGetValue("m_key", out var key) && thing.Use == "trigger" && $"{key}" == "guard-1");
-        if (begin?.Zone is not { } zone) return way;
+        var hero = RLPlayerController.Current!.Object;
+        if (Foe() is MonsterBehaviour guardian)
+        {
+            // Whom he has met on the way he has beaten.
+            foreach (var monster in MonsterManager.Instance!.monsters.ToArray())
+                if (monster.CurrentBehavior is { } other && other != guardian) other.Perish();
+            hero.Position = Opposite(guardian.Object.Position, guardian is MonsterCrossbow ? 4 : 10);
+            GameController.DoTrigger("guard-1", true, null);
+            return way[Array.IndexOf(way, way.MinBy(place => Vector2.Distance(place, hero.Position)))..];
+        }
+        if (Scene.First<FloorView>()!.File.Things.Find(static thing => thing.Use == "boss-range") is not { Zone: { } zone }) return way;
         var first = Array.FindIndex(way, place => MathF.Abs(place.X - zone.Middle.X) < zone.Size.X / 2 && MathF.Abs(place.Y - zone.Middle.Y) < zone.Size.Y / 2 + 1);
         if (first < 1) return way;
-        RLPlayerController.Current!.Object.Position = way[first - 1];
-        // Whom he has met on the way he has beaten.
-        foreach (var monster in MonsterManager.Instance!.monsters.ToArray())
-            if (monster.CurrentBehavior is { } other && other.Object.Name != "guardian") other.Perish();
+        hero.Position = way[first - 1];
         return way[(first - 1)..];
+    }
+
+    /// <summary>As far from him as there is free floor, but not beyond the picture.</summary>
+    static Vector2 Opposite(Vector2 place, float most)
+    {
+        for (var far = most; far > 2; far--)
+            for (var side = -1; side <= 1; side += 2)
+                if (!Physics.Ray(place + Vector2.UnitY, new(side, 0), far + 1, GameLayer.Solid).Hit && Physics.Ray(place + new Vector2(side * far, 1), -Vector2.UnitY, 2, GameLayer.Solid).Hit) return place + new Vector2(side * far, 0.1f);
+        return place;
     }
 
     /// <summary>Of their health; whoever is gone has none.</summary>

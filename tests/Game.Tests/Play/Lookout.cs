@@ -46,7 +46,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         m_hurting.Clear();
         Scene.All(m_hurting);
         if (m_scenery.Count == 0) m_scenery.UnionWith(Traps());
-        m_hurting.RemoveAll(static thing => !thing.IsActiveAndEnabled || thing.Object.Get<Collider>() is not { Enabled: true });
+        m_hurting.RemoveAll(static thing => !thing.IsActiveAndEnabled || Shape(thing) == null);
         foreach (var foe in foes)
             if (!foe.isDead && foe.Object.GetInChildren<Skeleton>()?.Current() is { } clip && m_clips.GetValueOrDefault(foe) != clip)
             {
@@ -95,7 +95,17 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         }
     }
 
-    static (Vector2 Min, Vector2 Max) Box(Component thing) => thing.Object.Need<Collider>().Bounds;
+    static (Vector2 Min, Vector2 Max) Box(Component thing) => Shape(thing)!.Bounds;
+
+    /// <summary>The one that hurts, where it has several.</summary>
+    static Collider? Shape(Component thing)
+    {
+        var shapes = Scratch<Collider>.Take();
+        thing.Object.GetAllInChildren(shapes);
+        var shape = shapes.Find(shape => shape.Object == thing.Object && shape.Enabled);
+        Scratch<Collider>.Give(shapes);
+        return shape;
+    }
 
     static Danger Turned(Danger seen, int side) => side > 0 ? seen : seen with { Min = new(-seen.Max.X, seen.Min.Y), Max = new(-seen.Min.X, seen.Max.Y) };
 
