@@ -47,7 +47,14 @@ public sealed class EquipmentPanelView : Component
         m_currentPage = Math.Max(Classes.IndexOf(ClassBridge.GetCurrentClass()), 0);
     }
 
-    protected override void OnEnable() => Show();
+    protected override void OnEnable()
+    {
+        Show();
+        // The first piece that is better than what one carries.
+        if (m_equipmentItemList.FindIndex(IsBetter) is >= 0 and var better && m_list.Find(better) is { } cell) UnlockTutorialBridge.ShowMask(new("itemEquipment", cell));
+    }
+
+    static bool IsBetter(EquipmentBridgeInfo piece) => !piece.hasEquip && piece.rarityId > EquipmentBridge.GetCurrentRarity(EquipmentBridge.GetEquipmentInfo(piece.equipmentId).weaponType);
 
     void Show()
     {

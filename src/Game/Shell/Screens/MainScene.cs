@@ -29,8 +29,9 @@ public sealed class MainScene : Component
         else if (m_stateStack.TryPop(out var before)) state = before;
         m_fsmUi.Set(state);
         // The first panel stays awake below the others, but nobody sees it, and neither keys nor taps must reach it.
-        if (GetPanelByState(HomeUIPanelState.Home)?.Get<UiCanvas>() is not { } home || home.Enabled == (state == HomeUIPanelState.Home)) return;
-        home.Enabled = state == HomeUIPanelState.Home;
+        var isHome = state == HomeUIPanelState.Home || GetPanelByState(state) == null;
+        if (GetPanelByState(HomeUIPanelState.Home)?.Get<UiCanvas>() is not { } home || home.Enabled == isHome) return;
+        home.Enabled = isHome;
         Ui.Focused = null;
     }
 

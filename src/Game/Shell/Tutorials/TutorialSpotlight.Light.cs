@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>Where light, hand and words stand: found anew in each frame, since targets move and windows change their size.</summary>
 public sealed partial class TutorialSpotlight
 {
-    const float Margin = 10, Gap = 34, Follow = 14, Edge = 24;
+    const float Margin = 10, Gap = 34, Follow = 14, Edge = 24, Widest = 600, Narrowest = 240, Narrower = 20;
 
     /// <summary>The rectangle with the round hole, and the four around it.</summary>
     UiRect m_hole = null!, m_left = null!, m_right = null!, m_above = null!, m_below = null!, m_ring = null!, m_words = null!, m_leavePlace = null!;
@@ -60,7 +60,7 @@ public sealed partial class TutorialSpotlight
         m_next.Object.SetActive(!inRun && m_modal.Guest == null);
         m_ring.Object.SetActive(step.points);
         m_hand.Object.SetActive(step is { points: true, isUsed: true });
-        m_text.Text = step.text;
+        SetWords(step.text);
         m_words.Object.SetActive(step.text != "");
         m_lit = inRun || !step.points ? wanted : Screen;
         TurnHand(step, wanted.Middle);
@@ -70,6 +70,20 @@ public sealed partial class TutorialSpotlight
         m_group.Fade(1, 0.25f).SetUnscaled();
         Tweens.Kill(m_ring.Object);
         m_ring.Object.LocalScale = Vector2.One;
+    }
+
+    /// <summary>As narrow as the same number of lines allows, so that no word is left alone in the last one.</summary>
+    void SetWords(string text)
+    {
+        m_text.Text = text;
+        var rect = m_text.Rect;
+        rect.Size = rect.Size with { X = Widest };
+        for (var height = rect.ActualSize.Y; rect.Size.X > Narrowest; rect.Size -= new Vector2(Narrower, 0))
+        {
+            if (rect.ActualSize.Y <= height) continue;
+            rect.Size += new Vector2(Narrower, 0);
+            break;
+        }
     }
 
     /// <summary>It comes from where there is room for it.</summary>
@@ -101,7 +115,7 @@ public sealed partial class TutorialSpotlight
         rect.Anchored = (min + max) / 2;
     }
 
-    /// <summary>Near the light, where they cover neither it nor the hand; the way out lies at the end of the screen that is free.</summary>
+    /// <summary>Near the light, where they do not cover it; the way out lies in a lower corner.</summary>
     void PlaceWords(Area lit)
     {
         var room = Screen.Grown(-Edge);
@@ -111,8 +125,9 @@ public sealed partial class TutorialSpotlight
             words = FindRoom(lit, m_words.ActualSize, room);
             m_words.Anchored = words.Middle;
         }
-        var leave = Area.Around(new(0, room.Max.Y - 40), m_leavePlace.ActualSize);
-        if (leave.Touches(lit) || leave.Touches(words)) leave = Area.Around(new(0, room.Min.Y + 40), leave.Size);
+        var corner = (room.Size - m_leavePlace.ActualSize) / 2;
+        var leave = Area.Around(corner with { Y = -corner.Y }, m_leavePlace.ActualSize);
+        if (leave.Touches(lit) || leave.Touches(words)) leave = Area.Around(-corner, leave.Size);
         m_leavePlace.Anchored = leave.Middle;
     }
 

@@ -28,8 +28,8 @@ public sealed partial class TutorialSpotlight : Component
     /// <summary>Shows it as soon as its target can be seen; without a screen it ends at once.</summary>
     public static void Show(TutorialStep step)
     {
-        if (s_shown.IsAlive()) s_shown.m_waiting.Add(step);
-        else step.ended?.Invoke(TutorialEnd.Lost);
+        if (!s_shown.IsAlive()) step.ended?.Invoke(TutorialEnd.Lost);
+        else if (!s_shown.m_waiting.Exists(other => other.target == step.target)) s_shown.m_waiting.Add(step);
     }
 
     protected override void Awake()

@@ -35,6 +35,7 @@ public static class UnlockTutorialBridge
         TutorialSpotlight.Show(new()
         {
             target = data.target,
+            handAt = data.handAt,
             points = UnlockIngameInfo.Flag(info.hasTut, index),
             isUsed = data.target.GetInChildren<UiControl>(inactive: true) != null,
             isForced = UnlockIngameInfo.Flag(info.forceTap, index),
