@@ -21,7 +21,7 @@ public sealed class EquipmentPanelView : Component
     protected override void Awake()
     {
         m_grid.Tapped += static unit => ModuleBridge.OpenEquipmentUpgradePopup(unit.equipmentId, unit.rarityId, unit.worn);
-        m_grid.Mark = static (cell, unit) => cell.Find("raise")!.SetActive(unit.rarityId > EquipmentBridge.GetCurrentRarity(unit.WeaponType));
+        m_grid.Mark = static (cell, unit) => cell.Find("raise")!.SetActive(IsBetter(unit));
         for (var i = 0; i < m_slots.Length; i++)
         {
             var weaponType = i;
@@ -36,11 +36,10 @@ public sealed class EquipmentPanelView : Component
     protected override void OnEnable()
     {
         Show();
-        // The first piece that is better than what one carries.
-        if (m_equipmentItemList.FindIndex(IsBetter) is >= 0 and var better && m_list.Find(better) is { } cell) UnlockTutorialBridge.ShowMask(new("itemEquipment", cell));
+        if (m_grid.Find(IsBetter) is { } better) UnlockTutorialBridge.ShowMask(new("itemEquipment", better));
     }
 
-    static bool IsBetter(EquipmentBridgeInfo piece) => !piece.hasEquip && piece.rarityId > EquipmentBridge.GetCurrentRarity(EquipmentBridge.GetEquipmentInfo(piece.equipmentId).weaponType);
+    static bool IsBetter(EquipmentUnit unit) => unit.rarityId > EquipmentBridge.GetCurrentRarity(unit.WeaponType);
 
     void Show()
     {
