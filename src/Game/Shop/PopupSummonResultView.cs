@@ -123,7 +123,11 @@ public sealed class PopupSummonResultView : Component
         // Who cannot wait sees it at once.
         if (m_reveal != null) Tell();
         else if (m_shown < Found.Count) RevealNext();
-        else ModuleBridge.CloseSummonResultPopup();
+        else
+        {
+            ModuleBridge.CloseSummonResultPopup();
+            RewardBridge.ShowCachedReward();
+        }
     }
 
     /// <summary>The last one is told in full, the others lie beside it.</summary>
