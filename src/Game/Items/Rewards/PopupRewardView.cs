@@ -32,7 +32,8 @@ public sealed class PopupRewardView : Component
         m_openUntil = Time.RealNow + Blocking;
         m_ribbonTransform.LocalScale = new(0, 1);
         m_ribbonTransform.Scale(1, Blocking).SetEase(Ease.OutBack).SetUnscaled();
-        m_rewardContainer.Columns = Math.Min(lines.Count, PerRow);
+        var rows = (lines.Count + PerRow - 1) / PerRow;
+        m_rewardContainer.Columns = (lines.Count + rows - 1) / rows;
         m_rewardContainer.Object.LocalScale = new(MathF.Min(1, Rows * PerRow / (lines.Count + PerRow - 1)));
         SoundManager.PlaySound("ui-reward");
         foreach (var line in lines)
