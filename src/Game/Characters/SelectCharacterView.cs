@@ -31,8 +31,8 @@ public sealed class SelectCharacterView : Component
             SelectCharacterLogic.InitSelectCharacterOptions();
             m_currentOptionIndex = -1;
         }
-        // That there are others is for the second visit.
-        if (UnlockTutorialBridge.IsMaskDataShown("featureTrait1")) UnlockTutorialBridge.ShowMask(new("select_character_reroll", m_reRollFree.Parent!));
+        // That there are others is told when they cost nothing.
+        if (SelectCharacterModel.GetFreeReRollCount() > 0) UnlockTutorialBridge.ShowMask(new("select_character_reroll", m_reRollFree.Parent!));
         ShowOptions();
         ShowReRollCount();
     }
