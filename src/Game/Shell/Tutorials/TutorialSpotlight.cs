@@ -99,6 +99,8 @@ public sealed partial class TutorialSpotlight : Component
         if (m_step is not { } step) return;
         m_step = null;
         m_content.SetActive(false);
+        // Whoever has had enough is asked another day.
+        if (how == TutorialEnd.Left) m_waiting.Clear();
         step.ended?.Invoke(how);
     }
 }
