@@ -17,6 +17,7 @@ public sealed class PanelResearch : Component
     {
         m_list.Show(ResearchModel.config.researchDatas.Count(static node => node.IsMain), ShowColumn);
         m_list.ScrollTo(Newest - 1, 0);
+        if (ResearchBridge.isHasTutorial) UnlockTutorialBridge.ShowMask(new($"research_{Newest}", m_list.Find(Newest - 1)!.Find("main")!));
     }
 
     /// <summary>What can be found out next stands in the middle, and keys begin there.</summary>
