@@ -45,6 +45,12 @@ public sealed class ObjectActions : CutSceneStart
         CutSceneController.DoCutSceneTransition(activeBeginTransition, transitionDuration, false);
     }
 
+    /// <summary>Nobody strikes somebody who has no hands.</summary>
+    protected override void Update()
+    {
+        if (m_state != State.None) GameController.UpdatePlayerImmunity(true, false, 0, false);
+    }
+
     void OnNextAction()
     {
         if (m_state is State.Begin or State.BeginFinish) m_playable.IsPlaying = true;
