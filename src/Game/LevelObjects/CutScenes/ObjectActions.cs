@@ -71,6 +71,8 @@ public sealed class ObjectActions : CutSceneStart
         if (m_state != State.Begin || m_ending) return;
         // An open question is answered with no.
         CutSceneController.DoBoardResult(false);
+        // The bars are closed: the picture is back before they open.
+        Camera.NextBlendSeconds = 0;
         m_playable.RunOut(Rest);
     }
 
