@@ -8,5 +8,6 @@ public static partial class QuestBridge
     public static void UpdateEquipWeaponQuestProgress(int weaponTypeId, int rarityId) => Unbuilt.Note("quests");
     public static void UpdateNotificationState() { }
     public static void UpdateSummonWeaponQuestProgress(int amount) => Unbuilt.Note("quests");
+    public static void UpdateResearchQuestProgress() => Unbuilt.Note("quests");
     public static void SaveData() { }
 }

@@ -1,84 +1,62 @@
 namespace Wickward.Game;
 
-/// <summary>The observatory: what leads to what, from left to right. A node opens its popup.</summary>
+/// <summary>The observatory: what leads to what, from left to right, and on a second page the tree of the workshop. A node opens its popup.</summary>
 public sealed class PanelResearch : Component
 {
-    static readonly Color Hidden = new(0.36f, 0.38f, 0.56f, 0.72f);
-
     ScrollList m_list = null!;
+    UiText m_title = null!;
+    /// <summary>Research and the tree.</summary>
+    Toggle[] m_tabs = [];
+    SceneObject[] m_pages = [];
+    [Live] ResearchData m_target = null!;
 
     protected override void Awake()
     {
         ResearchBridge.updateNodeLevelProgressEvent += m_list.Refresh;
         ResourceController.updateResourceEvent += _ => m_list.Refresh();
+        for (var i = 0; i < m_tabs.Length; i++)
+        {
+            var page = i;
+            m_tabs[i].Changed += on =>
+            {
+                if (on) Turn(page);
+            };
+        }
     }
 
+    /// <summary>Back on the page where one was, unless the first star waits to be spent.</summary>
     protected override void OnEnable()
     {
-        m_list.Show(ResearchModel.config.researchDatas.Count(static node => node.IsMain), ShowColumn);
-        m_list.ScrollTo(Newest - 1, 0);
+        m_target = ResearchBridge.GetTarget();
+        m_list.Show(ResearchModel.config.Mains.Count, ShowColumn);
+        m_list.ScrollTo(ResearchModel.config.Mains.IndexOf(m_target), 0);
+        if (ResearchBridge.isHasTutorial) m_tabs[0].IsOn = true;
     }
 
-    /// <summary>What can be found out next stands in the middle, and keys begin there.</summary>
-    int Newest => Math.Min(ResearchModel.GetHighestMainNodeUnlocked(), m_list.Count);
+    void Turn(int page)
+    {
+        for (var i = 0; i < m_pages.Length; i++) m_pages[i].SetActive(i == page);
+        m_title.Text = Texts.Get(page == 0 ? "feature-research" : "upgrade-tree");
+    }
 
     void ShowColumn(SceneObject column, int index)
     {
-        var order = index + 1;
-        var main = ResearchModel.config.Find(order, 0)!;
-        var next = ResearchModel.config.Find(order + 1, 0);
-        Line(column, "way-in", "way", index > 0 ? main : null);
-        Line(column, "way-out", "way", next);
-        Line(column, "stem-up", "stem", ResearchModel.config.Find(order, 1));
-        Line(column, "stem-down", "stem", ResearchModel.config.Find(order, -1));
-        ShowNode(column.Find("main")!, main);
-        ShowNode(column.Find("up")!, ResearchModel.config.Find(order, 1));
-        ShowNode(column.Find("down")!, ResearchModel.config.Find(order, -1));
-        var name = column.Find("name")!.Need<UiText>();
-        name.Text = Texts.Get(main.name);
-        name.Color = ResearchBridge.GetState(main) == ResearchState.Locked ? Hidden : Color.White;
+        var (mains, config) = (ResearchModel.config.Mains, ResearchModel.config);
+        var main = mains[index];
+        var (above, below) = (config.Find(main.mainOrder, 1), config.Find(main.mainOrder, -1));
+        GrowthNodeView.ShowWire(column.Find("way-in")!, "way", index > 0 ? main : null);
+        GrowthNodeView.ShowWire(column.Find("way-out")!, "way", index + 1 < mains.Count ? mains[index + 1] : null);
+        GrowthNodeView.ShowWire(column.Find("stem-up")!, "stem", above);
+        GrowthNodeView.ShowWire(column.Find("stem-down")!, "stem", below);
+        column.Find("main")!.Need<GrowthNodeView>().Show(main, Open, first: main == m_target);
+        column.Find("up")!.Need<GrowthNodeView>().Show(above, Open);
+        column.Find("down")!.Need<GrowthNodeView>().Show(below, Open);
+        GrowthNodeView.ShowName(column.Find("name")!.Need<UiText>(), main);
     }
 
-    static void Line(SceneObject column, string part, string kind, ResearchData? to)
+    static void Open(IGrowthNode node)
     {
-        var line = column.Find(part)!;
-        line.SetActive(to != null);
-        if (to == null) return;
-        var state = ResearchBridge.GetState(to) switch { ResearchState.Locked => "locked", ResearchState.MaxLevel => "done", _ => "ready" };
-        line.Need<UiImage>().Sprite = Pictures.Get($"tree/{kind}_{state}");
-    }
-
-    void ShowNode(SceneObject view, ResearchData? node)
-    {
-        view.SetActive(node != null);
-        if (node == null) return;
-        var (state, level) = (ResearchBridge.GetState(node), ResearchModel.GetLevel(node));
-        view.Find("frame")!.Need<UiImage>().Sprite = FrameOf(node);
-        var icon = view.Find("icon")!.Need<UiImage>();
-        icon.Sprite = Pictures.Get(node.iconSmall);
-        icon.Color = state == ResearchState.Locked ? Hidden : Color.White;
-        view.Find("lock")!.SetActive(state == ResearchState.Locked && node.IsMain);
-        view.Find("arrow")!.SetActive(state == ResearchState.Upgradeable);
-        view.Find("level")!.SetActive(level > 0 && node.maxLevel > 1);
-        view.Find("level/label")!.Need<UiText>().Text = $"{level}/{node.maxLevel}";
-        var button = view.Need<Button>();
-        button.FocusFirst = node.IsMain && node.mainOrder == Newest;
-        button.ClearClicked();
-        button.Clicked += () => Open(node);
-    }
-
-    /// <summary>The frame tells what can be done.</summary>
-    public static SpriteFrame FrameOf(ResearchData node) => Pictures.Get($"tree/{(node.IsMain ? "main" : "sub")}_" + ResearchBridge.GetState(node) switch
-    {
-        ResearchState.Locked => "locked",
-        ResearchState.NotUpgradeable => "open",
-        ResearchState.Upgradeable => "ready",
-        _ => "done",
-    });
-
-    static void Open(ResearchData node)
-    {
-        ResearchModel.shown = node;
+        ResearchModel.shown = (ResearchData)node;
         ModuleBridge.OpenResearchUpgradePopup();
     }
 

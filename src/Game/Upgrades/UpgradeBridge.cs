@@ -4,7 +4,7 @@ namespace Wickward.Game;
 public static class UpgradeBridge
 {
     const string UPGRADE_NOTI_ID = "upgrade-noti-available";
-    static readonly UpgradeStats s_stats = new();
+    static readonly LevelModifiers s_stats = new(StatSource.Research);
 
     public static bool isHasTutorial => false;
     public static IReadOnlyList<UpgradeStatInfo> GetUpgrades() => UpgradeModel.config.statInfos;
@@ -14,8 +14,7 @@ public static class UpgradeBridge
     /// <summary>Once, however often it is called: at the start of the game and before each run.</summary>
     public static void RegisterModifiers()
     {
-        ModuleBridge.RemoveModifierProvider(s_stats, false);
-        ModuleBridge.AddModifierProvider(s_stats, false);
+        s_stats.Apply(GetUpgrades().Select(static upgrade => (upgrade.PerLevel, GetUpgradeLevel(upgrade.id))));
         ModuleBridge.ReCalculateAllStats();
     }
 
@@ -31,7 +30,7 @@ public static class UpgradeBridge
         var cost = GetCost(upgrade);
         ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ResourceBridge.ID_GOLD, -cost, true));
         UpgradeModel.Upgrade(upgrade.id);
-        ModuleBridge.ReCalculateAllStats();
+        RegisterModifiers();
         UpgradeController.upgradeEvent.Raise(upgrade.id);
         UpdateNotificationState();
         TrackingManager.Log("IMPRESSION_UPGRADE_STAT", ("stat", upgrade.statType), ("coin_spend", cost), ("run_index", ModuleBridge.GetRunIndex()));

@@ -13,6 +13,9 @@ public sealed class UpgradeStatInfo
     public string name = "";
     public bool isPercentage;
     public string symbol = "";
+    GenericModifier? m_perLevel;
+
+    public GenericModifier PerLevel => m_perLevel ??= new() { baseStatModifiers = [new() { baseCharacterStatType = statType, additiveValue = increasePerLevel }] };
 
     public int GetNextLevelUpgradeCost(int currentLevel)
     {
@@ -20,10 +23,13 @@ public sealed class UpgradeStatInfo
         return baseCost + 90 * next + 5 * next * next;
     }
 
-    /// <summary>What the stat comes to with so many levels more, written as everywhere.</summary>
-    public string ValueWith(int moreLevels)
+    /// <summary>What the stat comes to with so many levels more.</summary>
+    public string ValueWith(int moreLevels) => Tell(increasePerLevel * moreLevels);
+
+    /// <summary>The stat with so much more, written as everywhere, for whoever goes next.</summary>
+    public string Tell(float more)
     {
-        var value = CharacterStatsBridge.GetBaseStatAtStart(statType, ClassBridge.GetClassWeaponId(ClassBridge.GetCurrentClass())) + increasePerLevel * moreLevels;
+        var value = CharacterStatsBridge.GetBaseStatAtStart(statType, ClassBridge.GetClassWeaponId(ClassBridge.GetCurrentClass())) + more;
         return string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{(isPercentage ? value * 100 : value):0.##}{symbol}");
     }
 }
