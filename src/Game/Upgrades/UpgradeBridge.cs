@@ -14,11 +14,11 @@ public static class UpgradeBridge
     /// <summary>Once, however often it is called: at the start of the game and before each run.</summary>
     public static void RegisterModifiers()
     {
-        s_stats.Apply(GetUpgrades().Select(static upgrade => (upgrade.PerLevel, GetUpgradeLevel(upgrade.id))));
+        s_stats.Apply(GetUpgrades().Select(static upgrade => (upgrade.PerLevel, Math.Min(GetUpgradeLevel(upgrade.id), upgrade.maxLevel))));
         ModuleBridge.ReCalculateAllStats();
     }
 
-    public static bool IsUnlocked(UpgradeStatInfo upgrade) => GetTotalUpgradeLevel() >= upgrade.unlockCondition;
+    public static bool IsUnlocked(UpgradeStatInfo upgrade) => upgrade.UnlockProgress >= upgrade.unlockCondition;
     public static bool IsMaxLevel(UpgradeStatInfo upgrade) => GetUpgradeLevel(upgrade.id) >= upgrade.maxLevel;
     public static int GetCost(UpgradeStatInfo upgrade) => upgrade.GetNextLevelUpgradeCost(GetUpgradeLevel(upgrade.id));
     public static bool CanUpgrade(UpgradeStatInfo upgrade) => IsUnlocked(upgrade) && !IsMaxLevel(upgrade) && GetCost(upgrade) <= ModuleBridge.playerGold;
@@ -30,12 +30,16 @@ public static class UpgradeBridge
         var cost = GetCost(upgrade);
         ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ResourceBridge.ID_GOLD, -cost, true));
         UpgradeModel.Upgrade(upgrade.id);
+        if (upgrade.HasCompanion) UpgradeModel.Upgrade(upgrade.selectUpgradeTypeAddition);
         RegisterModifiers();
         UpgradeController.upgradeEvent.Raise(upgrade.id);
         UpdateNotificationState();
         TrackingManager.Log("IMPRESSION_UPGRADE_STAT", ("stat", upgrade.statType), ("coin_spend", cost), ("run_index", ModuleBridge.GetRunIndex()));
         return true;
     }
+
+    /// <summary>It came later than the others, and nobody has seen it yet.</summary>
+    public static bool IntroduceNow(UpgradeStatInfo upgrade) => upgrade.IsGated && IsUnlocked(upgrade) && UpgradeModel.Introduce(upgrade.id);
 
     /// <summary>There is news when something can be bought.</summary>
     public static void UpdateNotificationState()
