@@ -31,6 +31,7 @@ public sealed class PanelResearch : Component
         m_list.Show(ResearchModel.config.Mains.Count, ShowColumn);
         m_list.ScrollTo(ResearchModel.config.Mains.IndexOf(m_target), 0);
         if (ResearchBridge.isHasTutorial) m_tabs[0].IsOn = true;
+        ModulePanelUtils.FullScreenPanelPartClose();
     }
 
     void Turn(int page)

@@ -24,7 +24,7 @@ public sealed class PanelUpgrade : Component
 
     protected override void Awake() => ResourceController.updateResourceEvent += _ =>
     {
-        if (m_held == null) Refresh();
+        if (m_held == null && Object.ActiveInTree) Refresh();
     };
 
     protected override void OnEnable()

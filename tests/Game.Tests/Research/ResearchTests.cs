@@ -89,13 +89,14 @@ public class ResearchTests : GameWorld
     }
 
     [Fact]
-    public void ByKeysFromThePanelToTheDash()
+    public void ByKeysFromTheDoorToTheDash()
     {
         Open("home", have: "");
         Frames(60);
         Press(GameAction.Right);
         Give(Star, 1);
-        ModuleBridge.OpenResearchPanel();
+        Scene.First<PanelHomeView>()!.OpenResearchOnClick();
+        Frames(60);
         // The first press shows where the focus is, the second counts.
         for (var i = 0; i < 2; i++) Press(GameAction.Jump);
         Assert.NotNull(Scene.First<PopupResearch>());

@@ -25,6 +25,21 @@ public class UpgradeTests : GameWorld
     }
 
     [Fact]
+    public void WhatComesLaterIsNewUntilItWasSeen()
+    {
+        Open("panel/Upgrade", have: "upgrades-5");
+        Frames(5);
+        Assert.Equal(["False", "False", "True", "False"], Tags());
+        var panel = Scene.First<PanelUpgrade>()!.Object;
+        panel.SetActive(false);
+        panel.SetActive(true);
+        Frames(5);
+        Assert.Equal(["False", "False", "False", "False"], Tags());
+
+        static string[] Tags() => [.. Enumerable.Range(0, 4).Select(static i => $"{Scene.First<PanelUpgrade>()!.Object.Find("list")!.Need<ScrollList>().Find(i)!.Find("new")!.ActiveSelf}")];
+    }
+
+    [Fact]
     public void WhoHoldsTheButtonBuysOn()
     {
         Open("panel/Upgrade");
