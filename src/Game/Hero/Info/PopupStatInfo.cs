@@ -14,7 +14,7 @@ public sealed class PopupStatInfo : Component
     {
         m_characterName.Text = ModuleBridge.GetCharacterSelectedName();
         m_rank.Show(ModuleBridge.GetCharacterSelectedClassId());
-        m_figure.SetSkin(ModuleBridge.GetClassSkinSkeletonName(ModuleBridge.GetCharacterSelectedClassId()), ModuleBridge.GetCurrentWeaponSkeletonName());
+        m_figure.SetMixSkin(ModuleBridge.GetClassSkinSkeletonName(ModuleBridge.GetCharacterSelectedClassId()), ModuleBridge.GetCurrentWeaponSkeletonName());
         m_statList.Show(m_stats.Length, ShowStat);
         var things = Loadout();
         m_classList.Show(things.Count, (row, i) => SelectCharacterDetails.Fill(row, things[i]));
