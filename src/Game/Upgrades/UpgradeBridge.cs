@@ -45,7 +45,7 @@ public static class UpgradeBridge
     public static void UpdateNotificationState()
     {
         var any = false;
-        foreach (var upgrade in GetUpgrades()) any |= CanUpgrade(upgrade);
+        foreach (var upgrade in GetUpgrades()) any |= upgrade.IsShown && CanUpgrade(upgrade);
         ModuleBridge.UpdateReceiver(UPGRADE_NOTI_ID, any);
     }
 }
