@@ -37,6 +37,11 @@ public static partial class Ui
     /// <summary>Something keeps all below it from being used: a popup, a tutorial, the mask between two screens.</summary>
     public static bool IsModal => TopModal != null;
 
+    /// <summary>No popup keeps it from being used.</summary>
+    public static bool CanReach(SceneObject o) => TopModal is not { } modal || IsBelow(o, modal) || GuestOf(modal) is { } guest && IsBelow(o, guest);
+
+    static SceneObject? GuestOf(SceneObject? modal) => modal?.Get<UiModal>()?.Guest is { Alive: true } guest ? guest : null;
+
     static SceneObject? TopModal
     {
         get

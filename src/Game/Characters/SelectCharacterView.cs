@@ -31,6 +31,8 @@ public sealed class SelectCharacterView : Component
             SelectCharacterLogic.InitSelectCharacterOptions();
             m_currentOptionIndex = -1;
         }
+        // That there are others is for the second visit.
+        if (UnlockTutorialBridge.IsMaskDataShown("featureTrait1")) UnlockTutorialBridge.ShowMask(new("select_character_reroll", m_reRollFree.Parent!));
         ShowOptions();
         ShowReRollCount();
     }
@@ -73,10 +75,23 @@ public sealed class SelectCharacterView : Component
         var lines = SelectCharacterDetails.Of(Options[index]);
         m_characterInfoTitle.Text = Texts.Get("character-info", SelectCharacterNames.Show(Options[index].characterName));
         m_details.Show(lines.Count, (row, i) => SelectCharacterDetails.Fill(row, lines[i]));
+        Explain(SelectCharacterDetails.ThingsOf(Options[index]).Count, lines.Count);
         m_detailPanelRectTransform.Anchored = m_basePanelDetail + new Vector2(DetailWay, 0);
         m_detailPanelRectTransform.MoveAnchored(m_basePanelDetail, DetailSeconds).SetEase(Ease.OutQuart).SetUnscaled();
         m_detailPanelCanvasGroup.Alpha = 0.5f;
         m_detailPanelCanvasGroup.Fade(1, DetailSeconds).SetUnscaled();
+    }
+
+    /// <summary>What somebody has that the player has never had before.</summary>
+    void Explain(int things, int all)
+    {
+        if (ModuleBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockSpell)) Explain("featureSpell", things - 1);
+        for (var i = 0; i < all - things; i++) Explain($"featureTrait{i + 1}", things + i);
+
+        void Explain(string name, int line)
+        {
+            if (m_details.Find(line) is { } row) UnlockTutorialBridge.ShowMask(new(name, row));
+        }
     }
 
     void ShowReRollCount()

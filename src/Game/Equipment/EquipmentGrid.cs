@@ -81,6 +81,9 @@ public sealed class EquipmentGrid : Component
         button.Clicked += () => Tapped?.Invoke(unit);
     }
 
+    /// <summary>The cell of the first such piece, unless one has to scroll to it.</summary>
+    public SceneObject? Find(Predicate<EquipmentUnit> which) => m_units.FindIndex(which) is >= 0 and var index ? m_list.Find(index) : null;
+
     /// <summary>The piece below the mouse, or below the ring of the keys.</summary>
     public EquipmentUnit? Looked()
     {

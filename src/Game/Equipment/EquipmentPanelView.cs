@@ -21,7 +21,7 @@ public sealed class EquipmentPanelView : Component
     protected override void Awake()
     {
         m_grid.Tapped += static unit => ModuleBridge.OpenEquipmentUpgradePopup(unit.equipmentId, unit.rarityId, unit.worn);
-        m_grid.Mark = static (cell, unit) => cell.Find("raise")!.SetActive(unit.rarityId > EquipmentBridge.GetCurrentRarity(unit.WeaponType));
+        m_grid.Mark = static (cell, unit) => cell.Find("raise")!.SetActive(IsBetter(unit));
         for (var i = 0; i < m_slots.Length; i++)
         {
             var weaponType = i;
@@ -33,7 +33,13 @@ public sealed class EquipmentPanelView : Component
         m_currentPage = Math.Max(Classes.IndexOf(ClassBridge.GetCurrentClass()), 0);
     }
 
-    protected override void OnEnable() => Show();
+    protected override void OnEnable()
+    {
+        Show();
+        if (m_grid.Find(IsBetter) is { } better) UnlockTutorialBridge.ShowMask(new("itemEquipment", better));
+    }
+
+    static bool IsBetter(EquipmentUnit unit) => unit.rarityId > EquipmentBridge.GetCurrentRarity(unit.WeaponType);
 
     void Show()
     {

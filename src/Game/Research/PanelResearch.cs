@@ -29,8 +29,13 @@ public sealed class PanelResearch : Component
     {
         m_target = ResearchBridge.GetTarget();
         m_list.Show(ResearchModel.config.Mains.Count, ShowColumn);
-        m_list.ScrollTo(ResearchModel.config.Mains.IndexOf(m_target), 0);
-        if (ResearchBridge.isHasTutorial) m_tabs[0].IsOn = true;
+        var target = ResearchModel.config.Mains.IndexOf(m_target);
+        m_list.ScrollTo(target, 0);
+        if (ResearchBridge.isHasTutorial)
+        {
+            m_tabs[0].IsOn = true;
+            UnlockTutorialBridge.ShowMask(new($"research_{m_target.mainOrder}", m_list.Find(target)!.Find("main")!));
+        }
         ModulePanelUtils.FullScreenPanelPartClose();
     }
 

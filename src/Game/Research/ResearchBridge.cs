@@ -31,9 +31,8 @@ public static partial class ResearchBridge
         return level;
     }
 
-    /// <summary>After the first win there is a star, and the dash to spend it on.</summary>
-    public static bool isHasTutorial => MapBridge.currentCompleteGameType == MapCompleteGameType.Win
-        && !IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDash) && ModuleBridge.GetResource(ResourceBridge.ID_CAMPAIGN_STAR) > 0;
+    /// <summary>The first win has brought a star, and there is the dash to spend it on. Also after a new start: the star waits.</summary>
+    public static bool isHasTutorial => !IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDash) && ModuleBridge.GetResource(ResourceBridge.ID_CAMPAIGN_STAR) > 0;
 
     /// <summary>Main nodes stop at their first level until it is found out how to go on.</summary>
     public static int GetMaxLevel(ResearchData node) => !node.IsMain || IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDoubleJump) ? node.maxLevel : 1;

@@ -6,7 +6,8 @@ public static class UpgradeBridge
     const string UPGRADE_NOTI_ID = "upgrade-noti-available";
     static readonly LevelModifiers s_stats = new(StatSource.Research);
 
-    public static bool isHasTutorial => false;
+    /// <summary>Nothing was ever bought, and nobody has been led to it.</summary>
+    public static bool isHasTutorial => GetTotalUpgradeLevel() == 0 && !UpgradeTutorialView.IsDone;
     public static IReadOnlyList<UpgradeStatInfo> GetUpgrades() => UpgradeModel.config.statInfos;
     public static int GetUpgradeLevel(int id) => UpgradeModel.GetUpgradeLevel(id);
     public static int GetTotalUpgradeLevel() => UpgradeModel.m_totalUpgradeLevel;
