@@ -14,7 +14,11 @@ public static partial class ResearchBridge
         ResearchModel.Init(configObject);
         RegisterModifiers();
         // So many main nodes.
-        StartGifts.Add("research-", [.. Enumerable.Range(0, configObject.Mains.Count + 1)], ResearchModel.FindOut, atOnce: true);
+        StartGifts.Add("research-", [.. Enumerable.Range(0, configObject.Mains.Count + 1)], static mains =>
+        {
+            ResearchModel.FindOut(mains);
+            RegisterModifiers();
+        }, atOnce: true);
         StartGifts.Add("stars-", [1, 10, 100], static stars => ModuleBridge.UpdateResource(new(ResourceBridge.ID_CAMPAIGN_STAR, stars, false)), atOnce: true);
     }
 

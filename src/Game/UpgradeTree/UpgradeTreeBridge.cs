@@ -20,6 +20,7 @@ public static class UpgradeTreeBridge
         {
             foreach (var node in UpgradeTreeModel.nodes)
                 while (node.MainIndex < mains && node.Level < node.levelMax) UpgradeTreeModel.Raise(node);
+            RegisterModifiers();
         }, atOnce: true);
     }
 
