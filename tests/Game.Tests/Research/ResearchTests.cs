@@ -99,7 +99,7 @@ public class ResearchTests : GameWorld
         Frames(60);
         // The first press shows where the focus is, the second counts.
         for (var i = 0; i < 2; i++) Press(GameAction.Jump);
-        Assert.NotNull(Scene.First<PopupResearch>());
+        Assert.NotNull(Scene.First<ResearchPopupView>());
         for (var i = 0; i < 2; i++) Press(GameAction.Jump);
         Assert.True(ResearchBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDash));
         Assert.False(PopupManager.IsAnyOpen, "there is nothing more to find out here");

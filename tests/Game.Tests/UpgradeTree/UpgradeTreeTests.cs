@@ -44,7 +44,7 @@ public class UpgradeTreeTests : GameWorld
         Open("panel/Research", have: "");
         ModuleBridge.AddGold(800);
         Frames(60);
-        Scene.First<PanelResearch>()!.Object.Find("tabs/tree")!.Need<Toggle>().IsOn = true;
+        Scene.First<ResearchPanelView>()!.Object.Find("tabs/tree")!.Need<Toggle>().IsOn = true;
         Frames(10);
         // The first press shows where the focus is, the second counts; the same in the popup.
         for (var i = 0; i < 4; i++)

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>One node of research or of the tree: what one can do with it or what the next level adds, what that costs, and the button that buys it.</summary>
-public sealed class PopupResearch : Component
+public sealed class ResearchPopupView : Component
 {
     PopupType m_type = PopupType.ResearchUpgrade;
     /// <summary>How the texts of its buttons and notices begin.</summary>

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>The workshop behind the house: what each next level does to which number, and what it costs. Who holds a button buys on.</summary>
-public sealed class PanelUpgrade : Component
+public sealed class UpgradePanelView : Component
 {
     /// <summary>Real seconds until a held button buys again, and then between two levels.</summary>
     const float FirstRepeat = 0.45f, Repeat = 0.11f;

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>The observatory: what leads to what, from left to right, and on a second page the tree of the workshop. A node opens its popup.</summary>
-public sealed class PanelResearch : Component
+public sealed class ResearchPanelView : Component
 {
     ScrollList m_list = null!;
     UiText m_title = null!;
