@@ -25,6 +25,18 @@ public class UpgradeTreeTests : GameWorld
     }
 
     [Theory]
+    [InlineData("tree-1", 0)]
+    [InlineData("tree-2", 5)]
+    [InlineData("tree-2,booster-1", 6)]
+    public void TheMagnetReachesAsFarAsTheBestOne(string have, float reach)
+    {
+        Open("level-w1-combat-0", have: have);
+        Frames(10);
+        var magnet = Scene.First<BoosterIngamePlayerView>()!.Object.FindDeep("magnet")!;
+        Assert.Equal(reach, magnet.ActiveSelf ? magnet.Need<CircleCollider>().Radius : 0);
+    }
+
+    [Theory]
     [InlineData("0=1", "0=1,x,3", 1, 1)]
     [InlineData("0=99&x=2", "0=~", 3, 0)]
     [InlineData("0=-3&7=1", "5=1~1", 0, 0)]
