@@ -31,10 +31,9 @@ public sealed class SelectCharacterView : Component
             SelectCharacterLogic.InitSelectCharacterOptions();
             m_currentOptionIndex = -1;
         }
-        // That there are others is for the second visit.
-        if (UnlockTutorialBridge.IsMaskDataShown("featureTrait1")) UnlockTutorialBridge.ShowMask(new("select_character_reroll", m_reRollFree.Parent!));
         ShowOptions();
         ShowReRollCount();
+        Explain();
     }
 
     void ShowOptions()
@@ -75,23 +74,24 @@ public sealed class SelectCharacterView : Component
         var lines = SelectCharacterDetails.Of(Options[index]);
         m_characterInfoTitle.Text = Texts.Get("character-info", SelectCharacterNames.Show(Options[index].characterName));
         m_details.Show(lines.Count, (row, i) => SelectCharacterDetails.Fill(row, lines[i]));
-        Explain(SelectCharacterDetails.ThingsOf(Options[index]).Count, lines.Count);
         m_detailPanelRectTransform.Anchored = m_basePanelDetail + new Vector2(DetailWay, 0);
         m_detailPanelRectTransform.MoveAnchored(m_basePanelDetail, DetailSeconds).SetEase(Ease.OutQuart).SetUnscaled();
         m_detailPanelCanvasGroup.Alpha = 0.5f;
         m_detailPanelCanvasGroup.Fade(1, DetailSeconds).SetUnscaled();
     }
 
-    /// <summary>What somebody has that the player has never had before.</summary>
-    void Explain(int things, int all)
+    /// <summary>What the first one has that the player has never had before; and that there are others, when they cost nothing.</summary>
+    void Explain()
     {
-        if (ModuleBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockSpell)) Explain("featureSpell", things - 1);
-        for (var i = 0; i < all - things; i++) Explain($"featureTrait{i + 1}", things + i);
+        var things = SelectCharacterDetails.ThingsOf(Options[m_currentOptionIndex]).Count;
+        if (ModuleBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockSpell)) ExplainLine("featureSpell", things - 1);
+        for (var i = things; i < m_details.Count; i++) ExplainLine($"featureTrait{i - things + 1}", i);
+        if (SelectCharacterModel.GetFreeReRollCount() > 0) UnlockTutorialBridge.ShowMask(new("select_character_reroll", m_reRollFree.Parent!));
+    }
 
-        void Explain(string name, int line)
-        {
-            if (m_details.Find(line) is { } row) UnlockTutorialBridge.ShowMask(new(name, row));
-        }
+    void ExplainLine(string name, int line)
+    {
+        if (m_details.Find(line) is { } row) UnlockTutorialBridge.ShowMask(new(name, row));
     }
 
     void ShowReRollCount()

@@ -40,6 +40,7 @@ public sealed class EquipmentPanelView : Component
         EquipmentBridge.UpgradedEquipmentPerInstance = false;
         Show();
         if (m_grid.Find(IsBetter) is { } better) UnlockTutorialBridge.ShowMask(new("itemEquipment", better));
+        else if (Array.FindIndex(m_slots, slot => EquipmentBridge.CheckCanUpgradeSlot(Array.IndexOf(m_slots, slot))) is >= 0 and var slot) UnlockTutorialBridge.ShowMask(new("slotEquipment", m_slots[slot]));
     }
 
     static bool IsBetter(EquipmentUnit unit) => unit.rarityId > EquipmentBridge.GetCurrentRarity(unit.WeaponType);

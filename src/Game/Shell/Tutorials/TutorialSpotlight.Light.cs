@@ -123,6 +123,8 @@ public sealed partial class TutorialSpotlight
         if (m_words.Object.ActiveSelf)
         {
             words = FindRoom(lit, m_words.ActualSize, room);
+            // Between the controls of a run, of which it must cover none.
+            if (m_step!.Control != null) words = Area.Around(new(0, (words.Size.Y - room.Size.Y) / 2), words.Size);
             m_words.Anchored = words.Middle;
         }
         var corner = (room.Size - m_leavePlace.ActualSize) / 2;

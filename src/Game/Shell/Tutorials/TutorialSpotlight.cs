@@ -50,7 +50,7 @@ public sealed partial class TutorialSpotlight : Component
         if (m_step == null) return;
         if (!IsThere(m_step)) End(TutorialEnd.Lost);
         else if (Time.RealNow > m_until) End(TutorialEnd.Passed);
-        else if (!Ui.CanReach(m_step.target)) m_content.SetActive(false);
+        else if (!Ui.CanReach(m_content.ActiveSelf ? m_content : m_step.target)) m_content.SetActive(false);
         else Light();
     }
 
@@ -99,6 +99,8 @@ public sealed partial class TutorialSpotlight : Component
         if (m_step is not { } step) return;
         m_step = null;
         m_content.SetActive(false);
+        // Whoever has had enough is asked another day.
+        if (how == TutorialEnd.Left) m_waiting.Clear();
         step.ended?.Invoke(how);
     }
 }

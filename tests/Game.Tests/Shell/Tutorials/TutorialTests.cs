@@ -92,6 +92,28 @@ public sealed class TutorialTests : GameWorld
         Assert.Null(Light);
     }
 
+    /// <summary>It can be read in peace, and then a tap anywhere is enough.</summary>
+    [Fact]
+    public void WhatIsOnlyLookedAtStaysUntilATap()
+    {
+        ComeHome();
+        Press(GameAction.Back);
+        var ends = new List<TutorialEnd>();
+        UnlockTutorialBridge.PointAt(new() { target = Home("chapter"), isUsed = false, text = "Look", readSeconds = 2, ended = ends.Add });
+        Frames(10);
+        for (var i = 0; i < 60; i++)
+        {
+            Assert.NotNull(Light);
+            Frames();
+        }
+        Tap(Home("settings"));
+        Assert.Empty(ends);
+        Frames(60);
+        Tap(Home("settings"));
+        Assert.Equal([TutorialEnd.Passed], ends);
+        Assert.False(PopupManager.IsAnyOpen);
+    }
+
     [Fact]
     public void EndsWithItsPanel()
     {
