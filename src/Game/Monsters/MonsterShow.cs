@@ -1,10 +1,11 @@
+using System.Collections;
 using System.Globalization;
 
 namespace Wickward.Game;
 
 /// <summary>
 /// A monster attacks a hero who stands still and cannot die: to look at its blows. "fight/w1-sword-2" shows the second rank; "@-6" puts it
-/// 6 units to his left, "+Massive+Blocker" makes it a commander. "fight/level-w3-boss-1-2@30,28" is the boss of that floor in his second phase.
+/// 6 units to his left, "+Massive+Blocker" makes it a commander. "fight/level-w3-boss-1-2@30,28" is the boss of that floor in his second phase, with "+dies" his end.
 /// </summary>
 public sealed class MonsterShow : Component
 {
@@ -15,6 +16,7 @@ public sealed class MonsterShow : Component
 
     string m_species = "";
     int m_tier;
+    bool m_dies;
     float m_distance = Distance;
     CommanderBuffType[] m_buffs = [];
 
@@ -27,7 +29,8 @@ public sealed class MonsterShow : Component
         if (species.StartsWith("level-", StringComparison.Ordinal))
         {
             FloorVisit.Open(parts.Length > 1 ? $"{species}@{parts[1]}" : species);
-            new SceneObject("show").Add<MonsterShow>().m_tier = tier;
+            var fight = new SceneObject("show").Add<MonsterShow>();
+            (fight.m_tier, fight.m_dies) = (tier, words.Contains("dies"));
             return;
         }
         if (!Template.Exists(species))
@@ -51,6 +54,7 @@ public sealed class MonsterShow : Component
             foreach (var each in bosses) each.ShowPhase(m_tier);
             // The picture follows them.
             GameController.BossAppear();
+            if (m_dies) StartRoutine(IEnd(bosses));
             return;
         }
         var floor = Scene.First<FloorView>()!;
@@ -58,6 +62,15 @@ public sealed class MonsterShow : Component
         if (shown.Get<BossBehavior>() is not { } boss) return;
         if (shown.Need<Body>().GravityScale == 0) shown.Position += new Vector2(0, FlyerHeight);
         boss.ShowPhase(m_tier);
+    }
+
+    static IEnumerator IEnd(List<BossBehavior> bosses)
+    {
+        foreach (var boss in bosses)
+        {
+            yield return Wait.Seconds(1);
+            boss.OnHit(new() { physicalDamage = boss.MaxHP, attacker = boss.Object });
+        }
     }
 
     protected override void FixedUpdate()

@@ -14,7 +14,7 @@ public sealed class BossEnderHu : BossBehavior
     int m_column = 15;
     /// <summary>Fewest and most hits until it goes elsewhere, and units of the way.</summary>
     Vector2 m_hitToTeleport = new(4, 6), m_teleportStep = new(6, 11);
-    float m_teleportDuration = 0.45f, m_shootDelay = 0.34f, m_fallSpeed = 20;
+    float m_teleportDuration = 0.45f, m_shootDelay = 0.42f, m_fallSpeed = 20;
     float[] m_idleTime = [2.6f, 2.3f, 2];
     Template m_projectile = null!, m_teleportFx = null!;
 
