@@ -3,100 +3,90 @@ using System.Globalization;
 namespace Wickward.Game.Tests;
 
 /// <summary>
-/// Each class wins its way through a floor. With FIGHTERS this tells what anybody's fights are like: words of --have for each, as in
-/// "class-0 class-2,relic-soul-leech"; FIGHT_PLACES (floors), FIGHT_SEEDS and FIGHT_RUNS (played before) may go with it. The table lands
-/// in fights.txt in the temporary folder, or where FIGHT_FILE says.
+/// Bosses and guardians, fought by somebody who owns what he owns by then, and who never dodges, dodges half, or nearly all.
+/// FIGHTS="" measures all of them, FIGHTS=w1-boss some; FIGHT_SEEDS says how often each (10). The table is fights.txt in the temporary folder:
+/// Seconds are those that the whole fight takes at his pace, also where he dies first.
+/// <c>FIGHTS=w1 FIGHT_SEEDS=4 dotnet test tests/Game.Tests --no-build --filter FightTests</c>
 /// </summary>
 public sealed class FightTests : GameWorld
 {
-    const int Longest = 60 * 180;
+    const int Longest = 60 * 240, Practice = 2;
 
-    static readonly bool s_measures = Environment.GetEnvironmentVariable("FIGHTERS") != null;
+    static readonly string? s_measured = Environment.GetEnvironmentVariable("FIGHTS");
+    static readonly int s_seeds = int.Parse(Environment.GetEnvironmentVariable("FIGHT_SEEDS") ?? "10", CultureInfo.InvariantCulture);
 
-    static string Wish(string name, string usual) => Environment.GetEnvironmentVariable(name) ?? usual;
+    /// <summary>Floors in the order in which they are met, two a stage.</summary>
+    static readonly string[] s_floors = [.. Enumerable.Range(0, 16).Select(static i => $"level-w{i / 4 + 1}-{(i % 2 == 0 ? "guard" : "boss")}-{i / 2 % 2}")];
 
-    [Fact]
-    public void AreWonByEveryClass()
+    public static TheoryData<string> Fights => [.. s_measured == null ? s_floors[1..2] : s_floors.Where(static floor => floor.Contains(s_measured, StringComparison.Ordinal))];
+
+    sealed record Fight(bool Won, float Seconds, int Hits, int Damage, int MaxHealth, float Left, Dictionary<string, int> Attacks);
+
+    [Theory, MemberData(nameof(Fights))]
+    public void AreWonBySomebodyWhoKnowsThem(string floor)
     {
-        var (seeds, runs) = (int.Parse(Wish("FIGHT_SEEDS", "1"), CultureInfo.InvariantCulture), int.Parse(Wish("FIGHT_RUNS", "0"), CultureInfo.InvariantCulture));
-        foreach (var fighter in Wish("FIGHTERS", "class-0 class-1 class-2 class-3 class-4").Split(' '))
-            foreach (var place in Wish("FIGHT_PLACES", "level-w1-combat-0").Split(' '))
-            {
-                var sum = new Fight();
-                for (var seed = 1; seed <= seeds; seed++) sum += Play(fighter, place, seed, runs);
-                if (s_measures) File.AppendAllText(Path.Combine(Path.GetTempPath(), Wish("FIGHT_FILE", "fights.txt")), $"{fighter}\t{place}\t{sum.Tell(seeds)}\n");
-                else Assert.True(sum.Stuck == 0, $"{fighter} in {place}: {sum.Tell(seeds)}");
-            }
+        var stage = Array.IndexOf(s_floors, floor) / 2;
+        var memory = new Dictionary<string, List<Lookout.Danger>>();
+        for (var seed = 1; seed <= Practice; seed++) Play(floor, stage, 100 + seed, 1, memory);
+        if (s_measured == null)
+        {
+            Assert.True(Play(floor, stage, 1, 0.95f, memory).Won);
+            return;
+        }
+        foreach (var skill in new[] { 0, 0.5f, 0.95f })
+        {
+            var fights = new List<Fight>();
+            for (var seed = 1; seed <= s_seeds; seed++) fights.Add(Play(floor, stage, seed, skill, memory));
+            var attacks = fights.SelectMany(static fight => fight.Attacks).GroupBy(static attack => attack.Key, static (key, all) => $"{key} {all.Sum(static one => one.Value)}");
+            var line = string.Create(CultureInfo.InvariantCulture, $"{floor,-16} {skill:0.00}  won {fights.Count(static fight => fight.Won),2}/{fights.Count}  {fights.Sum(static fight => fight.Seconds) / fights.Sum(static fight => Math.Max(1 - fight.Left, 0.01f)),4:0} s  hits {fights.Average(static fight => fight.Hits * 60 / fight.Seconds),5:0.0} a minute  damage {fights.Average(static fight => fight.Damage),4:0} of {fights[0].MaxHealth}  left {fights.Average(static fight => fight.Left),4:0%}  {string.Join(", ", attacks)}\n");
+            lock (s_floors) File.AppendAllText(Path.Combine(Path.GetTempPath(), "fights.txt"), line);
+        }
     }
 
-    static Fight Play(string fighter, string place, int seed, int runs)
+    static Fight Play(string floor, int stage, int seed, float skill, Dictionary<string, List<Lookout.Danger>> memory)
     {
         GameLoop.Reset();
         TimeScaleArbiter.ClearAll();
-        Open("home", seed, $"research-2,{fighter}");
-        if (runs > 0) Grow(runs);
-        SceneNames.Open(place);
-        Chance.Seed(seed);
-        Frames(10 + seed * 13 % 60);
-        var fight = new Fight();
-        var over = false;
-        GameController.finishEvent += () => over = true;
-        GameController.bossDefeatedEvent += () => over = true;
-        GameController.hitPlayerEvent += _ => fight.Hits++;
-        var way = FloorRunTests.s_ways.GetValueOrDefault(place) ?? FarFloorTests.Ways[place];
-        var player = new FloorPlayer(FloorPlayer.Way(way)) { Casts = true };
-        var lives = new Dictionary<EnemyBehaviour, float>();
-        for (; fight.Frames < Longest && !over; fight.Frames++)
+        Open("home", seed, "");
+        GrownHero.BeforeFirstWinOf(stage);
+        FloorVisit.Open(floor);
+        Frames(10);
+        // On every other floor he has found something.
+        for (var found = 2 + stage / 2; found > 0; found--) RelicBridge.CollectRelic(new($"{found}", RelicBridge.GetRelicByRarity(RelicRarity.Common)!.relicID));
+        var (frames, hits, damage, begun, over) = (0, 0, 0f, false, false);
+        GameController.ListenFor("level-reward", (_, _) => over = true);
+        GameController.ListenFor("guard-1", (_, _) => begun = true);
+        GameController.hitPlayerEvent += _ => hits++;
+        var lookout = new Lookout(skill, memory);
+        var way = FloorPlayer.Way(FarFloorTests.Ways[floor]);
+        var player = new FloorPlayer(way) { Lookout = lookout };
+        var most = ModuleBridge.playerMaxHp;
+        var health = ModuleBridge.playerHp;
+        EnemyBehaviour? foe = null;
+        for (var frame = 0; frame < Longest && !over && ModuleBridge.playerHp > 0; frame++)
         {
-            var before = ModuleBridge.playerHp;
+            // Nothing counts before it begins.
+            if (frames == 0)
+            {
+                ModuleBridge.UpdateHP(1000);
+                (health, damage, hits) = (ModuleBridge.playerHp, 0, 0);
+            }
             if (!Declines()) player.Step();
             Frames();
-            if (player.Enemy != null && before > 0) fight.Busy++;
-            // Whoever has fallen here comes back whole, with a life less. What a relic gives back is his.
-            var (now, most) = (ModuleBridge.playerHp, ModuleBridge.playerMaxHp);
-            if (before <= 0 && now > 0.9f * most) fight.Lost++;
-            fight.Damage += Hurt(lives);
+            // What else he was born with is luck, good or bad.
+            if (TraitBridge.Current.Count > 0) TraitBridge.ClearAllTrait();
+            foe ??= Foe();
+            damage += Math.Max(health - ModuleBridge.playerHp, 0);
+            health = ModuleBridge.playerHp;
+            if (foe is BossBehavior { IsFighting: true } || begun && foe is MonsterBehaviour { startBehaviour: true } || frames > 0) frames++;
         }
-        fight.Lost += 1 - ModuleBridge.playerHp / (float)ModuleBridge.playerMaxHp;
-        if (!over) fight.Stuck++;
-        return fight;
+        return new(over, frames / 60f, hits, (int)damage, (int)most, foe == null ? 1 : Math.Max((float)foe.currentHP / foe.MaxHP, 0), lookout.Attacks);
     }
 
-    /// <summary>Whatever he bought went into the weapon that he holds.</summary>
-    static void Grow(int runs)
+    static EnemyBehaviour? Foe()
     {
-        GrownHero.After(runs);
-        var best = EquipmentBridge.GetSlotData(0);
-        foreach (var piece in EquipmentBridge.GetEquipmentPool().DistinctBy(static piece => piece.weaponType))
-        {
-            EquipmentBridge.GetSlotData(piece.weaponType).level = best.level;
-            EquipmentBridge.UpdateEquipment(piece.id, piece.weaponType, best.rarityId);
-        }
-    }
-
-    static float Hurt(Dictionary<EnemyBehaviour, float> lives)
-    {
-        var (monsters, sum) = (Scratch<EnemyBehaviour>.Take(), 0f);
-        Scene.All(monsters);
-        foreach (var monster in monsters)
-        {
-            var life = Math.Max(monster.currentHP, 0);
-            if (lives.TryGetValue(monster, out var before)) sum += Math.Max(before - life, 0);
-            lives[monster] = life;
-        }
-        Scratch<EnemyBehaviour>.Give(monsters);
-        return sum;
-    }
-
-    struct Fight
-    {
-        public int Frames, Busy, Hits, Stuck;
-        public float Lost, Damage;
-
-        public static Fight operator +(Fight a, Fight b) =>
-            new() { Frames = a.Frames + b.Frames, Busy = a.Busy + b.Busy, Hits = a.Hits + b.Hits, Stuck = a.Stuck + b.Stuck, Lost = a.Lost + b.Lost, Damage = a.Damage + b.Damage };
-
-        public readonly string Tell(int times) => string.Create(CultureInfo.InvariantCulture,
-            $"{Frames / 60f / times:0} s\t{Busy / 60f / times:0} s fighting\t{Damage / Busy * 60:0} damage/s\t{(float)Hits / times:0.0} hits\t{Lost / times:0.00} lives{(Stuck > 0 ? $"\t{Stuck} stuck" : "")}");
+        var all = new List<EnemyBehaviour>();
+        Scene.All(all);
+        return all.Find(static foe => foe is BossBehavior || foe.Object.Name == "guardian");
     }
 }
