@@ -23,7 +23,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         public bool Sparked;
     }
 
-    const float Ahead = 1.1f, Beat = 0.05f, Remembered = 2.5f, Reaction = 0.2f, Attention = 0.8f, Searching = 0.2f;
+    const float Ahead = 1.1f, Beat = 0.05f, Remembered = 2.5f, Reaction = 0.2f, Attention = 0.8f, Searching = 0.25f;
     const float RunSpeed = 8, JumpSpeed = 31, JumpHold = 0.1f, Gravity = 100, HalfWidth = 0.5f, Height = 2;
 
     readonly Random m_random = new(7);
