@@ -32,10 +32,22 @@ public static partial class EquipmentBridge
         UpdateEquipment(equipmentId, weaponType, rarityId);
     }
 
+    /// <summary>What somebody would read if this piece were worn. Nothing changes, and nobody hears of it.</summary>
+    public static T Try<T>(int equipmentId, int rarityId, Func<T> read)
+    {
+        var (piece, slot) = (GetEquipmentInfo(equipmentId), GetSlotData(GetEquipmentInfo(equipmentId).weaponType));
+        var provider = s_providers.Find(provider => provider.m_weaponType == piece.weaponType)!;
+        provider.Refresh(new() { level = slot.level, equipmentId = equipmentId, rarityId = rarityId });
+        try { return read(); }
+        finally { provider.Refresh(slot); }
+    }
+
+    public static bool CheckCanUpgradeAnySlot() => EquipmentModel.equipSlotData.Keys.Any(CheckCanUpgradeSlot);
+
     public static void UpdateNotificationState()
     {
         if (EquipmentModel.equipSlotData.Count == 0) return;
-        ModuleBridge.UpdateReceiver(S_EQUIPMENT_UPGRADE_AVAILABLE, EquipmentModel.equipSlotData.Keys.Any(CheckCanUpgradeSlot));
+        ModuleBridge.UpdateReceiver(S_EQUIPMENT_UPGRADE_AVAILABLE, CheckCanUpgradeAnySlot());
         ModuleBridge.UpdateReceiver(S_EQUIPMENT_MERGE_AVAILABLE, Array.Exists(GetInventory(), static stack => EquipmentCanMerge(stack.equipmentId, stack.rarityId)));
         ModuleBridge.UpdateReceiver(S_EQUIPMENT_QUICK_MERGE_AVAILABLE, CheckCanQuickMerge());
         ModuleBridge.UpdateReceiver(S_EQUIPMENT_AUTO_EQUIP_AVAILABLE, CheckCanAutoEquip());

@@ -1,18 +1,19 @@
-using System.Globalization;
-
 namespace Wickward.Game;
 
 /// <summary>The armoury: what each class carries, how far its slot has been raised, and every piece that is owned.</summary>
 public sealed class EquipmentPanelView : Component
 {
     UiSkeleton m_figure = null!;
-    UiImage m_classSign = null!;
-    UiText m_className = null!, m_pieceName = null!, m_attack = null!, m_speed = null!;
+    /// <summary>Of who is shown, and of who could use the piece that one looks at.</summary>
+    UiImage m_classSign = null!, m_pieceSign = null!;
+    UiText m_className = null!, m_pieceName = null!;
+    /// <summary>Shown over the stats while one looks at a piece.</summary>
+    SceneObject m_piece = null!;
+    UiText[] m_stats = [];
     SceneObject m_before = null!, m_next = null!;
     /// <summary>By weapon type.</summary>
     SceneObject[] m_slots = [];
     EquipmentGrid m_grid = null!;
-    Button m_best = null!;
     [Live] EquipmentUnit? m_looked;
     [Live] int m_currentPage;
 
@@ -21,7 +22,7 @@ public sealed class EquipmentPanelView : Component
     protected override void Awake()
     {
         m_grid.Tapped += static unit => ModuleBridge.OpenEquipmentUpgradePopup(unit.equipmentId, unit.rarityId, unit.worn);
-        m_grid.Mark = static (cell, unit) => cell.Find("raise")!.SetActive(unit.rarityId > EquipmentBridge.GetCurrentRarity(unit.WeaponType));
+        m_grid.Mark = static (cell, unit) => cell.Find("raise")!.SetActive(IsBetter(unit));
         for (var i = 0; i < m_slots.Length; i++)
         {
             var weaponType = i;
@@ -33,7 +34,17 @@ public sealed class EquipmentPanelView : Component
         m_currentPage = Math.Max(Classes.IndexOf(ClassBridge.GetCurrentClass()), 0);
     }
 
-    protected override void OnEnable() => Show();
+    protected override void OnEnable()
+    {
+        // The numbers are those of whoever goes next.
+        ClassBridge.RegisterModifiers();
+        EquipmentBridge.UpgradedEquipmentPerInstance = false;
+        Show();
+        if (m_grid.Find(IsBetter) is { } better) UnlockTutorialBridge.ShowMask(new("itemEquipment", better));
+        else if (Array.FindIndex(m_slots, slot => EquipmentBridge.CheckCanUpgradeSlot(Array.IndexOf(m_slots, slot))) is >= 0 and var slot) UnlockTutorialBridge.ShowMask(new("slotEquipment", m_slots[slot]));
+    }
+
+    static bool IsBetter(EquipmentUnit unit) => unit.rarityId > EquipmentBridge.GetCurrentRarity(unit.WeaponType);
 
     void Show()
     {
@@ -43,7 +54,7 @@ public sealed class EquipmentPanelView : Component
         (m_className.Text, m_classSign.Sprite) = (ClassBridge.GetClassName(classId), Pictures.Find($"class-{classId}"));
         m_before.SetActive(Classes.Count > 1);
         m_next.SetActive(Classes.Count > 1);
-        ShowHand();
+        ShowStats();
         for (var i = 0; i < m_slots.Length; i++)
         {
             var slot = EquipmentBridge.GetSlotData(i);
@@ -51,31 +62,55 @@ public sealed class EquipmentPanelView : Component
             m_slots[i].Find("level/label")!.Need<UiText>().Text = Texts.Get("equipment-level", slot.level);
         }
         m_grid.Show();
-        m_best.Interactable = EquipmentBridge.CheckCanAutoEquip();
     }
 
     protected override void Update()
     {
-        var looked = m_grid.Looked();
+        var looked = m_grid.Looked() ?? LookedSlot();
         if (looked == m_looked) return;
         m_looked = looked;
-        ShowHand();
+        ShowStats();
     }
 
-    /// <summary>What the class strikes with; or, of a piece that one looks at, what it would change.</summary>
-    void ShowHand()
+    /// <summary>What is worn, below the mouse or the ring of the keys.</summary>
+    EquipmentUnit? LookedSlot()
     {
-        if (m_looked is { } piece)
+        for (var i = 0; i < m_slots.Length; i++)
+            if (m_slots[i].Need<Button>() is { IsHovered: true } or { IsFocused: true }) return new(EquipmentBridge.GetCurrentEquipmentId(i), EquipmentBridge.GetCurrentRarity(i), 0, true);
+        return null;
+    }
+
+    /// <summary>With what this class begins a run; or, of a piece that one looks at, what it would change for whoever can use it.</summary>
+    void ShowStats()
+    {
+        m_piece.SetActive(m_looked != null);
+        if (m_looked is not { } unit)
         {
-            var type = EquipmentBridge.GetEquipmentInfo(piece.equipmentId);
-            (m_pieceName.Text, m_attack.Text, m_speed.Text) = (type.name, EquipmentBridge.TellAttack(piece.equipmentId, piece.rarityId), Number(type.baseAttackSpeed));
+            var now = StartingStats.Of(Classes[m_currentPage]);
+            Tell(now, now);
             return;
         }
-        var weapon = ClassBridge.GetClassWeaponId(Classes[m_currentPage]);
-        var (attack, speed) = WeaponBridge.GetStroke(weapon);
-        (m_pieceName.Text, m_attack.Text, m_speed.Text) = (EquipmentBridge.GetEquipmentInfo(EquipmentBridge.GetCurrentEquipmentId(weapon)).name, Number(MathF.Round(attack)), Number(speed));
+        var (classId, rarity) = (EquipmentBridge.GetClassIdFromWeapon(unit.WeaponType), ItemBridge.GetRarityInfo(unit.rarityId)!);
+        m_pieceSign.Sprite = Pictures.Find($"class-{classId}");
+        (m_pieceName.Text, m_pieceName.Color) = ($"{EquipmentBridge.GetEquipmentInfo(unit.equipmentId).name} · {rarity.name}", rarity.color);
+        Tell(EquipmentBridge.Try(unit.equipmentId, unit.rarityId, () => StartingStats.Of(classId)), StartingStats.Of(classId));
+    }
 
-        static string Number(float value) => value.ToString("0.#", CultureInfo.InvariantCulture);
+    void Tell(StartingStats stats, StartingStats before)
+    {
+        ReadOnlySpan<(float Now, float Before)> lines =
+        [
+            (stats.Health, before.Health), (stats.Attack, before.Attack), (stats.Mana, before.Mana),
+            (stats.Magic, before.Magic), (stats.Armour, before.Armour), (stats.Critical * 100, before.Critical * 100),
+        ];
+        for (var i = 0; i < lines.Length; i++)
+        {
+            var (value, other) = (Whole(lines[i].Now), Whole(lines[i].Before));
+            var unit = i == lines.Length - 1 ? "%" : "";
+            m_stats[i].Text = value == other ? $"{value}{unit}" : $"{value}{unit} <color={(value > other ? "uncommon" : "harm")}>({value - other:+0;-0})</color>";
+        }
+
+        static int Whole(float value) => (int)MathF.Round(value, MidpointRounding.AwayFromZero);
     }
 
     void Turn(int pages)
@@ -86,6 +121,7 @@ public sealed class EquipmentPanelView : Component
 
     public void BeforeOnClick() => Turn(-1);
     public void NextOnClick() => Turn(1);
+    public void AboutOnClick() => ModuleBridge.OpenPopup(PopupType.StatDetails);
     public void LockedOnClick() => ModuleBridge.ShowNotice(Texts.Get("equipment-soon"));
     public void BestOnClick() => EquipmentBridge.AutoEquip();
 
@@ -101,5 +137,13 @@ public sealed class EquipmentPanelView : Component
         RewardBridge.ShowCachedReward();
     }
 
-    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(ModuleBridge.OpenHomePanel);
+    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(static () =>
+    {
+        if (!EquipmentBridge.UpgradedEquipmentPerInstance) ModuleBridge.OpenHomePanel();
+        else ModuleBridge.ShowInterstitial("close_panel_equipment", static () =>
+        {
+            TrackingManager.Log("INTERSTITIAL_POPUP_BACK", ("feature_name", "panel_equipment"));
+            ModuleBridge.OpenHomePanel();
+        });
+    });
 }

@@ -8,6 +8,17 @@ public static class ShopBridge
     /// <summary>A chest was opened since somebody came in.</summary>
     public static bool HasRolledGachaPerInstance { get; set; }
     public static ShopEquipmentType EquipmentType { get; private set; }
+    static bool s_receivedRewardRecently;
+
+    /// <summary>True once after a chest: then another one can be opened from where its contents are shown.</summary>
+    public static bool HasReceiveRewardRecently()
+    {
+        var received = s_receivedRewardRecently;
+        s_receivedRewardRecently = false;
+        return received;
+    }
+
+    public static void ReceiveReward() => s_receivedRewardRecently = true;
 
     public static void Init(ShopConfigObject config) => ShopModel.Init(config);
 
@@ -61,6 +72,7 @@ public static class ShopBridge
 
     public static void UpdateNotificationState()
     {
+        ShopModel.FollowDay();
         foreach (var family in (ReadOnlySpan<string>)["special", "chapter", "gem"]) ModuleBridge.UpdateReceiver($"shop-{family}-pack-available", ShopModel.IsNews(family));
         foreach (var type in Enum.GetValues<ShopEquipmentType>())
         {

@@ -10,6 +10,7 @@ public static class ShopChest
 
     public static bool OpenFree(ShopEquipmentType type)
     {
+        ShopModel.FollowDay();
         if (ShopModel.GetOpenTimes(type, false) >= ShopBridge.GetChest(type).freeOpenAmount) return Refuse("shop-free-used");
         ShopModel.IncreaseOpenTimes(type, false);
         Roll(type, 1);
@@ -19,6 +20,7 @@ public static class ShopChest
     /// <summary>A sponsor pays; nothing changes when he does not.</summary>
     public static void OpenSponsored(ShopEquipmentType type, Action then)
     {
+        ShopModel.FollowDay();
         if (ShopModel.GetOpenTimes(type, true) >= ShopBridge.GetChest(type).adsOpenAmount)
         {
             Refuse("shop-sponsors-used");
@@ -59,6 +61,8 @@ public static class ShopChest
         Found.Clear();
         for (var i = 0; i < amount; i++) Found.Add((Chance.Pick(pool).id, type == ShopEquipmentType.Normal ? Draw(chest) : DrawPremium(chest)));
         EquipmentBridge.UpdateEquipmentAmount([.. Found.Select(static piece => new EquipmentBridgeInfo(ItemBridge.GetItemInfo(piece.ItemId).equipmentId, piece.Rarity, 1))]);
+        RewardBridge.AddCacheReward(Found.ConvertAll(static piece => new RewardBridgeInfo { itemId = piece.ItemId, rarityId = piece.Rarity, amount = 1 }));
+        ShopBridge.ReceiveReward();
         QuestBridge.UpdateSummonWeaponQuestProgress(amount);
         ShopBridge.HasRolledGachaPerInstance = true;
         ShopBridge.UpdateEquipmentType(type);
