@@ -96,7 +96,7 @@ public sealed class FightTests : GameWorld
             // Whom he has met on the way he has beaten.
             foreach (var monster in MonsterManager.Instance!.monsters.ToArray())
                 if (monster.CurrentBehavior is { } other && other != guardian) other.Perish();
-            hero.Position = Opposite(guardian.Object.Position, guardian is MonsterCrossbow ? 4 : 10);
+            hero.Position = Opposite(guardian.Object.Position, guardian is MonsterCrossbow ? 3 : 10);
             GameController.DoTrigger("guard-1", true, null);
             return way[Array.IndexOf(way, way.MinBy(place => Vector2.Distance(place, hero.Position)))..];
         }
