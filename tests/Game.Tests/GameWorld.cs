@@ -43,6 +43,7 @@ public abstract class GameWorld : TestWorld
     {
         if (!PopupManager.IsAnyOpen) return false;
         // From some offers one thing must be chosen.
+        if (Scene.First<TraitCard>() is { HasAds: false } trait) trait.ItemOnClick();
         var key = Time.Frame % 240 == 0 ? GameAction.Jump : GameAction.Back;
         Input.Press(key);
         Input.Release(key);

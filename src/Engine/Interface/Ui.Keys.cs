@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Wickward.Engine;
 
-/// <summary>Keys in popups and menus: arrows and Tab move the focus, Enter and Space press. A text field takes what is typed.</summary>
+/// <summary>Keys in popups and menus: arrows and Tab move the focus, Enter and Space press, Q and E turn the tabs. A text field takes what is typed.</summary>
 public static partial class Ui
 {
     const float FirstRepeat = 0.4f, NextRepeat = 0.11f;
@@ -49,6 +49,8 @@ public static partial class Ui
             case KeyboardKey.Down: Arrow(new(0, -1), true); return true;
             case KeyboardKey.Tab: Next(Input.IsHeld(KeyboardKey.LeftShift) || Input.IsHeld(KeyboardKey.RightShift) ? -1 : 1); return true;
             case KeyboardKey.Enter or KeyboardKey.KpEnter: PressFocused(); return true;
+            case KeyboardKey.Q: TurnTab(-1); return true;
+            case KeyboardKey.E: TurnTab(1); return true;
             case KeyboardKey.PageUp: TurnPage(-1); return true;
             case KeyboardKey.PageDown: TurnPage(1); return true;
             case KeyboardKey.Home: TurnPage(-1000); return true;

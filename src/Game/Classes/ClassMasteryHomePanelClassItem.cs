@@ -18,7 +18,7 @@ public sealed class ClassMasteryHomePanelClassItem : Component
     public void Init(int classId)
     {
         var weapon = ClassBridge.GetClassWeaponId(classId);
-        m_figure.SetSkin(ClassBridge.GetSkinSkeletonName(classId), WeaponBridge.GetWornSkeletonName(weapon));
+        m_figure.SetMixSkin(ClassBridge.GetSkinSkeletonName(classId), WeaponBridge.GetWornSkeletonName(weapon));
         m_figure.Play("idle", loop: true);
         var known = SelectCharacterBridge.GetClassPool().Contains(classId);
         m_known.SetActive(known);

@@ -51,14 +51,17 @@ public static partial class EquipmentBridge
         return products;
     }
 
-    /// <summary>One piece with materials that were agreed to.</summary>
-    public static List<(int equipmentId, int rarityId)> Merge(int equipmentId, int rarityId, (int equipmentId, int rarityId, int amount)[] materials)
+    /// <summary>One chosen piece and what it takes; (-1, -1) when that does not fit. Whoever wore it wears what it became.</summary>
+    public static (int equipmentId, int rarityId) Merge(EquipmentUnit target, params ReadOnlySpan<EquipmentUnit> materials)
     {
-        var product = MergeTargetEquipment((equipmentId, rarityId), materials);
-        if (product.equipmentId < 0) return [];
+        var taken = new (int, int, int)[materials.Length];
+        for (var i = 0; i < taken.Length; i++) taken[i] = (materials[i].equipmentId, materials[i].rarityId, 1);
+        var product = MergeTargetEquipment((target.equipmentId, target.rarityId), taken);
+        if (product.equipmentId < 0) return product;
+        if (target.worn) Wear(product.equipmentId, product.rarityId);
         EquipmentController.mergeEquipmentEvent.Raise();
         UpdateNotificationState();
-        return [product];
+        return product;
     }
 
     static bool MergeNext(List<(int equipmentId, int rarityId)> products)
@@ -70,6 +73,8 @@ public static partial class EquipmentBridge
             foreach (var (equipmentId, rarityId, amount) in materials)
                 for (var i = 0; i < amount; i++) products.Remove((equipmentId, rarityId));
             products.Add(product);
+            // What is worn is merged first, and stays worn.
+            if (stack.hasEquip) Wear(product.equipmentId, product.rarityId);
             return true;
         }
         return false;
@@ -91,5 +96,6 @@ public static partial class EquipmentBridge
         return missing > 0 ? null : [.. materials];
     }
 
-    static bool CanRise(int rarityId) => ItemBridge.GetRarityInfo(rarityId) is { NoMerge: false } && ItemBridge.GetRarityInfo(rarityId + 1) != null;
+    /// <summary>Whether there is a next rarity that can be reached by merging.</summary>
+    public static bool CanRise(int rarityId) => ItemBridge.GetRarityInfo(rarityId) is { NoMerge: false } && ItemBridge.GetRarityInfo(rarityId + 1) != null;
 }

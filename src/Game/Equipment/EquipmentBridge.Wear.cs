@@ -17,20 +17,26 @@ public static partial class EquipmentBridge
             var better = GetBetter(weaponType);
             if (better.Length == 0) continue;
             var best = Chance.Pick(Array.FindAll(better, stack => stack.rarityId == better.Max(other => other.rarityId)));
-            QuestBridge.UpdateEquipWeaponQuestProgress(weaponType, best.rarityId);
-            UpdateEquipment(best.equipmentId, weaponType, best.rarityId);
+            Wear(best.equipmentId, best.rarityId);
             changed = true;
         }
         if (!changed) ModuleBridge.ShowNotice(Texts.Get("equipment-no-better"));
         UpdateNotificationState();
     }
 
+    /// <summary>Puts a piece on, which quests count.</summary>
+    public static void Wear(int equipmentId, int rarityId)
+    {
+        var weaponType = GetEquipmentInfo(equipmentId).weaponType;
+        QuestBridge.UpdateEquipWeaponQuestProgress(weaponType, rarityId);
+        UpdateEquipment(equipmentId, weaponType, rarityId);
+    }
+
     public static void UpdateNotificationState()
     {
         if (EquipmentModel.equipSlotData.Count == 0) return;
         ModuleBridge.UpdateReceiver(S_EQUIPMENT_UPGRADE_AVAILABLE, EquipmentModel.equipSlotData.Keys.Any(CheckCanUpgradeSlot));
-        // The press takes nothing rarer.
-        ModuleBridge.UpdateReceiver(S_EQUIPMENT_MERGE_AVAILABLE, CheckCanQuickMerge());
+        ModuleBridge.UpdateReceiver(S_EQUIPMENT_MERGE_AVAILABLE, Array.Exists(GetInventory(), static stack => EquipmentCanMerge(stack.equipmentId, stack.rarityId)));
         ModuleBridge.UpdateReceiver(S_EQUIPMENT_QUICK_MERGE_AVAILABLE, CheckCanQuickMerge());
         ModuleBridge.UpdateReceiver(S_EQUIPMENT_AUTO_EQUIP_AVAILABLE, CheckCanAutoEquip());
     }
@@ -41,12 +47,18 @@ public static partial class EquipmentBridge
     /// <summary>What a piece adds to the hero's own strength, and how much more that is than what is worn now.</summary>
     public static string TellAttack(int equipmentId, int rarityId)
     {
-        var piece = GetEquipmentInfo(equipmentId);
-        var slot = GetSlotData(piece.weaponType);
-        var attack = Attack(piece, rarityId);
-        var more = attack - Attack(Worn(piece.weaponType), slot.rarityId);
-        return more == 0 ? $"+{attack}" : $"+{attack} <color={(more > 0 ? "uncommon" : "harm")}>({more:+0;-0})</color>";
+        var slot = GetSlotData(GetEquipmentInfo(equipmentId).weaponType);
+        return Compare(GetAttack(equipmentId, rarityId), GetAttack(slot.equipmentId, slot.rarityId));
+    }
 
-        int Attack(EquipmentTypeBase type, int rarity) => (int)MathF.Ceiling(type.GetAttackModifier(slot.level, rarity).additiveValue);
+    /// <summary>The same beside the piece itself in another rarity.</summary>
+    public static string TellAttack(int equipmentId, int rarityId, int otherRarity) => Compare(GetAttack(equipmentId, rarityId), GetAttack(equipmentId, otherRarity));
+
+    static string Compare(int attack, int other) => attack == other ? $"+{attack}" : $"+{attack} <color={(attack > other ? "uncommon" : "harm")}>({attack - other:+0;-0})</color>";
+
+    static int GetAttack(int equipmentId, int rarityId)
+    {
+        var piece = GetEquipmentInfo(equipmentId);
+        return (int)MathF.Ceiling(piece.GetAttackModifier(GetSlotData(piece.weaponType).level, rarityId).additiveValue);
     }
 }

@@ -85,6 +85,7 @@ public static partial class EquipmentBridge
     public static void CleanAdsSlotRarity() { }
     /// <summary>By piece and rarity; stacks that were used up stay in the list.</summary>
     public static EquipmentBridgeInfo[] GetInventory() => EquipmentModel.GetInventory();
+    public static bool IsWorn(int equipmentId, int rarityId) => EquipmentModel.IsWorn(equipmentId, rarityId);
     public static int GetEquipmentAmount(int equipmentId, int rarityId) => EquipmentModel.GetAmount(equipmentId, rarityId);
 
     /// <summary>Gives pieces, or takes them away: all of it, or nothing when there are too few.</summary>
@@ -93,7 +94,6 @@ public static partial class EquipmentBridge
         if (EquipmentModel.TryChange(updateData)) updateEquipmentAmountEvent.Raise(updateData);
         else Log.Error("more pieces of equipment were to be taken than there are");
     }
-
 
     static EquipmentTypeBase Worn(int weaponTypeId) => GetEquipmentInfo(GetCurrentEquipmentId(weaponTypeId));
 }

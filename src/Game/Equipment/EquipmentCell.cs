@@ -16,6 +16,6 @@ static class EquipmentCell
     {
         cell.Find("cell")!.Need<UiImage>().Sprite = Pictures.Get("kit/cell_empty");
         cell.Find("icon")!.SetActive(false);
-        foreach (var mark in (ReadOnlySpan<string>)["worn", "raise", "merged"]) cell.Find(mark)!.SetActive(false);
+        foreach (var mark in (ReadOnlySpan<string>)["worn", "raise", "merged", "badge", "taken"]) cell.Find(mark)?.SetActive(false);
     }
 }

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
-/// <summary>A cell in the armoury's list knows its piece.</summary>
+/// <summary>A cell in a list of pieces knows which one it shows; none in an empty place.</summary>
 public sealed class EquipmentView : Component
 {
-    [Live] public EquipmentBridgeInfo Piece { get; set; }
+    [Live] public EquipmentUnit? Unit { get; set; }
 }

@@ -32,25 +32,10 @@ public sealed class PopupEquipmentUpgradeView : Component
         m_attack.Text = EquipmentBridge.TellAttack(equipmentId, rarityId);
         m_mergeButton.Interactable = EquipmentBridge.EquipmentCanMerge(equipmentId, rarityId);
         m_mergeLabel.Text = rarity.NoMerge ? Texts.Get("stat-info-max") : Texts.Get("equipment-merge", ItemBridge.GetRarityInfo(rarityId + 1)!.name, rarity.mergeAmount);
-        ShowPerks(piece, rarityId);
+        EquipmentPerkRows.Show(m_perks, piece, rarityId);
         ShowCost(piece.weaponType, slot.level);
         m_equipButton.Interactable = !worn;
         m_wearLabel.Text = Texts.Get(worn ? "equipment-worn" : "equipment-wear");
-    }
-
-    void ShowPerks(EquipmentTypeBase piece, int rarityId)
-    {
-        for (var i = 0; i < m_perks.Length; i++)
-        {
-            m_perks[i].SetActive(i < piece.rarityPerks.Count);
-            if (i >= piece.rarityPerks.Count) continue;
-            var (perk, label) = (piece.rarityPerks[i], m_perks[i].Find("label")!.Need<UiText>());
-            var open = perk.rarity <= rarityId;
-            m_perks[i].Need<UiImage>().Enabled = i % 2 == 0;
-            m_perks[i].Find("rarity")!.Need<UiImage>().Sprite = Pictures.Get($"rarity-{perk.rarity}");
-            m_perks[i].Find("lock")!.SetActive(!open);
-            (label.Text, label.Color) = (piece.Describe(perk), open ? Color.White : Palette.Get("common"));
-        }
     }
 
     void ShowCost(int weaponType, int level)
@@ -76,22 +61,19 @@ public sealed class PopupEquipmentUpgradeView : Component
 
     public void OnClickEquipButton()
     {
-        QuestBridge.UpdateEquipWeaponQuestProgress(Piece.weaponType, Shown.rarityId);
-        EquipmentBridge.UpdateEquipment(Shown.equipmentId, Piece.weaponType, Shown.rarityId);
+        EquipmentBridge.Wear(Shown.equipmentId, Shown.rarityId);
         EquipmentBridge.UpdateNotificationState();
         Hide();
     }
 
-    /// <summary>Says first what it takes.</summary>
+    /// <summary>The press opens with this piece on its anvil.</summary>
     public void OnClickMergeButton()
     {
-        var (equipmentId, rarityId, _) = Shown;
-        if (EquipmentBridge.PickMaterials(equipmentId, rarityId) is not { } materials) return;
-        var taken = string.Join(", ", materials.Select(static material => Texts.Get("equipment-merge-part", material.amount, EquipmentBridge.GetEquipmentInfo(material.equipmentId).name, ItemBridge.GetRarityInfo(material.rarityId)!.name)));
-        ModuleBridge.UpdateConfirmInfo(new(Piece.name, Texts.Get("equipment-merge-ask", ItemBridge.GetRarityInfo(rarityId + 1)!.name, taken), Texts.Get("equipment-press"), Texts.Get("equipment-merge-no"),
-            () => EquipmentPanelView.ShowMerged(EquipmentBridge.Merge(equipmentId, rarityId, materials)), null));
+        var (equipmentId, rarityId, worn) = Shown;
+        // Of a stack that is worn the first one is in somebody's hand.
+        PopupMergeEquipmentView.First = new(equipmentId, rarityId, !worn && EquipmentBridge.IsWorn(equipmentId, rarityId) ? 1 : 0, worn);
         Hide();
-        ModuleBridge.OpenConfirmPopup();
+        ModuleBridge.OpenMergeEquipmentPopup();
     }
 
     public void Hide() => ModuleBridge.ClosePopup(PopupType.EquipmentUpgrade);

@@ -84,7 +84,7 @@ public sealed partial class RLPlayerController
 
     void AdvanceRecovery()
     {
-        if (m_hurting && Time.Now - m_hurtSince > c_longestHurt)
+        if (m_hurting && Time.Now - m_hurtSince > LongestHurt)
         {
             Log.Once("warning: the hero's pain did not end by itself");
             EndHurt();

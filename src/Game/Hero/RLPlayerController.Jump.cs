@@ -4,11 +4,11 @@ namespace Wickward.Game;
 public sealed partial class RLPlayerController
 {
     /// <summary>The feet may still touch what he has just left.</summary>
-    const float c_groundJumpLock = 0.167f;
+    const float GroundJumpLock = 0.167f;
     /// <summary>A press so shortly before the landing is meant for it.</summary>
-    const float c_jumpWish = 0.12f;
+    const float JumpWish = 0.12f;
     /// <summary>With nothing to push against he keeps pushing for one more step.</summary>
-    const float c_airJumpExtra = Time.Step;
+    const float AirJumpExtra = Time.Step;
 
     float m_jumpSpeed = 31, m_jumpMaintainBaseDuration = 0.1f;
     float m_lastTimeJumpFromGround = 0.15f, m_lastTimeJumpFromWall = 0.1f;
@@ -32,7 +32,7 @@ public sealed partial class RLPlayerController
     void NormalJump()
     {
         if (m_hurting || m_stats.isDead || m_stats.lockJump) return;
-        m_jumpWishedUntil = DoJump() || m_stop ? -1 : Time.Now + c_jumpWish;
+        m_jumpWishedUntil = DoJump() || m_stop ? -1 : Time.Now + JumpWish;
         m_recoverJumped = false;
     }
 
@@ -56,7 +56,7 @@ public sealed partial class RLPlayerController
 
         EndBounce();
         if (IsDashing) EndDash();
-        if (fromSurface) m_groundJumpedUntil = Time.Now + c_groundJumpLock;
+        if (fromSurface) m_groundJumpedUntil = Time.Now + GroundJumpLock;
         else m_airJumpCounter--;
         // Each of these moments serves one jump.
         if (coyoteGround) m_firstTimeLeaveGround = double.NegativeInfinity;
@@ -68,7 +68,7 @@ public sealed partial class RLPlayerController
         m_jumped = true;
         EndWallPush();
         if (onWall) StartWallPush();
-        m_physicBody.Rise(m_jumpSpeed, m_jumpMaintainDuration + index * c_airJumpExtra);
+        m_physicBody.Rise(m_jumpSpeed, m_jumpMaintainDuration + index * AirJumpExtra);
         Object.SendMessage("OnJumpView", index);
         m_stats.isGround = m_stats.isWall = false;
         UpdateFaceDirection();

@@ -12,11 +12,11 @@ public sealed partial class RLPlayerController
     float m_targetMoveSpeed, m_baseVelocX;
     /// <summary>Steps for which he has run and got nowhere. Whoever runs against a wall gives up and stands.</summary>
     int m_blocked;
-    const int c_givesUp = 4;
+    const int GivesUp = 4;
     /// <summary>What an attack leaves of the speed, and how much of it has been taken yet.</summary>
     float m_fightMoveRatio = 1, m_velocityXMultiplier = 1;
     /// <summary>Share of a dash's speed that a strike takes in a second.</summary>
-    const float c_dashBrake = 3;
+    const float DashBrake = 3;
 
     void OnMoveRight() => OnMove(MoveDirection.Right);
     void OnMoveLeft() => OnMove(MoveDirection.Left);
@@ -56,7 +56,7 @@ public sealed partial class RLPlayerController
     {
         if (IsDashing || m_hurting && !force) return;
         m_baseVelocX = m_targetMoveSpeed * (int)m_moveDirection;
-        m_stats.speedX = m_blocked > c_givesUp ? 0 : Math.Abs((int)m_moveDirection);
+        m_stats.speedX = m_blocked > GivesUp ? 0 : Math.Abs((int)m_moveDirection);
         if (isFlip) UpdateFaceDirection();
     }
 

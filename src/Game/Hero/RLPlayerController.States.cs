@@ -4,7 +4,7 @@ namespace Wickward.Game;
 public sealed partial class RLPlayerController
 {
     /// <summary>The picture ends the pain; should it ever fail to, he is not held for ever.</summary>
-    const double c_longestHurt = 1;
+    const double LongestHurt = 1;
 
     double m_hurtSince;
 

@@ -4,9 +4,9 @@ namespace Wickward.Game;
 public sealed partial class RLPlayerController
 {
     /// <summary>No fall gets faster: the eye has to follow.</summary>
-    const float c_mostFallSpeed = 60;
+    const float MostFallSpeed = 60;
 
-    const float c_driftKept = 0.85f;
+    const float DriftKept = 0.85f;
 
     /// <summary>The area beside the chest in which he finds a wall, for a hero of normal size.</summary>
     static readonly Vector2 M_FACE_BOX = new(0.1f, 0.6f), M_FACE_BOX_OFFSET = new(0.35f, 0.5f);
@@ -56,17 +56,17 @@ public sealed partial class RLPlayerController
     Vector2 Steer(Vector2 velocity)
     {
         // What carried him sideways ends softly as soon as he goes his own way.
-        if (m_moveInput != MoveDirection.None || IsDashing) m_physicBody.Drift *= c_driftKept;
+        if (m_moveInput != MoveDirection.None || IsDashing) m_physicBody.Drift *= DriftKept;
         var x = 0f;
         if (!m_stats.isWall)
         {
             // A strike out of a dash brakes him, but not at once.
             if (!IsDashing) m_velocityXMultiplier = m_fightMoveRatio;
-            else m_velocityXMultiplier = MathF.Max(m_fightMoveRatio, m_velocityXMultiplier - c_dashBrake * Time.Step);
+            else m_velocityXMultiplier = MathF.Max(m_fightMoveRatio, m_velocityXMultiplier - DashBrake * Time.Step);
             x = m_velocityXMultiplier * (m_baseVelocX + m_extendVelocityX) + LungeSpeed;
             if (m_useMonsterFriction && !IsDashing) x += PushOutOfMonsters(x);
         }
-        var y = MathF.Max(velocity.Y, -c_mostFallSpeed);
+        var y = MathF.Max(velocity.Y, -MostFallSpeed);
         if (!m_stats.isGround && m_stats.isWall && y < 0)
         {
             // The hands hold well at first and tire within a second.

@@ -7,7 +7,7 @@ namespace Wickward.Game;
 public sealed partial class RLPlayerView
 {
     /// <summary>Also right after a jump: the blade hangs lower than the feet.</summary>
-    const double c_nearGround = 0.12;
+    const double NearGround = 0.12;
 
     Bone? m_blade, m_bladeTip;
     float m_floor;
@@ -16,7 +16,7 @@ public sealed partial class RLPlayerView
     void KeepBladeAboveGround()
     {
         if (m_grounded) (m_floor, m_leftFloor) = (Object.Position.Y, Time.Now);
-        else if (Time.Now - m_leftFloor > c_nearGround) return;
+        else if (Time.Now - m_leftFloor > NearGround) return;
         m_blade ??= m_skeleton.Bone("weapon");
         m_bladeTip ??= m_skeleton.Bone("muzzle");
         var (hand, tip, floor) = (m_blade.WorldPosition.Y, m_bladeTip.WorldPosition.Y, m_floor + 0.05f);

@@ -8,9 +8,9 @@ public sealed partial class RLPlayerView
     /// <summary>Middle of the body above the feet.</summary>
     const float SPAWN_POS_Y_OFFSET = 1;
     /// <summary>Falls above these speeds raise dust, and shake the ground.</summary>
-    const float c_softLanding = 12, c_hardLanding = 50;
+    const float SoftLanding = 12, HardLanding = 50;
     /// <summary>Real seconds for which a hit holds the game, and for which a death slows it.</summary>
-    const float c_hitStop = 0.07f, c_deathSlow = 0.6f;
+    const float HitStop = 0.07f, DeathSlow = 0.6f;
 
     string m_clipJumpGround = "hero-jump", m_clipJumpAir = "hero-jump-air", m_clipDash = "hero-dash", m_clipLand = "hero-land";
     string m_clipHitEffect = "hero-hit", m_clipRevive = "hero-revive";
@@ -50,12 +50,12 @@ public sealed partial class RLPlayerView
     void OnGroundingView()
     {
         if (RelicBridge.HasRelicByID("relic-phantom-aegis")) Scene.Instantiate(m_fxGrounding, OriginalParent, Object.Position);
-        if (m_fallSpeed < c_softLanding) return;
-        var weight = Math.Clamp((m_fallSpeed - c_softLanding) / (c_hardLanding - c_softLanding), 0, 1);
+        if (m_fallSpeed < SoftLanding) return;
+        var weight = Math.Clamp((m_fallSpeed - SoftLanding) / (HardLanding - SoftLanding), 0, 1);
         Sounds.Play(m_clipLand, 0.4f + 0.6f * weight);
         Dust(-0.35f, -1, 0.6f + 0.5f * weight);
         Dust(0.35f, 1, 0.6f + 0.5f * weight);
-        if (m_fallSpeed > c_hardLanding) GameController.VibrateCustom(new(0, 0.25f), 0.2f);
+        if (m_fallSpeed > HardLanding) GameController.VibrateCustom(new(0, 0.25f), 0.2f);
     }
 
     /// <summary>A puff at the feet that drifts to one side.</summary>
@@ -77,7 +77,7 @@ public sealed partial class RLPlayerView
         if (m_stats.isDead) return;
         Sounds.Play(Chance.Pick(m_clipHitVoice));
         // The blow is felt before it shoves.
-        ModuleBridge.StartSlowMotion(0.05f, c_hitStop);
+        ModuleBridge.StartSlowMotion(0.05f, HitStop);
         StartRoutine(RestoreSkin());
     }
 

@@ -6,14 +6,14 @@ namespace Wickward.Game;
 public sealed partial class RLPlayerView
 {
     /// <summary>A picture that never ends does not hold the game up.</summary>
-    const float c_longestEnd = 2;
+    const float LongestEnd = 2;
 
     bool m_deadFinish, m_winFinish;
 
     void BeginDeath()
     {
         ModuleBridge.ClearAllTimeScaleRequest();
-        ModuleBridge.StartSlowMotion(0.35f, c_deathSlow);
+        ModuleBridge.StartSlowMotion(0.35f, DeathSlow);
         StopAllRoutines();
         OnDashEnd();
         EndBlink();
@@ -65,7 +65,7 @@ public sealed partial class RLPlayerView
 
     static IEnumerator After(Action end)
     {
-        yield return Wait.Seconds(c_longestEnd);
+        yield return Wait.Seconds(LongestEnd);
         end();
     }
 }

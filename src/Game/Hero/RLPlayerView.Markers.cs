@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>What some relics show on the hero: kills that are still owed, and how far the long cord reaches.</summary>
 public sealed partial class RLPlayerView
 {
-    const int c_ringPoints = 64;
+    const int RingPoints = 64;
 
     SceneObject m_necroticChallenge = null!;
     TextRenderer m_necroticChallengeCounter = null!;
@@ -18,9 +18,9 @@ public sealed partial class RLPlayerView
         if (active)
         {
             var radius = 0.9f * RelicBridge.relicDeathReachRadius;
-            for (var i = 0; i <= c_ringPoints; i++)
+            for (var i = 0; i <= RingPoints; i++)
             {
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / c_ringPoints);
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / RingPoints);
                 m_fxDeathReach.SetPoint(i, new Vector2(cos, sin) * radius);
             }
         }

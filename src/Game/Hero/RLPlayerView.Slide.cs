@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>Hanging on a wall: the hands meet it, and the boots scrape down.</summary>
 public sealed partial class RLPlayerView
 {
-    const float c_scrape = 0.14f;
+    const float Scrape = 0.14f;
 
     float m_scraped;
     bool m_sliding;
@@ -39,7 +39,7 @@ public sealed partial class RLPlayerView
         var speed = -m_body.Velocity.Y;
         m_soundSlide.Volume = Math.Clamp(speed / 8, 0.2f, 1);
         m_scraped += Time.Delta;
-        if (m_scraped < c_scrape || speed < 1) return;
+        if (m_scraped < Scrape || speed < 1) return;
         m_scraped = 0;
         WallDust(0.3f, 0.45f);
     }

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>A pressed button of the hero answers with light: a short burst, and where it is wanted a tint for as long as it is held.</summary>
 public sealed class ButtonFeedbackView : Component
 {
-    const float c_burst = 0.3f;
+    const float Burst = 0.3f;
 
     ActionButton m_button = null!;
     UiImage m_effect = null!;
@@ -33,8 +33,8 @@ public sealed class ButtonFeedbackView : Component
         m_effect.Object.SetActive(true);
         m_effect.Object.LocalScale = new(0.7f);
         m_effect.Color = m_light;
-        m_effect.Object.Scale(1.25f, c_burst).SetUnscaled();
-        m_effect.Fade(0, c_burst).SetUnscaled();
+        m_effect.Object.Scale(1.25f, Burst).SetUnscaled();
+        m_effect.Fade(0, Burst).SetUnscaled();
     }
 
     void OnReleased(GameAction action)

@@ -7,9 +7,9 @@ namespace Wickward.Game;
 public sealed class HeroGesture : Component
 {
     /// <summary>Above what his graph plays.</summary>
-    const int c_track = 1;
+    const int Track = 1;
     /// <summary>The way back leads to whatever he does now: the last seconds of the clips, with the stance of one weapon, are never seen.</summary>
-    const float c_back = 0.14f;
+    const float Back = 0.14f;
 
     RLPlayerStats m_stats = null!;
     Skeleton m_skeleton = null!;
@@ -31,7 +31,7 @@ public sealed class HeroGesture : Component
 
     void Show(string clip, bool loop)
     {
-        m_entry = m_skeleton.Play(clip, loop, c_track);
+        m_entry = m_skeleton.Play(clip, loop, Track);
         if (!IsStanding) m_entry.Below = "torso";
     }
 
@@ -42,10 +42,10 @@ public sealed class HeroGesture : Component
             if (m_held != null && !IsBusy) Show(m_held, true);
             else if (m_stats.isSkill) Free();
         }
-        else if (IsBusy || !m_entry.Loop && m_entry.Time >= m_entry.Duration - c_back)
+        else if (IsBusy || !m_entry.Loop && m_entry.Time >= m_entry.Duration - Back)
         {
             m_entry = null;
-            m_skeleton.Empty(c_track, IsBusy ? c_back / 2 : c_back);
+            m_skeleton.Empty(Track, IsBusy ? Back / 2 : Back);
             if (m_stats.isSkill) Free();
         }
         else if (m_entry.Below == null && !IsStanding)

@@ -6,7 +6,7 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class SpellUIInGameItem : Component, IButtonCooldown
 {
-    const float c_drain = 0.25f;
+    const float Drain = 0.25f;
 
     /// <summary>The second one, that a talent brings.</summary>
     bool m_isTalentSpell;
@@ -73,7 +73,7 @@ public sealed class SpellUIInGameItem : Component, IButtonCooldown
         else
         {
             m_isOnFire = true;
-            m_drainIn = c_drain;
+            m_drainIn = Drain;
         }
         ModuleBridge.UpdateMana(-m_spellInfo.manaCost);
         ShowState();
@@ -108,7 +108,7 @@ public sealed class SpellUIInGameItem : Component, IButtonCooldown
     {
         if (m_isOnFire && (m_drainIn -= Time.Delta) <= 0)
         {
-            m_drainIn += c_drain;
+            m_drainIn += Drain;
             if (ModuleBridge.playerMana >= m_spellInfo.manaCost) ModuleBridge.UpdateMana(-m_spellInfo.manaCost);
             else Release();
         }

@@ -7,7 +7,7 @@ namespace Wickward.Game;
 public sealed class TalentUIInGameItem : Component, IButtonCooldown
 {
     /// <summary>Real seconds after the use in which nobody ends it by a second tap.</summary>
-    const float c_calm = 0.25f;
+    const float Calm = 0.25f;
 
     ActionButton m_button = null!;
     SkillButtonView m_view = null!;
@@ -58,7 +58,7 @@ public sealed class TalentUIInGameItem : Component, IButtonCooldown
         if (action != m_button.Action || !Object.ActiveInTree) return;
         if (m_isRunning && m_talentInfo.cooldownFlow == TalentCooldownFlow.ActiveCancelingCooldown)
         {
-            if (Time.RealNow - m_since > c_calm) TalentController.CancelTalentCanceling();
+            if (Time.RealNow - m_since > Calm) TalentController.CancelTalentCanceling();
             return;
         }
         if (IsOnCooldown())

@@ -4,9 +4,9 @@ namespace Wickward.Game;
 public sealed class WeaponStand : Component
 {
     /// <summary>How far it floats up and down, and how fast.</summary>
-    const float c_height = 0.08f, c_speed = 2.4f;
+    const float Height = 0.08f, Speed = 2.4f;
     /// <summary>Seconds of standing still.</summary>
-    const float c_patience = 0.2f;
+    const float Patience = 0.2f;
 
     /// <summary>0 = one that is lent, or his own.</summary>
     int m_equipment;
@@ -23,10 +23,10 @@ public sealed class WeaponStand : Component
 
     protected override void Update()
     {
-        m_picture.Object.LocalPosition = m_place + new Vector2(0, c_height * MathF.Sin((float)Time.Now * c_speed + Object.Position.X));
+        m_picture.Object.LocalPosition = m_place + new Vector2(0, Height * MathF.Sin((float)Time.Now * Speed + Object.Position.X));
         if (m_hand == null) return;
         m_waited = m_hand.Object.Need<Body>().Velocity == Vector2.Zero ? m_waited + Time.Delta : 0;
-        if (m_waited < c_patience) return;
+        if (m_waited < Patience) return;
         SoundManager.PlaySound("loot-orb");
         if (m_equipment > 0) WeaponBridge.Wield(m_equipment);
         else if (m_layout != null) m_hand.Take(m_layout, m_stats, m_skeleton, m_skin);

@@ -164,6 +164,36 @@ public class UiPointerTests : UiWorld
     }
 
     [Fact]
+    public void Q_and_E_turn_the_tabs_of_what_lies_on_top()
+    {
+        Canvas.Get<UiCanvas>()!.TakesKeys = true;
+        var (below, above) = (Tabs("below", 0), Tabs("above", 200));
+        Ui.PushModal(above[0].Object.Parent!);
+        above[1].Interactable = false;
+        Key(KeyboardKey.E);
+        Assert.Equal((0, 2), (Open(below), Open(above)));
+        Key(KeyboardKey.E);
+        Assert.Equal(2, Open(above));
+        Key(KeyboardKey.Q);
+        Assert.Equal(0, Open(above));
+
+        static int Open(Toggle[] tabs) => Array.FindIndex(tabs, tab => tab.IsOn);
+    }
+
+    Toggle[] Tabs(string name, float y)
+    {
+        var row = Box(name, Canvas, 0, y);
+        var tabs = new Toggle[3];
+        for (var i = 0; i < tabs.Length; i++)
+        {
+            tabs[i] = Box("tab", row, i * 120).Add<Toggle>();
+            tabs[i].OneOfMany = true;
+        }
+        tabs[0].IsOn = true;
+        return tabs;
+    }
+
+    [Fact]
     public void A_text_field_takes_what_is_typed_and_no_hero_moves()
     {
         var field = Box("field", Canvas).Add<TextInput>();

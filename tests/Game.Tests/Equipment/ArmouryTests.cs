@@ -33,42 +33,44 @@ public sealed class ArmouryTests : ScreenWorld
         Assert.Equal((promised, 1002), (MathF.Round(WeaponBridge.GetStroke(0).Damage).ToString(CultureInfo.InvariantCulture), EquipmentBridge.GetCurrentEquipmentId(WeaponBridge.GetCurrentWeaponId())));
     }
 
-    /// <summary>Taps come too early, and again.</summary>
+    /// <summary>Taps the first piece of this kind in the press.</summary>
+    static void Choose(int equipmentId, bool worn = false)
+    {
+        var cells = new List<EquipmentView>();
+        Scene.First<PopupMergeEquipmentView>()!.Object.GetAllInChildren(cells);
+        cells.Find(cell => cell.Unit is { } unit && unit.equipmentId == equipmentId && unit.worn == worn)!.Object.Need<Button>().Click();
+    }
+
+    static Button PressButton(string name) => Scene.First<PopupMergeEquipmentView>()!.Object.Find($"panel/buttons/{name}")!.Need<Button>();
+
+    /// <summary>A worn epic piece, two that fit, and one that does not. Taps come too early, and again.</summary>
     [Fact]
-    public void WhatThePressMakesIsShownOnce()
+    public void ThePressTakesWhatWasChosenAndShowsItsWorkOnce()
     {
         Open("home");
-        EquipmentBridge.UpdateEquipmentAmount([new(1021, 1, 3)]);
+        EquipmentBridge.UpdateEquipmentAmount([new(1002, 3, 1), new(1001, 3, 1), new(1000, 3, 2), new(1010, 3, 1)]);
+        EquipmentBridge.Wear(1002, 3);
         ModuleBridge.OpenEquipmentPanel();
         Click<EquipmentPanelView>("press");
-        Assert.True(FramesUntil(() => Scene.First<PopupRewardView>() != null));
+        Assert.True(FramesUntil(() => Scene.First<PopupMergeEquipmentView>() != null));
+        Frames(30);
+        Choose(1000);
+        Assert.True(PressButton("cancel").Object.ActiveSelf && !PressButton("merge").Object.ActiveSelf);
+        PressButton("cancel").Click();
+        Choose(1002, worn: true);
+        Choose(1001);
+        Choose(1000);
+        PressButton("merge").Click();
+        PressButton("merge").Click();
+        Assert.Equal((1, 0, 0, 1, 1), (EquipmentBridge.GetEquipmentAmount(1002, 4), EquipmentBridge.GetEquipmentAmount(1002, 3), EquipmentBridge.GetEquipmentAmount(1001, 3), EquipmentBridge.GetEquipmentAmount(1000, 3), EquipmentBridge.GetEquipmentAmount(1010, 3)));
+        Assert.Equal(4, EquipmentBridge.GetCurrentRarity(0));
+        Assert.True(FramesUntil(() => Scene.First<PopupRewardView>() != null, 300));
         Click<PopupRewardView>("go-on");
         Frames(30);
         Assert.Single(Scene.First<PopupRewardView>()!.Object.Find("rewards")!.Children);
         Click<PopupRewardView>("shade");
         Click<PopupRewardView>("shade");
-        Assert.True(FramesUntil(() => !PopupManager.IsAnyOpen, 120));
-        Assert.Equal((1, 0, false), (EquipmentBridge.GetEquipmentAmount(1021, 2), RewardBridge.GetCachedReward().Count, Scene.First<EquipmentPanelView>()!.Object.Find("press")!.Need<Button>().Interactable));
-    }
-
-    [Fact]
-    public void EpicPiecesAreMergedOnlyWhenSomebodyAgrees()
-    {
-        Open("home");
-        EquipmentBridge.UpdateEquipmentAmount([new(1002, 3, 1), new(1001, 3, 1), new(1000, 3, 1)]);
-        ModuleBridge.OpenEquipmentPanel();
-        Assert.False(EquipmentBridge.CheckCanQuickMerge());
-        ModuleBridge.OpenEquipmentUpgradePopup(1002, 3, false);
-        Assert.True(FramesUntil(() => Scene.First<PopupEquipmentUpgradeView>() != null));
-        Frames(30);
-        Click<PopupEquipmentUpgradeView>("panel/merge");
-        Assert.True(FramesUntil(() => Scene.First<PopupConfirmView>() != null));
-        Frames(30);
-        Assert.Equal(0, EquipmentBridge.GetEquipmentAmount(1002, 4));
-        var buttons = new List<Button>();
-        Scene.All(buttons);
-        buttons.Find(button => button.Object.Find("label")?.Get<UiText>()?.Text == "Press" && button.Object.Name != "press")?.Click();
-        Assert.True(FramesUntil(() => Scene.First<PopupRewardView>() != null));
-        Assert.Equal((1, 0, 0, 0), (EquipmentBridge.GetEquipmentAmount(1002, 4), EquipmentBridge.GetEquipmentAmount(1002, 3), EquipmentBridge.GetEquipmentAmount(1001, 3), EquipmentBridge.GetEquipmentAmount(1000, 3)));
+        Assert.True(FramesUntil(() => Scene.First<PopupRewardView>() == null, 120));
+        Assert.Empty(RewardBridge.GetCachedReward());
     }
 }

@@ -54,6 +54,21 @@ public class HazardTests : HeroRoom
         Assert.Null(Scene.First<ObjectBreakableBox>());
     }
 
+    /// <summary>Hurt once, he is let in; when nothing protects him any more he is pushed out, and no second wound comes of it.</summary>
+    [Fact]
+    public void AHedgeKeepsNobodyIn()
+    {
+        Room("#  @                 #", """{"use": "flax", "at": [10.5, 2], "size": 6}""");
+        GameController.SetPlayerPos(true, new(9.5f, 2));
+        Frames(30);
+        var hurt = ModuleBridge.playerHp;
+        GameController.SetPlayerPos(true, new(9.5f, 2));
+        Frames(10);
+        Assert.Equal(9.5f, Place.X, 1);
+        Assert.True(FramesUntil(() => Place.X < 7.5f, 240));
+        Assert.Equal(hurt, ModuleBridge.playerHp);
+    }
+
     [Fact]
     public void ACutWebLetsHimThroughAndGrowsBack()
     {

@@ -58,6 +58,17 @@ public class SwitchTests : HeroRoom
         Assert.Equal(["a on", "a off"], m_heard);
     }
 
+    /// <summary>Whichever he pushes tells it, once; the other goes along.</summary>
+    [Fact]
+    public void PushedTwinsSpeakWithOneVoice()
+    {
+        Room("#  @      s          #", """{"use": "switch", "at": [18.5, 2], "m_invert": true, "m_keys": ["far"], "m_syncKey": "pair"}, {"use": "switch", "at": "s", "m_invert": true, "m_keys": ["near"], "m_syncKey": "pair"}""");
+        Listen();
+        Walk(GameAction.Right, 80);
+        Assert.Equal(["near on"], m_heard);
+        Assert.True(Scene.First<TwinLever>()!.On);
+    }
+
     [Fact]
     public void APlateStaysDownUnderABox()
     {

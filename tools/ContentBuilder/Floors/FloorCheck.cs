@@ -93,7 +93,7 @@ sealed partial class FloorCheck
     {
         // Other things are looked up where the floor is built.
         foreach (var name in thing.Pool?.Keys ?? [])
-            if (!m_kinds.Of(name).Known && !FloorBuilder.IsComing(name)) Say($"no template '{name}' ({Place(thing.X, thing.Y)}){Engine.Spelling.Hint(name, m_kinds.Names)}");
+            if (!m_kinds.Of(name).Known) Say($"no template '{name}' ({Place(thing.X, thing.Y)}){Engine.Spelling.Hint(name, m_kinds.Names)}");
         if (m_kinds.Of(thing).HasBody && !thing.Hangs && thing.Turn == 0 && IsBuried(thing)) Say($"{thing.Use} stands inside the ground at {Place(thing.X, thing.Y)}");
         foreach (var name in thing.Pool?.Keys ?? [thing.Use])
             if (m_kinds.Of(name).Fights) CheckRoom(thing, name);

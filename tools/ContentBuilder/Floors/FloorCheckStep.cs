@@ -15,16 +15,14 @@ sealed class FloorCheckStep : IStep
     public void Run(Build build)
     {
         var kinds = ThingKinds.Read();
-        var missing = new SortedSet<string>(StringComparer.Ordinal);
         var floors = new List<(string File, FloorFile Floor)>();
         foreach (var file in FloorStep.Find(build))
         {
             var floor = FloorFile.Load(Path.GetFileNameWithoutExtension(file));
             floors.Add((file, floor));
-            CheckStep.Tell(build, file, floor.Key + ".json", FloorBuilder.Check(floor, missing));
+            CheckStep.Tell(build, file, floor.Key + ".json", FloorBuilder.Check(floor));
             if (floor.Music is { } music && !Music.Names.Contains(music)) build.Error(file, "music", $"there is no music '{music}'{Spelling.Hint(music, Music.Names)}");
         }
-        if (missing.Count > 0) Console.WriteLine($"  note: floors use templates that do not exist yet: {string.Join(", ", missing)}");
         Parallel.ForEach(floors, entry =>
         {
             var (file, floor) = entry;

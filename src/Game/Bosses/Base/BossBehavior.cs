@@ -184,7 +184,7 @@ public abstract partial class BossBehavior : EnemyBehaviour
         Rest();
     }
 
-    void OnStep(TrackEntry clip, string name)
+    protected void OnStep(TrackEntry clip, string name)
     {
         if (name is not ("step" or "foot_step")) return;
         SoundManager.PlaySoundAt(SoundOf("step"), Object.Position);

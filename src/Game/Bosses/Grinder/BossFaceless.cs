@@ -16,14 +16,31 @@ public sealed class BossFaceless : BossBehavior
         public int dir = 1;
     }
 
+    /// <summary>One thing that he can do, and what must follow it.</summary>
+    sealed class AttackModuleInfo
+    {
+        public int id;
+        /// <summary>How often it is drawn; some come only after another.</summary>
+        public float randomRatio = 1;
+        public bool inPoolRandom = true;
+        public int forceNextId = -1;
+        /// <summary>Shortest and longest wait before it.</summary>
+        public Vector2 idleBeginDuration = new(0.5f, 1);
+    }
+
+    const int Slide = 0, Throw = 1;
+
+    /// <summary>He begins with the second.</summary>
+    AttackModuleInfo[] m_attackModules = [];
+    int m_skillMaxRepeatTimes = 3;
     Point[] m_jumpPoints = [], m_groundPoints = [];
     float m_jumpSpeed = 22, m_throwSpeed = 27, m_pullSpeed = 20, m_slideSpeed = 26, m_fallSpeed = 15, m_prepareDuration = 0.85f, m_offsetTargetPlayer = 0.8f;
-    float[] m_pauses = [1.1f, 0.9f, 0.7f];
     BossFacelessProjectile m_projectile = null!;
     SceneObject m_hand = null!, m_slideArea = null!;
     LineRenderer m_warning = null!;
     Template m_charge = null!;
-    [Live] int m_slides;
+    GhostTrail m_ghosts = null!;
+    [Live] readonly List<int> m_usedSkills = [];
 
     protected override string RestClip => m_projectile.Object.Parent == m_hand ? "idle-blade" : "idle";
 
@@ -41,22 +58,28 @@ public sealed class BossFaceless : BossBehavior
 
     protected override IEnumerator IFight()
     {
-        while (true)
+        for (AttackModuleInfo? last = null; ;)
         {
-            yield return IRest(m_pauses[m_phase]);
-            if (IsPhaseDue) yield return IChangePhase();
-            // Never three times the same.
-            if (m_slides < (m_phase == 0 ? 1 : 2) && Chance.Roll(0.6f))
-            {
-                m_slides++;
-                yield return ISlide();
-                continue;
-            }
-            m_slides = 0;
-            yield return IThrow();
-            yield return IRest(m_pauses[m_phase]);
-            yield return IPullBack();
+            var next = last is { forceNextId: >= 0 } ? Array.Find(m_attackModules, skill => skill.id == last.forceNextId)! : Draw();
+            if (last != null) yield return IRest(Chance.Range(next.idleBeginDuration.X, next.idleBeginDuration.Y));
+            last = next;
+            // His coat does not last as long as he does.
+            for (; IsPhaseDue; WearPhase()) m_phase++;
+            yield return next.id switch { Slide => ISlide(), Throw => IThrow(), _ => IPullBack() };
+            m_ghosts.GhostingEnabled = false;
         }
+    }
+
+    /// <summary>Never the same again and again.</summary>
+    AttackModuleInfo Draw()
+    {
+        Span<float> weights = stackalloc float[m_attackModules.Length];
+        for (var i = 0; i < weights.Length; i++)
+            if (m_attackModules[i] is { inPoolRandom: true } skill && !m_usedSkills.TrueForAll(used => used == skill.id)) weights[i] = skill.randomRatio;
+        var drawn = m_attackModules[Chance.Weighted(weights) is >= 0 and var found ? found : 1];
+        m_usedSkills.Add(drawn.id);
+        if (m_usedSkills.Count > m_skillMaxRepeatTimes) m_usedSkills.RemoveAt(0);
+        return drawn;
     }
 
     static Point Furthest(Point[] points, Vector2 from) => points.MaxBy(point => Vector2.Distance(point.pos, from))!;
@@ -79,6 +102,7 @@ public sealed class BossFaceless : BossBehavior
         SoundManager.PlaySoundAt(SoundOf("slide"), Object.Position);
         skeleton.Play("slide").Completed += _ => skeleton.Play("slide-loop", loop: true);
         m_slideArea.SetActive(true);
+        m_ghosts.GhostingEnabled = true;
         m_projectile.Spin(true);
         while ((goal.X - Object.Position.X) * m_direction > 0.4f && !CheckWall(m_direction))
         {
@@ -89,6 +113,7 @@ public sealed class BossFaceless : BossBehavior
         m_slideArea.SetActive(false);
         m_projectile.Spin(false);
         yield return IPlay("slide-stop");
+        ReverseDirection();
     }
 
     IEnumerator IThrow()
@@ -96,6 +121,7 @@ public sealed class BossFaceless : BossBehavior
         UpdateDirection();
         yield return IPlay("jump-prepare");
         SoundManager.PlaySoundAt(SoundOf("jump"), Object.Position);
+        m_ghosts.GhostingEnabled = true;
         yield return IPlay("jump");
         skeleton!.Play("jump-loop", loop: true);
         yield return IArc(Furthest(m_jumpPoints, HeroPlace).pos, 3, m_jumpSpeed);
@@ -116,6 +142,7 @@ public sealed class BossFaceless : BossBehavior
         yield return m_projectile.IFly(Object.Parent!, () => goal, m_throwSpeed);
         m_projectile.Stick(way);
         SoundManager.PlaySoundAt(SoundOf("stick"), goal);
+        m_ghosts.GhostingEnabled = false;
         yield return IPlay("knock-back");
         skeleton.Play("fall-loop", loop: true);
         yield return IArc(m_groundPoints.MinBy(point => Vector2.Distance(point.pos, Object.Position))!.pos, 0.5f, m_fallSpeed);
@@ -156,6 +183,7 @@ public sealed class BossFaceless : BossBehavior
     /// <summary>What lies about cuts nobody any more.</summary>
     protected override void OnDying()
     {
+        m_ghosts.GhostingEnabled = false;
         m_slideArea.SetActive(false);
         m_warning.Object.SetActive(false);
         if (m_projectile.Object.Parent != m_hand) Scene.Destroy(m_projectile.Object);

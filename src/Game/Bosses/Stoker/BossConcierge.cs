@@ -8,20 +8,44 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class BossConcierge : BossBehavior
 {
-    const int Slam = 0, Aura = 1, Flames = 2, Leap = 3;
-    /// <summary>How often each is drawn, and from which phase on.</summary>
-    static readonly float[] s_ratios = [0, 1, 1.3f, 1.3f];
-    static readonly int[] s_unlocked = [0, 1, 0, 0];
+    /// <summary>Places of his attacks in the template; the shield is none of them.</summary>
+    const int Aura = 1, Flames = 2, Leap = 3;
+    const int Remembered = 5;
 
-    float m_nearAttackRange = 4.5f, m_moveSpeed = 6, m_flameMoveSpeed = 8, m_flameOffset = 1.6f, m_shieldDuration = 2.4f;
-    /// <summary>Seconds between two skills, by phase.</summary>
-    float[] m_idleDurations = [1.3f, 1.2f, 1.1f, 1, 0.9f, 0.8f];
+    enum SkillType { Random, NearActive, OnHit }
+
+    /// <summary>One thing that he can do.</summary>
+    sealed class AttackModuleInfo
+    {
+        /// <summary>Place of its attack.</summary>
+        public int id;
+        public SkillType skillType;
+        /// <summary>From this phase on he draws it. When the phase begins he shows it.</summary>
+        public int phaseUnlocked;
+        /// <summary>How often it is drawn.</summary>
+        public float randomRatio = 1;
+        /// <summary>Most times in a row.</summary>
+        public int nearRepeatCount = 2;
+        /// <summary>Seconds after it in which he begins nothing.</summary>
+        public float idleSkilledDuration = 1.2f;
+    }
+
+    AttackModuleInfo[] m_attackModules = [];
+    /// <summary>By phase: share of the pauses, and how many other things must lie between two that are the same.</summary>
+    float[] m_idleDurationScaling = [1, 1, 0.9f, 0.85f, 0.8f, 0.7f];
+    int[] m_stepToValidRepeat = [1, 1, 1, 2, 2, 2];
+    /// <summary>He walks when the hero is further away than this, until he is so much nearer.</summary>
+    float m_nearAttackRange = 5.5f, m_idleRangeOffset = -2, m_checkingJumpRangeOffset = 1;
+    float m_moveSpeed = 6, m_flameMoveSpeed = 8, m_flameOffset = 1.6f, m_shieldDuration = 3;
     Template m_flameObject = null!;
     BossAura m_aura = null!;
     Skeleton m_shield = null!;
+    GhostTrail m_ghosts = null!;
 
-    [Live] int m_last = -1, m_nearCount;
-    [Live] bool m_isBlockingDamage;
+    [Live] readonly List<int> m_usedSkills = [];
+    [Live] AttackModuleInfo? m_forced, m_current;
+    [Live] bool m_isBlockingDamage, m_walks;
+    [Live] float m_pause;
 
     protected override void UpdateStats()
     {
@@ -41,55 +65,95 @@ public sealed class BossConcierge : BossBehavior
 
     protected override void ShowBlock() => ModuleBridge.CreateFloatingText(new(Texts.Get("boss-block"), Middle + new Vector2(0, 2), "monster-damage-received"));
 
-    /// <summary>No single hit takes him past the next change; one that kills does.</summary>
-    protected override void UpdateHealth(DamageDealerInfo info)
+    /// <summary>No single hit takes him past the next change; one that kills does. The change breaks off whatever he is doing.</summary>
+    protected override void OnHurt(DamageDealerInfo info, bool blocked)
     {
-        base.UpdateHealth(info);
-        if (!isDead && m_phase < m_phaseThresholds.Length) m_currentHP = Math.Max(m_currentHP, (int)(m_phaseThresholds[m_phase] * maxHP));
+        if (blocked || isDead || !IsPhaseDue) return;
+        m_currentHP = Math.Max(m_currentHP, (int)(m_phaseThresholds[m_phase] * maxHP));
+        m_phase++;
+        m_forced = Array.Find(m_attackModules, static skill => skill.skillType == SkillType.OnHit);
+        m_ghosts.GhostingEnabled = m_phase >= 4;
+        if (m_current != null && m_current.id < m_attacks.Count) m_attacks[m_current.id].StopAttack();
+        m_aura.Inactive();
     }
 
     protected override IEnumerator IFight()
     {
         while (true)
         {
-            if (IsPhaseDue)
+            if (startBehaviour && HeroLives)
             {
-                m_phase++;
-                yield return IShield();
-                // What he has just learned he shows at once.
-                if (Array.IndexOf(s_unlocked, m_phase) is > 0 and var learned) yield return IUse(learned);
+                m_pause -= Time.Step;
+                if (m_pause <= 0 && CheckGrounded() && Choose() is { } skill)
+                {
+                    yield return IUse(skill);
+                    continue;
+                }
+                Approach();
             }
-            // Whoever keeps away from him does not always have the time that he needs on foot.
-            if (HeroDistance <= m_nearAttackRange || Chance.Roll(0.5f)) yield return IRun("walk", m_moveSpeed, m_nearAttackRange - 1, 1.6f);
-            yield return IUse(Choose());
-            yield return IRest(m_idleDurations[m_phase]);
+            yield return Wait.NextStep;
         }
     }
 
-    IEnumerator IUse(int skill)
+    /// <summary>Slowly, and as near as his shovel reaches.</summary>
+    void Approach()
     {
-        m_last = skill;
         UpdateDirection();
-        if (skill == Aura) m_aura.Active();
-        yield return IAttack(m_attacks[skill]);
+        m_walks = MathF.Abs(HeroPlace.X - Object.Position.X) > m_nearAttackRange + (m_walks ? m_idleRangeOffset : 0) && !IsBlocked(m_direction);
+        m_body.Velocity = m_body.Velocity with { X = m_walks ? m_direction * m_moveSpeed : 0 };
+        if (!m_walks) Rest();
+        else if (skeleton!.Current()?.Clip != "walk") skeleton.Play("walk", loop: true).Event += OnStep;
     }
 
-    float HeroDistance => Vector2.Distance(HeroPlace + Vector2.UnitY, Middle);
-
-    int Choose()
+    IEnumerator IUse(AttackModuleInfo skill)
     {
-        var distance = HeroDistance;
-        m_nearCount = m_last == Slam ? m_nearCount + 1 : 0;
-        if (distance <= m_nearAttackRange && m_nearCount < 2 && Chance.Roll(0.6f)) return Slam;
-        Span<float> weights = stackalloc float[s_ratios.Length];
-        for (var i = 1; i < weights.Length; i++)
-            weights[i] = i == m_last || s_unlocked[i] > m_phase || i == Leap && distance < m_nearAttackRange ? 0 : s_ratios[i];
-        return Chance.Weighted(weights) is > 0 and var drawn ? drawn : Slam;
+        m_current = skill;
+        m_walks = false;
+        m_body.Velocity = m_body.Velocity with { X = 0 };
+        m_usedSkills.Add(skill.id);
+        if (m_usedSkills.Count > Remembered) m_usedSkills.RemoveAt(0);
+        UpdateDirection();
+        if (skill.id == Aura) m_aura.Active();
+        if (skill.skillType == SkillType.OnHit) yield return IShield();
+        else yield return IAttack(m_attacks[skill.id]);
+        m_current = null;
+        m_pause = m_forced == null ? skill.idleSkilledDuration * m_idleDurationScaling[m_phase] : 0;
     }
 
-    /// <summary>He roars behind his plates; his looks change meanwhile.</summary>
+    /// <summary>What he must do; else a blow to whoever is near; else what he has not done for a while.</summary>
+    AttackModuleInfo? Choose()
+    {
+        if (m_forced is { } forced)
+        {
+            m_forced = null;
+            return forced;
+        }
+        var distance = Vector2.Distance(HeroPlace, Middle);
+        Span<float> weights = stackalloc float[m_attackModules.Length];
+        for (var i = 0; i < weights.Length; i++)
+        {
+            var skill = m_attackModules[i];
+            if (skill.skillType == SkillType.NearActive && distance <= m_nearAttackRange && InARow(skill.id) < skill.nearRepeatCount) return skill;
+            if (skill.skillType != SkillType.Random || skill.phaseUnlocked > m_phase || !IsOver(skill.id)) continue;
+            if (skill.id != Leap || distance > m_nearAttackRange + m_checkingJumpRangeOffset) weights[i] = skill.randomRatio;
+        }
+        return Chance.Weighted(weights) is >= 0 and var drawn ? m_attackModules[drawn] : null;
+    }
+
+    int InARow(int skill)
+    {
+        var times = 0;
+        while (times < m_usedSkills.Count && m_usedSkills[^(times + 1)] == skill) times++;
+        return times;
+    }
+
+    /// <summary>Enough other things have come since.</summary>
+    bool IsOver(int skill) => m_usedSkills.Count - 1 - m_usedSkills.LastIndexOf(skill) >= m_stepToValidRepeat[m_phase];
+
+    /// <summary>He roars behind his plates; his looks change meanwhile. Then he shows what he has learned.</summary>
     IEnumerator IShield()
     {
+        m_forced = Array.Find(m_attackModules, skill => skill.skillType == SkillType.Random && skill.phaseUnlocked == m_phase);
         m_isBlockingDamage = true;
         m_shield.Object.SetActive(true);
         m_shield.Play("start");
@@ -98,11 +162,10 @@ public sealed class BossConcierge : BossBehavior
         WearPhase();
         m_shield.Play("loop", loop: true);
         skeleton!.Play("shield-loop", loop: true);
-        yield return IRest(m_shieldDuration);
+        yield return IRest(m_shieldDuration - skeleton.Duration("shield-prepare") - skeleton.Duration("shield-end"));
         m_shield.Play("end");
         yield return IPlay("shield-end");
         m_isBlockingDamage = false;
-        yield return IRest(0.3f);
         m_shield.Object.SetActive(false);
     }
 
@@ -114,6 +177,7 @@ public sealed class BossConcierge : BossBehavior
     protected override void OnDying()
     {
         m_aura.Inactive();
+        m_ghosts.GhostingEnabled = false;
         m_shield.Object.SetActive(false);
         m_isBlockingDamage = false;
     }

@@ -5,4 +5,7 @@ public static class GameExtension
     public static bool ContainLayerMask(this int mask, int layer) => (mask & 1 << layer) != 0;
     /// <summary>True in this share of all cases.</summary>
     public static bool RandomToBool(this float fraction) => fraction > 0 && Chance.Value <= fraction;
+
+    /// <summary>Dresses a figure on a screen: the body of a class with a weapon in its hand.</summary>
+    public static void SetMixSkin(this UiSkeleton figure, string skinName, string weapon) => figure.SetSkin(skinName, weapon);
 }

@@ -29,7 +29,7 @@ public sealed class PopupStatInfo : Component
         m_characterName.Text = ModuleBridge.GetCharacterSelectedName();
         m_avatarIcon.Sprite = Pictures.Find($"class-{classId}");
         m_className.Text = most > 0 ? Texts.Get("stat-info-rank", ModuleBridge.GetClassName(classId), Math.Min(level, most)) : ModuleBridge.GetClassName(classId);
-        m_figure.SetSkin(ModuleBridge.GetClassSkinSkeletonName(classId), ModuleBridge.GetCurrentWeaponSkeletonName());
+        m_figure.SetMixSkin(ModuleBridge.GetClassSkinSkeletonName(classId), ModuleBridge.GetCurrentWeaponSkeletonName());
         // Before there are ranks nobody needs a bar for them.
         m_progressSlider.Object.Parent!.SetActive(most > 0);
         var (gained, need) = (exp - ModuleBridge.CalculateTotalExpAtLevel(level), ModuleBridge.CalculateExpAtLevel(level + 1));

@@ -62,7 +62,10 @@ public sealed class ObjectActions : CutSceneStart
 
     void OnSkip()
     {
-        if (m_state == State.Begin && !m_ending) m_playable.RunOut(Rest);
+        if (m_state != State.Begin || m_ending) return;
+        // An open question is answered with no.
+        CutSceneController.DoBoardResult(false);
+        m_playable.RunOut(Rest);
     }
 
     /// <summary>A question of the scene was answered with "enough".</summary>

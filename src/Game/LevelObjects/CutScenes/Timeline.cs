@@ -14,7 +14,7 @@ public sealed class Timeline : Component
     [Live] readonly List<string> m_muted = [];
     [Live] int m_next;
     [Live] float m_time;
-    [Live] bool m_over;
+    [Live] bool m_over, m_cut;
 
     public string Name => m_name;
     [Live] public bool IsPlaying { get; set; }
@@ -31,7 +31,7 @@ public sealed class Timeline : Component
     /// <summary>To a moment before the end; everything until then happens at once.</summary>
     public void RunOut(float before)
     {
-        IsPlaying = true;
+        IsPlaying = m_cut = true;
         Advance(Math.Max(m_steps[^1].at + m_steps[^1].seconds - before - m_time, 0));
     }
 
@@ -68,8 +68,15 @@ public sealed class Timeline : Component
         {
             case TimelineStep.Deed.Move: m_running.Add((step, step.on!.LocalPosition)); break;
             case TimelineStep.Deed.Scale: m_running.Add((step, step.on!.LocalScale)); break;
-            case TimelineStep.Deed.Loop or TimelineStep.Deed.Play: step.on!.Need<Skeleton>().Play(step.name, step.deed == TimelineStep.Deed.Loop); break;
+            case TimelineStep.Deed.Loop: step.on!.Need<Skeleton>().Play(step.name, loop: true); break;
+            case TimelineStep.Deed.Play:
+                var entry = step.on!.Need<Skeleton>().Play(step.name);
+                if (m_cut) entry.Time = step.on!.Need<Skeleton>().Duration(step.name);
+                break;
             case TimelineStep.Deed.Show or TimelineStep.Deed.Hide: step.on!.SetActive(step.deed == TimelineStep.Deed.Show); break;
+            // Nobody wants to hear all of a scene in one moment, or to be asked about what he leaves.
+            case TimelineStep.Deed.Sound when m_cut: break;
+            case TimelineStep.Deed.Call when m_cut && step.on!.Get<CutSceneBoardTrigger>() is { } question: question.LeaveOut(); break;
             case TimelineStep.Deed.Sound: SoundManager.PlaySound(step.name); break;
             case TimelineStep.Deed.Call: step.on!.SendMessage(step.name, null); break;
         }

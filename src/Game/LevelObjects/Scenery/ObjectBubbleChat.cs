@@ -41,9 +41,17 @@ public sealed class ObjectBubbleChat : KeyedObject
     protected override void OnKey(bool state, SceneObject? triggerSource)
     {
         if (state == (m_currentState == DialogueState.Active)) return;
+        // What it was about to do is done at once.
+        Show((int)m_currentState);
         m_currentState = state ? DialogueState.Active : DialogueState.Inactive;
         if (state) SoundManager.PlaySoundAt("obj-bubble-chat-open", Object.Position);
         Change();
+    }
+
+    /// <summary>Whoever speaks may turn around; his words are read from left to right.</summary>
+    protected override void Update()
+    {
+        if (Object.WorldScale.X < 0) Object.LocalScale *= new Vector2(-1, 1);
     }
 
     void Change()

@@ -7,6 +7,8 @@ public sealed class MovingPlatformByKey : Component
     const float SpeedUnit = 0.1f;
 
     float speed = 30;
+    /// <summary>One that goes back and forth sets out for its second node by itself.</summary>
+    MovingPlatformType platformType = MovingPlatformType.Elevator;
     /// <summary>Seen from where the platform stands at first.</summary>
     Vector2[] localNodes = [Vector2.Zero];
     /// <summary>Seconds before it sets off towards a node; the last entry counts for all further ones.</summary>
@@ -24,6 +26,7 @@ public sealed class MovingPlatformByKey : Component
         m_rigibody = Object.Need<Body>();
         m_worldNode = Array.ConvertAll(localNodes, Object.ToWorld);
         GameController.triggerEvent += OnTrigger;
+        if (platformType == MovingPlatformType.PingPong && m_worldNode.Length > 1) SetOut(1);
     }
 
     void OnTrigger(string key, bool state, SceneObject? triggerSource)
@@ -31,6 +34,11 @@ public sealed class MovingPlatformByKey : Component
         var node = Array.IndexOf(keys, key);
         if (node < 0 || node >= m_worldNode.Length || !state || node == m_next && m_started) return;
         SoundManager.PlaySoundAt(m_audioCall, Object.Position);
+        SetOut(node);
+    }
+
+    void SetOut(int node)
+    {
         m_next = node;
         m_waitTime = waitTimes.Length == 0 ? 0 : waitTimes[Math.Min(node, waitTimes.Length - 1)];
         m_started = true;

@@ -21,11 +21,17 @@ public sealed class ObjectSwitch : HeroZone
 
     protected override void Awake() => ResetState();
 
-    protected override void HeroEntered() => m_fromRight = Hero.Position.X > Object.Position.X;
+    protected override void HeroEntered()
+    {
+        m_fromRight = Hero.Position.X > Object.Position.X;
+        m_lever.Take();
+    }
+
     protected override void HeroLeft() { }
 
     protected override void FixedUpdate()
     {
+        if (!m_lever.Leads) return;
         var angle = m_lever.Arm.LocalRotation;
         // Left alone it falls to the side on which it leans.
         var next = Math.Clamp(angle + MathF.Sign(angle == 0 ? Off : angle) * FallSpeed * Time.Delta, -Rest, Rest);

@@ -6,7 +6,7 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class TwinLever : Component
 {
-    static Signal<TwinLever> s_syncTransformEvent = new();
+    static Signal<TwinLever> s_syncTransformEvent = new(), s_masterEvent = new();
 
     /// <summary>None: it has no twins.</summary>
     string m_syncKey = "";
@@ -15,7 +15,25 @@ public sealed class TwinLever : Component
     [Live] public bool On { get; set; }
     public SceneObject Arm => m_arm;
 
-    protected override void Awake() => s_syncTransformEvent += OnSyncTransform;
+    /// <summary>A twin that follows does not move by itself.</summary>
+    [Live] public bool Leads { get; private set; } = true;
+
+    protected override void Awake()
+    {
+        s_syncTransformEvent += OnSyncTransform;
+        s_masterEvent += OnMaster;
+    }
+
+    /// <summary>The hero has laid hands on this one.</summary>
+    public void Take()
+    {
+        if (m_syncKey != "") s_masterEvent.Raise(this);
+    }
+
+    void OnMaster(TwinLever leader)
+    {
+        if (leader.m_syncKey == m_syncKey) Leads = leader == this;
+    }
 
     public void Lead()
     {

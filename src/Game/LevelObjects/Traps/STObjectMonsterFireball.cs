@@ -1,17 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>A cinder that hops in its place, high enough to run under.</summary>
-public sealed class STObjectMonsterFireball : ObjectTrapBase
-{
-    /// <summary>Rest before every hop, height and length of the hop.</summary>
-    float m_jumpDuration = 0.8f, m_jumpHeight = 5, m_jumpTime = 1.2f, m_firstJumpDelay;
-    string m_audio = "obj-monster-fireball-hop";
-
-    protected override void Start() => Tweens.After(m_firstJumpDelay, Hop).SetTarget(this);
-
-    void Hop()
-    {
-        SoundManager.PlaySoundAt(m_audio, Object.Position, 10);
-        Object.Jump(Object.Position, m_jumpHeight, 1, m_jumpTime).SetEase(Ease.Linear).OnComplete(() => Tweens.After(m_jumpDuration, Hop).SetTarget(this));
-    }
-}
+/// <summary>A cinder that burns whoever touches it.</summary>
+public sealed class STObjectMonsterFireball : ObjectTrapBase;

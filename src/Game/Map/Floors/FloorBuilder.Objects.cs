@@ -8,11 +8,6 @@ public sealed partial class FloorBuilder
     /// <summary>Monsters do not stand in the layout: a spawn point with this template brings them.</summary>
     const string Spawner = "monster-spawner", Waves = "monster-wave", Hero = "hero", Exit = "home", Trigger = "trigger";
 
-    /// <summary>Things of features that are still to come.</summary>
-    static readonly HashSet<string> s_coming = ["relic-reward", "ads-weapon"];
-
-    public static bool IsComing(string template) => s_coming.Contains(template) && !Template.Exists(template);
-
     readonly List<(SceneObject Object, string Field, JsonElement Value, string Path)> m_fields = [];
 
     void BuildObjects()
@@ -27,11 +22,10 @@ public sealed partial class FloorBuilder
         foreach (var (o, field, value, path) in m_fields) Fields.Set(o, field, value, m_scope, path);
     }
 
-    /// <summary>A copy of a template; null when that is broken, or the feature that it belongs to does not exist yet. The rest of the floor can be played.</summary>
+    /// <summary>A copy of a template; null when there is none or it is broken. The rest of the floor can be played.</summary>
     SceneObject? Place(string template, Vector2 at, SceneObject? parent = null, string path = "")
     {
-        if (IsComing(template)) m_missing.Add(template);
-        else if (!Template.Exists(template)) m_errors.Unknown(path, "template", template, Template.Keys);
+        if (!Template.Exists(template)) m_errors.Unknown(path, "template", template, Template.Keys);
         else
         {
             try

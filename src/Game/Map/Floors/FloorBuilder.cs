@@ -13,20 +13,17 @@ public sealed partial class FloorBuilder
     readonly SceneObject m_root;
     readonly DataErrors m_errors;
     readonly DataScope m_scope;
-    /// <summary>Templates that the floor uses and nobody has made yet.</summary>
-    readonly SortedSet<string> m_missing = new(StringComparer.Ordinal);
 
     public static SceneObject Build(string key, SceneObject? parent = null) => Build(FloorFile.Load(key), parent);
 
     public static SceneObject Build(FloorFile floor, SceneObject? parent = null) => new FloorBuilder(floor, parent).Build();
 
     /// <summary>What of a floor does not fit the templates that it uses. Nothing of it wakes.</summary>
-    public static IReadOnlyList<string> Check(FloorFile floor, ISet<string> missing)
+    public static IReadOnlyList<string> Check(FloorFile floor)
     {
         var builder = new FloorBuilder(floor, null);
         builder.BuildObjects();
         Scene.TearDown(builder.m_root);
-        missing.UnionWith(builder.m_missing);
         return builder.m_errors.Lines;
     }
 
@@ -50,7 +47,6 @@ public sealed partial class FloorBuilder
         BuildBorder();
         BuildObjects();
         foreach (var line in m_errors.Lines) Log.Error(line);
-        foreach (var template in m_missing) Unbuilt.Note($"template '{template}', which floors use");
         m_root.SetActive(true);
         return m_root;
     }

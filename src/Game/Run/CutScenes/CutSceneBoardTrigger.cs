@@ -46,6 +46,12 @@ public sealed class CutSceneBoardTrigger : Component
             TrackingManager.Log("IMPRESSION_INGAME_CUTSCENE_BOARD_SAVE", ("game_level", ModuleBridge.worldLevelIndex.ToString()));
     }
 
+    /// <summary>Whoever left the scene before has not said yes.</summary>
+    public void LeaveOut()
+    {
+        if (m_cancelAction == ActionType.ActiveGroup) CutSceneController.ActiveGroups(true, cancelGroup);
+    }
+
     /// <summary>A step of the scene: the hurried part is over.</summary>
     void OnFastEnd()
     {

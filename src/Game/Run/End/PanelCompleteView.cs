@@ -53,7 +53,7 @@ public sealed partial class PanelCompleteView : Component
     void ShowHero()
     {
         var (_, classId, _) = PanelCompleteBridge.GetCharacterCompletePanelInfo();
-        m_characterSkeleton.SetSkin(PanelCompleteBridge.GetCharacterClassInfoOnCompletePanel(classId).skin, ModuleBridge.GetCurrentWeaponSkeletonName());
+        m_characterSkeleton.SetMixSkin(PanelCompleteBridge.GetCharacterClassInfoOnCompletePanel(classId).skin, ModuleBridge.GetCurrentWeaponSkeletonName());
         ModuleBridge.UpdateCurrentCharacterUISkeleton(m_characterSkeleton, m_skeletonScaling);
         m_characterSkeleton.Play("idle", loop: true);
     }

@@ -49,7 +49,7 @@ public sealed class HomeStage : Component
         m_view = Scene.Instantiate(m_viewTemplate);
         m_background = m_view.Need<ParallaxBackground>();
         var classId = ClassBridge.GetCurrentClass();
-        m_hero.SetSkin(ClassBridge.GetSkinSkeletonName(classId), WeaponBridge.GetWornSkeletonName(ClassBridge.GetClassWeaponId(classId)));
+        m_hero.SetMixSkin(ClassBridge.GetSkinSkeletonName(classId), WeaponBridge.GetWornSkeletonName(ClassBridge.GetClassWeaponId(classId)));
         m_hero.Play(Waiting, loop: true);
     }
 

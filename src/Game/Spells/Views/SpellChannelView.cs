@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>A fire that burns on the hero until he lets go of it, and turns critical when it has burnt for a while.</summary>
 public abstract class SpellChannelView : SpellBaseView
 {
-    const float c_step = 0.25f;
+    const float Step = 0.25f;
 
     string m_spellLoopClip = "";
     [Live] Voice m_sound;
@@ -16,7 +16,7 @@ public abstract class SpellChannelView : SpellBaseView
         m_sound.MoveTo(Object.Position);
         if (m_burnt >= m_next)
         {
-            m_next += c_step;
+            m_next += Step;
             Burn(values[0], m_burnt >= values[1]);
         }
         m_burnt += Time.Step;

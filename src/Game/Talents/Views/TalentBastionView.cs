@@ -8,8 +8,8 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class TalentBastionView : TalentBaseView
 {
-    const float c_blink = 0.1f;
-    const int c_blinks = 5;
+    const float Blink = 0.1f;
+    const int Blinks = 5;
 
     Skeleton[] m_doors = [];
     AttackHitbox m_shield = new();
@@ -31,14 +31,14 @@ public sealed class TalentBastionView : TalentBaseView
 
     IEnumerator IStand()
     {
-        yield return Wait.Seconds(MathF.Max(0, values[1] - 2 * c_blinks * c_blink));
+        yield return Wait.Seconds(MathF.Max(0, values[1] - 2 * Blinks * Blink));
         // Before they go they flicker.
-        for (var i = 0; i < c_blinks; i++)
+        for (var i = 0; i < Blinks; i++)
         {
             Fade(0.5f);
-            yield return Wait.Seconds(c_blink);
+            yield return Wait.Seconds(Blink);
             Fade(1);
-            yield return Wait.Seconds(c_blink);
+            yield return Wait.Seconds(Blink);
         }
         ModuleBridge.ActivePlayerStatusEffect((int)values[2], values[3], 1);
         Go();

@@ -7,7 +7,7 @@ public sealed class TalentIvyCanopyViewPlatformObject : Component
 {
     const string ANIMATION_NAME_APPEAR = "5-revive", ANIMATION_NAME_IDLE = "5-idle", ANIMATION_NAME_DISAPPEAR = "5-broken";
 
-    const float c_edge = 0.1f, c_high = 1.5f;
+    const float Edge = 0.1f, High = 1.5f;
 
     float m_halfWidth = 1.3f;
     int m_blinkOutTimes = 12;
@@ -53,9 +53,9 @@ public sealed class TalentIvyCanopyViewPlatformObject : Component
     void LendSpores()
     {
         var hero = RLPlayerController.Current?.Object;
-        var isAbove = hero != null && MathF.Abs(hero.Position.X - Object.Position.X) < m_halfWidth && hero.Position.Y > Object.Position.Y - c_edge && hero.Position.Y < Object.Position.Y + c_high;
+        var isAbove = hero != null && MathF.Abs(hero.Position.X - Object.Position.X) < m_halfWidth && hero.Position.Y > Object.Position.Y - Edge && hero.Position.Y < Object.Position.Y + High;
         if (isAbove == (m_currentPlayerWeapon != null)) return;
-        if (isAbove) (m_currentPlayerWeapon = hero!.Get<WeaponPlayerView>()?.weapon)?.SetActiveApplySporeBurst(true, Object.Position.Y - c_edge);
+        if (isAbove) (m_currentPlayerWeapon = hero!.Get<WeaponPlayerView>()?.weapon)?.SetActiveApplySporeBurst(true, Object.Position.Y - Edge);
         else TakeSpores();
     }
 

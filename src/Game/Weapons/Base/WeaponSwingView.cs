@@ -7,7 +7,7 @@ namespace Wickward.Game;
 public abstract class WeaponSwingView : WeaponBaseView
 {
     /// <summary>Seconds after a swing in which the next one comes from where it ended.</summary>
-    const double c_swingOn = 0.5;
+    const double SwingOn = 0.5;
     [Live] int m_swing;
     [Live] double m_lastSwing = double.NegativeInfinity;
 
@@ -18,7 +18,7 @@ public abstract class WeaponSwingView : WeaponBaseView
     {
         Wish();
         if (isOnFightingState || !player.fsm!.Transition(RLPlayerState.Fight)) return;
-        m_swing = Time.Now - m_lastSwing < c_swingOn ? m_swing + 1 : 0;
+        m_swing = Time.Now - m_lastSwing < SwingOn ? m_swing + 1 : 0;
         Fight();
     }
 

@@ -13,10 +13,10 @@ public partial class WeaponBowView
     /// <summary>No arrow leaves while the arms point further past the target than this.</summary>
     const float m_limitValidDistance = 5;
     /// <summary>Seconds in which the arms leave the clip for the target, or come back.</summary>
-    const float c_raise = 0.12f;
-    const float c_nearest = 2.5f;
+    const float Raise = 0.12f;
+    const float Nearest = 2.5f;
     /// <summary>Length of the line in the air. It ends where the arrow would.</summary>
-    const float c_line = 6;
+    const float Line = 6;
     static readonly Vector2 s_chest = new(0, 1.25f), s_ahead = new(10, 1.25f);
 
     /// <summary>A fan before his chest: how wide, how far, how high at the bow.</summary>
@@ -64,17 +64,17 @@ public partial class WeaponBowView
 
     void Point()
     {
-        m_arms.Share = m_trail.Share = Math.Clamp(m_arms.Share + (m_isAiming ? 1 : -1) * Time.Delta / c_raise, 0, 1);
+        m_arms.Share = m_trail.Share = Math.Clamp(m_arms.Share + (m_isAiming ? 1 : -1) * Time.Delta / Raise, 0, 1);
         if (m_arms.Share <= 0) return;
         if (m_isAiming) FindWay();
         m_aimBone.WorldPosition = m_trailAimBone.WorldPosition = player.Object.ToWorld(m_aim);
         m_startPerfectEffect.Object.LocalPosition = player.Object.ToLocal(m_bowHand.WorldPosition) + m_way * 0.5f;
         if (!m_isAiming) return;
-        m_aimingLine.SetActive(m_isDrawn && m_drawnFor > 2 * c_raise && IsAimed);
+        m_aimingLine.SetActive(m_isDrawn && m_drawnFor > 2 * Raise && IsAimed);
         m_aimingLine.LocalPosition = m_startPerfectEffect.Object.LocalPosition;
         m_aimingLine.LocalRotation = Aim.Angle(m_way);
-        var wall = Physics.Ray(m_aimingLine.Position, new(m_way.X * Side, m_way.Y), c_line, GameLayer.Solid);
-        m_aimingLine.LocalScale = new(wall.Hit ? wall.Distance / c_line : 1, 1);
+        var wall = Physics.Ray(m_aimingLine.Position, new(m_way.X * Side, m_way.Y), Line, GameLayer.Solid);
+        m_aimingLine.LocalScale = new(wall.Hit ? wall.Distance / Line : 1, 1);
     }
 
     void FindWay()
@@ -82,7 +82,7 @@ public partial class WeaponBowView
         var (hero, bow) = (player.Object, m_bowHand.WorldPosition);
         m_target = FindTarget(bow) is { } target ? hero.ToLocal(target) : s_ahead;
         // Nobody shoots at his own feet: whoever stands so near is met by every arrow.
-        m_target.X = MathF.Max(m_target.X, MathF.Max(c_nearest, MathF.Abs(m_target.Y - s_chest.Y)));
+        m_target.X = MathF.Max(m_target.X, MathF.Max(Nearest, MathF.Abs(m_target.Y - s_chest.Y)));
         var share = m_target.Length() < m_nearValueToUseNearClamp ? m_nearClampDuration : m_normalClampDuration;
         m_aim = Vector2.Lerp(m_target, m_aim, MathF.Pow(1 - share, Time.Delta * 60));
         m_way = m_target == s_ahead ? Vector2.UnitX : Aim.Unit(m_target - hero.ToLocal(bow));

@@ -8,7 +8,7 @@ namespace Wickward.Game;
 public partial class WeaponBowView : WeaponBaseView
 {
     /// <summary>Seconds before the perfect moment in which the light comes together: whoever sees it is not late.</summary>
-    const float c_announced = 0.15f;
+    const float Announced = 0.15f;
 
     /// <summary>Seconds after the press between which a release is perfect.</summary>
     protected Vector2 m_perfectDurationRange = new(0.5f, 0.75f);
@@ -103,7 +103,7 @@ public partial class WeaponBowView : WeaponBaseView
     {
         var range = PerfectDurationRange;
         bool Is(float moment) => before < moment && now >= moment;
-        if (Is(range.X - c_announced)) m_startPerfectEffect.Play("ready");
+        if (Is(range.X - Announced)) m_startPerfectEffect.Play("ready");
         if (Is(range.X))
         {
             m_startPerfectEffect.Play("shine", loop: true);

@@ -4,7 +4,7 @@ namespace Wickward.Game;
 public sealed class WeaponClubJumpAttackView : WeaponLabrysView
 {
     /// <summary>Seconds in the air without which a landing is none.</summary>
-    const double c_jump = 0.2;
+    const double Jump = 0.2;
 
     PerkSkillBaseView m_shockwaveSkill = null!;
     string m_jumpAttackAlternateAnim = "";
@@ -31,7 +31,7 @@ public sealed class WeaponClubJumpAttackView : WeaponLabrysView
     public override void OnTouchGround()
     {
         base.OnTouchGround();
-        if (Time.Now - m_jumpedAt < c_jump) return;
+        if (Time.Now - m_jumpedAt < Jump) return;
         m_jumpedAt = double.PositiveInfinity;
         if (Has("JumpFinishShock")) Shock();
     }

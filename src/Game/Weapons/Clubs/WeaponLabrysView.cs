@@ -13,7 +13,7 @@ public class WeaponLabrysView : WeaponBaseView
     enum Blow { Slam, AirSpin, DashSpin, End }
 
     /// <summary>Seconds for which one hit of a spin strikes.</summary>
-    const float c_spinWindow = 0.1f;
+    const float SpinWindow = 0.1f;
 
     string m_clipGroundImpact = "", m_clipStrain = "";
     [Live] Blow m_kind;
@@ -37,7 +37,7 @@ public class WeaponLabrysView : WeaponBaseView
             // Whoever is caught in the air stays in it.
             knockbackStrength = blow == Blow.AirSpin ? 0 : values[isSlam ? 3 : 4] * m_weaponHitKnockbackStrength,
             attackArea = m_weaponCombos[isSlam ? 0 : 1].attackHitbox,
-            timeCheckingDamage = isSlam ? 0 : c_spinWindow,
+            timeCheckingDamage = isSlam ? 0 : SpinWindow,
             cooldownOnHit = isSlam ? values[5] : 0,
             isHeavyAttack = isSlam,
             hasHitStop = blow is Blow.Slam or Blow.End,

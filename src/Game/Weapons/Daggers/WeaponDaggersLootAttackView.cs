@@ -3,12 +3,12 @@ namespace Wickward.Game;
 /// <summary>Kills drop things, give luck, and the gold at home sharpens the blades.</summary>
 public sealed class WeaponDaggersLootAttackView : WeaponDualBladesView
 {
-    const int c_gold = 0;
+    const int Gold = 0;
 
     int m_critChanceGenericModifier = 7;
 
     protected override float CalculateWeaponDamage(float damageModifier) =>
-        m_weaponBasePower + (m_physicalDamage + ResourceBridge.GetResource(c_gold) * Share("BonusWeaponDmgOnSouls")) * damageModifier;
+        m_weaponBasePower + (m_physicalDamage + ResourceBridge.GetResource(Gold) * Share("BonusWeaponDmgOnSouls")) * damageModifier;
 
     protected override void OnMonsterDead(SceneObject monster, DamageDealerInfo killingHit)
     {

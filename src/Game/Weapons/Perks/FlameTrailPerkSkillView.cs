@@ -5,7 +5,7 @@ namespace Wickward.Game;
 /// <summary>Fire along the way of a dash: it grows with him until the dash ends, and burns on.</summary>
 public sealed class FlameTrailPerkSkillView : PerkSkillBaseView
 {
-    const float c_tick = 0.25f;
+    const float Tick = 0.25f;
 
     ParticleRenderer m_particleTrail = null!;
     /// <summary>Seconds for the last flames to go out.</summary>
@@ -18,7 +18,7 @@ public sealed class FlameTrailPerkSkillView : PerkSkillBaseView
     public void Init(int magicDamage, SceneObject attackSource, float duration)
     {
         (m_source, m_startPos) = (attackSource, attackSource.Position);
-        StartRoutine(IDamageOverTime(Hit(magicDamage, attackSource), (int)MathF.Ceiling(duration / c_tick)));
+        StartRoutine(IDamageOverTime(Hit(magicDamage, attackSource), (int)MathF.Ceiling(duration / Tick)));
     }
 
     /// <summary>He goes on, the fire stays.</summary>
@@ -38,7 +38,7 @@ public sealed class FlameTrailPerkSkillView : PerkSkillBaseView
     {
         for (; ticks > 0; ticks--)
         {
-            yield return Wait.Seconds(c_tick);
+            yield return Wait.Seconds(Tick);
             m_damageArea.Strike(Object, new(hit) { type = hit.type });
         }
         m_particleTrail.Emitting = false;

@@ -5,7 +5,7 @@ namespace Wickward.Game;
 /// <summary>Never quite runs dry; with good pieces what its bearer casts sometimes comes twice.</summary>
 public sealed class WeaponStaffManaRegenView : WeaponWandView
 {
-    const float c_tick = 0.25f;
+    const float Tick = 0.25f;
 
     float m_doubleCastDelay = 0.5f;
     [Live] Routine? m_regen;
@@ -24,8 +24,8 @@ public sealed class WeaponStaffManaRegenView : WeaponWandView
     {
         while (true)
         {
-            ModuleBridge.UpdateMana(GameModel.m_maxMana * Share("ManaPerSecond") * c_tick);
-            yield return Wait.Seconds(c_tick);
+            ModuleBridge.UpdateMana(GameModel.m_maxMana * Share("ManaPerSecond") * Tick);
+            yield return Wait.Seconds(Tick);
         }
     }
 

@@ -8,7 +8,7 @@ namespace Wickward.Game;
 /// </summary>
 public class WeaponWandView : WeaponSwingView
 {
-    const float c_spentMana = -50;
+    const float SpentMana = -50;
 
     Vector2 m_bulletSpawnPos = new(1.5f, 1.2f);
     float m_bulletKnockback = 4, m_explosionKnockback = 8;
@@ -80,7 +80,7 @@ public class WeaponWandView : WeaponSwingView
 
     void OnUpdateMana(float change)
     {
-        if (change >= 0 || (m_manaUsingProgress += change) > c_spentMana) return;
+        if (change >= 0 || (m_manaUsingProgress += change) > SpentMana) return;
         m_manaUsingProgress = 0;
         ModuleBridge.ActivePlayerStatusEffect((int)values[4], values[5], 1);
     }

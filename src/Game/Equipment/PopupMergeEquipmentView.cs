@@ -1,0 +1,149 @@
+using System.Globalization;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// The press: a piece on the anvil, two more on the trays, and what they would become in the drawer. All chosen pieces can be taken back
+/// until the lever is pulled.
+/// </summary>
+public sealed partial class PopupMergeEquipmentView : Component
+{
+    /// <summary>The piece that the next opening begins with.</summary>
+    public static EquipmentUnit? First { get; set; }
+
+    /// <summary>The anvil, then the trays.</summary>
+    SceneObject[] m_slots = [];
+    SceneObject m_slotResult = null!, m_next = null!, m_about = null!, m_nothingFits = null!;
+    SceneObject[] m_perks = [];
+    EquipmentGrid m_grid = null!;
+    Button m_merge = null!, m_cancel = null!, m_quickMerge = null!;
+    UiText m_name = null!, m_rarityName = null!, m_attack = null!, m_speed = null!;
+    UiImage m_rarityNow = null!, m_rarityNext = null!;
+    UiSkeleton m_press = null!, m_light = null!;
+    UiGroup m_panel = null!;
+
+    [Live] readonly EquipmentUnit?[] m_chosen = new EquipmentUnit?[3];
+    [Live] EquipmentBridgeInfo[] m_available = [];
+
+    EquipmentUnit? Target => m_chosen[0];
+    bool IsFull => Array.TrueForAll(m_chosen, static unit => unit != null);
+
+    protected override void Awake()
+    {
+        for (var i = 0; i < m_slots.Length; i++)
+        {
+            var slot = i;
+            m_slots[i].Need<Button>().Clicked += () => TakeBack(slot);
+        }
+        m_grid.Tapped += Choose;
+        m_grid.Mark = Mark;
+        m_grid.Fits = Fits;
+        var first = First;
+        First = null;
+        if (first is { } unit) Choose(unit);
+        else Show();
+    }
+
+    void Choose(EquipmentUnit unit)
+    {
+        if (Array.IndexOf(m_chosen, unit) is >= 0 and var at)
+        {
+            TakeBack(at);
+            return;
+        }
+        var slot = Array.IndexOf(m_chosen, null);
+        if (slot < 0) return;
+        if (slot > 0 && unit.worn) ModuleBridge.ShowNotice(Texts.Get("merge-no-worn"));
+        else if (slot == 0 && !EquipmentBridge.CanRise(unit.rarityId)) ModuleBridge.ShowNotice(Texts.Get("merge-highest"));
+        else
+        {
+            m_chosen[slot] = unit;
+            m_slots[slot].PunchScale(new(0.15f), 0.25f, 2).SetUnscaled();
+        }
+        Show();
+    }
+
+    /// <summary>The trays are about the piece on the anvil: they are emptied with it.</summary>
+    void TakeBack(int slot)
+    {
+        if (slot == 0) Array.Clear(m_chosen);
+        else m_chosen[slot] = null;
+        Show();
+    }
+
+    bool Fits(EquipmentUnit unit) => Target is not { } target
+        || unit != target && Array.Exists(m_available, stack => (stack.equipmentId, stack.rarityId) == (unit.equipmentId, unit.rarityId));
+
+    void Mark(SceneObject cell, EquipmentUnit unit)
+    {
+        var taken = Array.IndexOf(m_chosen, unit) >= 0;
+        cell.Find("taken")!.SetActive(taken);
+        cell.Find("badge")!.SetActive(!taken && Target == null && EquipmentBridge.EquipmentCanMerge(unit.equipmentId, unit.rarityId));
+    }
+
+    void Show()
+    {
+        m_available = Target is { } target ? EquipmentBridge.GetAvailableMergeMaterial(target.equipmentId, target.rarityId) : [];
+        m_grid.LetTurn(Target == null);
+        m_grid.Show();
+        m_nothingFits.SetActive(m_grid.Count == 0);
+        ShowSlots();
+        ShowPreview();
+        m_merge.Object.SetActive(IsFull);
+        m_cancel.Object.SetActive(Target != null);
+        m_quickMerge.Object.SetActive(Target == null);
+        Play(IsFull ? "ready" : "idle", loop: true);
+    }
+
+    void ShowSlots()
+    {
+        for (var i = 0; i < m_slots.Length; i++)
+        {
+            var cell = m_slots[i];
+            cell.LocalScale = Vector2.One;
+            cell.Need<Button>().Interactable = m_chosen[i] != null;
+            if (m_chosen[i] is { } unit) EquipmentCell.Fill(cell, unit.equipmentId, unit.rarityId, unit.worn, false);
+            else EquipmentCell.Clear(cell);
+            // An empty tray tells what it waits for.
+            var needed = m_chosen[i] == null && i > 0 ? Target : null;
+            cell.Find("shape")!.SetActive(needed != null);
+            if (needed is not { } target) continue;
+            var rules = ItemBridge.GetRarityInfo(target.rarityId)!;
+            cell.Find("shape")!.Need<UiImage>().Sprite = rules.EquipmentMergeReq ? ItemBridge.GetEquipmentItemInfo(target.equipmentId)!.sprite : Pictures.Get($"slot-{target.WeaponType}");
+            cell.Find("shape")!.Need<UiImage>().Color = rules.EquipmentMergeReq ? Color.White.WithAlpha(0.3f) : Color.White;
+            cell.Find("shape/rarity")!.Need<UiImage>().Sprite = Pictures.Get($"rarity-{rules.mergeableRarity[0]}");
+        }
+    }
+
+    void ShowPreview()
+    {
+        m_next.SetActive(Target != null);
+        m_about.SetActive(Target == null);
+        if (Target is not { } target)
+        {
+            EquipmentCell.Clear(m_slotResult);
+            EquipmentPerkRows.Show(m_perks, null, 0);
+            (m_name.Text, m_attack.Text, m_speed.Text) = (Texts.Get("merge-choose"), "0", "0");
+            return;
+        }
+        var (piece, next) = (EquipmentBridge.GetEquipmentInfo(target.equipmentId), target.rarityId + 1);
+        EquipmentCell.Fill(m_slotResult, target.equipmentId, next, false, false);
+        EquipmentPerkRows.Show(m_perks, piece, next, locks: false);
+        m_name.Text = piece.name;
+        m_rarityNow.Sprite = Pictures.Get($"rarity-{target.rarityId}");
+        m_rarityNext.Sprite = Pictures.Get($"rarity-{next}");
+        m_rarityName.Text = ItemBridge.GetRarityInfo(next)!.name;
+        m_attack.Text = EquipmentBridge.TellAttack(target.equipmentId, next, target.rarityId);
+        m_speed.Text = piece.baseAttackSpeed.ToString("0.#", CultureInfo.InvariantCulture);
+    }
+
+    public void CancelOnClick() => TakeBack(0);
+
+    public void SortRarityOnClick()
+    {
+        m_grid.RarestFirst = !m_grid.RarestFirst;
+        m_grid.Show();
+    }
+
+    public void Hide() => ModuleBridge.CloseMergeEquipmentPopup();
+}

@@ -1,0 +1,92 @@
+using System.Globalization;
+
+namespace Wickward.Game.Tests;
+
+/// <summary>
+/// Bosses and guardians, fought by somebody who owns what he owns by then, and who never dodges, dodges half, or nearly all.
+/// FIGHTS="" measures all of them, FIGHTS=w1-boss some; FIGHT_SEEDS says how often each (10). The table is fights.txt in the temporary folder:
+/// Seconds are those that the whole fight takes at his pace, also where he dies first.
+/// <c>FIGHTS=w1 FIGHT_SEEDS=4 dotnet test tests/Game.Tests --no-build --filter FightTests</c>
+/// </summary>
+public sealed class FightTests : GameWorld
+{
+    const int Longest = 60 * 240, Practice = 2;
+
+    static readonly string? s_measured = Environment.GetEnvironmentVariable("FIGHTS");
+    static readonly int s_seeds = int.Parse(Environment.GetEnvironmentVariable("FIGHT_SEEDS") ?? "10", CultureInfo.InvariantCulture);
+
+    /// <summary>Floors in the order in which they are met, two a stage.</summary>
+    static readonly string[] s_floors = [.. Enumerable.Range(0, 16).Select(static i => $"level-w{i / 4 + 1}-{(i % 2 == 0 ? "guard" : "boss")}-{i / 2 % 2}")];
+
+    public static TheoryData<string> Fights => [.. s_measured == null ? s_floors[1..2] : s_floors.Where(static floor => floor.Contains(s_measured, StringComparison.Ordinal))];
+
+    sealed record Fight(bool Won, float Seconds, int Hits, int Damage, int MaxHealth, float Left, Dictionary<string, int> Attacks);
+
+    [Theory, MemberData(nameof(Fights))]
+    public void AreWonBySomebodyWhoKnowsThem(string floor)
+    {
+        var stage = Array.IndexOf(s_floors, floor) / 2;
+        var memory = new Dictionary<string, List<Lookout.Danger>>();
+        for (var seed = 1; seed <= Practice; seed++) Play(floor, stage, 100 + seed, 1, memory);
+        if (s_measured == null)
+        {
+            Assert.True(Play(floor, stage, 1, 0.95f, memory).Won);
+            return;
+        }
+        foreach (var skill in new[] { 0, 0.5f, 0.95f })
+        {
+            var fights = new List<Fight>();
+            for (var seed = 1; seed <= s_seeds; seed++) fights.Add(Play(floor, stage, seed, skill, memory));
+            var attacks = fights.SelectMany(static fight => fight.Attacks).GroupBy(static attack => attack.Key, static (key, all) => $"{key} {all.Sum(static one => one.Value)}");
+            var line = string.Create(CultureInfo.InvariantCulture, $"{floor,-16} {skill:0.00}  won {fights.Count(static fight => fight.Won),2}/{fights.Count}  {fights.Sum(static fight => fight.Seconds) / fights.Sum(static fight => Math.Max(1 - fight.Left, 0.01f)),4:0} s  hits {fights.Average(static fight => fight.Hits * 60 / fight.Seconds),5:0.0} a minute  damage {fights.Average(static fight => fight.Damage),4:0} of {fights[0].MaxHealth}  left {fights.Average(static fight => fight.Left),4:0%}  {string.Join(", ", attacks)}\n");
+            lock (s_floors) File.AppendAllText(Path.Combine(Path.GetTempPath(), "fights.txt"), line);
+        }
+    }
+
+    static Fight Play(string floor, int stage, int seed, float skill, Dictionary<string, List<Lookout.Danger>> memory)
+    {
+        GameLoop.Reset();
+        TimeScaleArbiter.ClearAll();
+        Open("home", seed, "");
+        GrownHero.BeforeFirstWinOf(stage);
+        FloorVisit.Open(floor);
+        Frames(10);
+        // On every other floor he has found something.
+        for (var found = 2 + stage / 2; found > 0; found--) RelicBridge.CollectRelic(new($"{found}", RelicBridge.GetRelicByRarity(RelicRarity.Common)!.relicID));
+        var (frames, hits, damage, begun, over) = (0, 0, 0f, false, false);
+        GameController.ListenFor("level-reward", (_, _) => over = true);
+        GameController.ListenFor("guard-1", (_, _) => begun = true);
+        GameController.hitPlayerEvent += _ => hits++;
+        var lookout = new Lookout(skill, memory);
+        var way = FloorPlayer.Way(FarFloorTests.Ways[floor]);
+        var player = new FloorPlayer(way) { Lookout = lookout };
+        var most = ModuleBridge.playerMaxHp;
+        var health = ModuleBridge.playerHp;
+        EnemyBehaviour? foe = null;
+        for (var frame = 0; frame < Longest && !over && ModuleBridge.playerHp > 0; frame++)
+        {
+            // Nothing counts before it begins.
+            if (frames == 0)
+            {
+                ModuleBridge.UpdateHP(1000);
+                (health, damage, hits) = (ModuleBridge.playerHp, 0, 0);
+            }
+            if (!Declines()) player.Step();
+            Frames();
+            // What else he was born with is luck, good or bad.
+            if (TraitBridge.Current.Count > 0) TraitBridge.ClearAllTrait();
+            foe ??= Foe();
+            damage += Math.Max(health - ModuleBridge.playerHp, 0);
+            health = ModuleBridge.playerHp;
+            if (foe is BossBehavior { IsFighting: true } || begun && foe is MonsterBehaviour { startBehaviour: true } || frames > 0) frames++;
+        }
+        return new(over, frames / 60f, hits, (int)damage, (int)most, foe == null ? 1 : Math.Max((float)foe.currentHP / foe.MaxHP, 0), lookout.Attacks);
+    }
+
+    static EnemyBehaviour? Foe()
+    {
+        var all = new List<EnemyBehaviour>();
+        Scene.All(all);
+        return all.Find(static foe => foe is BossBehavior || foe.Object.Name == "guardian");
+    }
+}

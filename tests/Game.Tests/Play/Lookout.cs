@@ -1,0 +1,160 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>
+/// What somebody knows who has seen a fight before. Whatever flies or burns, he sees where it is going. A movement that ended in a red spark
+/// he knows again as soon as it begins: what came of it the last time will come again, at the same place as seen from his foe, and so he
+/// is gone by then.
+/// </summary>
+sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memory)
+{
+    /// <summary>A box that hurts, in world units, from one second on until another.</summary>
+    public readonly record struct Danger(Vector2 Min, Vector2 Max, Vector2 Velocity, float From, float Until);
+
+    /// <summary>A movement of a foe, and what came of it.</summary>
+    sealed class Movement(EnemyBehaviour foe, string name, HashSet<DamageByTouch> before)
+    {
+        public readonly EnemyBehaviour Foe = foe;
+        public readonly string Name = name;
+        public readonly Vector2 Place = foe.Object.Position;
+        public readonly int Side = MathF.Sign(foe.Object.WorldScale.X);
+        public readonly double Start = Time.Now;
+        public readonly HashSet<DamageByTouch> Before = before;
+        public readonly List<Danger> Seen = [];
+        public bool Sparked;
+    }
+
+    const float Ahead = 1.1f, Beat = 0.05f, Remembered = 2.5f, Reaction = 0.2f, Attention = 0.8f, Searching = 0.2f;
+    const float RunSpeed = 8, JumpSpeed = 31, JumpHold = 0.1f, Gravity = 100, HalfWidth = 0.5f, Height = 2;
+
+    readonly Random m_random = new(7);
+    readonly List<DamageByTouch> m_hurting = [];
+    readonly List<LineRenderer> m_lines = [];
+    readonly List<Danger> m_dangers = [];
+    readonly List<Movement> m_movements = [];
+    readonly Dictionary<EnemyBehaviour, TrackEntry> m_clips = [];
+    double m_attentionUntil;
+    bool m_heeds;
+
+    /// <summary>How often each attack was announced.</summary>
+    public Dictionary<string, int> Attacks { get; } = [];
+
+    public void Look(List<EnemyBehaviour> foes)
+    {
+        m_hurting.Clear();
+        Scene.All(m_hurting);
+        m_hurting.RemoveAll(static thing => !thing.IsActiveAndEnabled || thing.Object.Get<Collider>() is not { Enabled: true });
+        foreach (var foe in foes)
+            if (!foe.isDead && foe.Object.GetInChildren<Skeleton>()?.Current() is { } clip && m_clips.GetValueOrDefault(foe) != clip)
+            {
+                m_clips[foe] = clip;
+                if (clip.Loop) continue;
+                var movement = new Movement(foe, $"{foe.Object.Name} {clip.Clip}", [.. m_hurting]);
+                m_movements.Add(movement);
+                clip.Event += (_, name) =>
+                {
+                    if (name != "glint") return;
+                    movement.Sparked = true;
+                    Attacks[clip.Clip] = Attacks.GetValueOrDefault(clip.Clip) + 1;
+                };
+            }
+        Learn();
+        Foresee();
+        if (Time.Now < m_attentionUntil) return;
+        m_attentionUntil = Time.Now + Attention;
+        m_heeds = m_random.NextSingle() < skill;
+    }
+
+    /// <summary>What comes after it belongs to it, unless it flies: that is seen by itself.</summary>
+    void Learn()
+    {
+        for (var i = m_movements.Count - 1; i >= 0; i--)
+        {
+            var movement = m_movements[i];
+            var time = (float)(Time.Now - movement.Start);
+            foreach (var thing in m_hurting)
+            {
+                if (movement.Before.Contains(thing) || thing.Object.GetInParents<EnemyProjectile>() != null) continue;
+                var (min, max) = Box(thing);
+                movement.Seen.Add(Turned(new(min - movement.Place, max - movement.Place, Vector2.Zero, time, time + Beat), movement.Side));
+            }
+            if (time < Remembered && !movement.Foe.isDead) continue;
+            if (movement.Sparked && movement.Seen.Count > 0) memory[movement.Name] = movement.Seen;
+            m_movements.RemoveAt(i);
+        }
+    }
+
+    static (Vector2 Min, Vector2 Max) Box(Component thing) => thing.Object.Need<Collider>().Bounds;
+
+    static Danger Turned(Danger seen, int side) => side > 0 ? seen : seen with { Min = new(-seen.Max.X, seen.Min.Y), Max = new(-seen.Min.X, seen.Max.Y) };
+
+    void Foresee()
+    {
+        m_dangers.Clear();
+        foreach (var thing in m_hurting)
+        {
+            var (min, max) = Box(thing);
+            m_dangers.Add(new(min, max, thing.Object.GetInParents<Body>()?.Velocity ?? Vector2.Zero, 0, Ahead));
+        }
+        foreach (var movement in m_movements)
+        {
+            var passed = (float)(Time.Now - movement.Start);
+            if (passed < Reaction || !memory.TryGetValue(movement.Name, out var seen)) continue;
+            foreach (var danger in seen)
+                if (danger.Until > passed && danger.From < passed + Ahead && Turned(danger, movement.Side) is var here)
+                    m_dangers.Add(new(here.Min + movement.Place, here.Max + movement.Place, Vector2.Zero, danger.From - passed, danger.Until - passed));
+        }
+        m_lines.Clear();
+        Scene.All(m_lines);
+        m_lines.RemoveAll(static line => line.Points.Count < 2 || line.Width < Searching || line.Object.GetInParents<EnemyBehaviour>() == null && line.Object.GetInParents<EnemyProjectile>() == null);
+    }
+
+    /// <summary>Where to go, and whether to jump, so that nothing hits him; null = where he is going nothing will.</summary>
+    public (int Side, bool Jump)? Escape(Vector2 place, Vector2 velocity, bool grounded, int wanted)
+    {
+        if (!m_heeds || Risk(place, velocity, grounded, wanted, false) == 0) return null;
+        var (best, least) = ((0, false), float.MaxValue);
+        for (var jump = 0; jump <= (grounded ? 1 : 0); jump++)
+            for (var side = -1; side <= 1; side++)
+            {
+                // Of two ways he takes the one that leaves him near.
+                var risk = Risk(place, velocity, grounded, side, jump > 0) + jump * 0.2f + (side == wanted ? 0 : 0.1f);
+                if (risk < least) (best, least) = ((side, jump > 0), risk);
+            }
+        return best;
+    }
+
+    /// <summary>Moments in which something hits him on this way.</summary>
+    int Risk(Vector2 place, Vector2 velocity, bool grounded, int side, bool jump)
+    {
+        var free = side == 0 ? 0 : Physics.Ray(place + Vector2.UnitY, new(side, 0), RunSpeed * Ahead + 1, GameLayer.Solid) is { Hit: true } wall ? Math.Max(wall.Distance - HalfWidth, 0) : 99;
+        var ground = Physics.Ray(place + new Vector2(0, 0.5f), -Vector2.UnitY, 20, GameLayer.HeroGround) is { Hit: true } below ? below.Point.Y : place.Y;
+        var (at, rise, hits) = (place, jump ? JumpSpeed : grounded ? 0 : velocity.Y, 0);
+        for (var time = 0f; time < Ahead; time += Beat)
+        {
+            at.X = place.X + side * Math.Min(RunSpeed * time, free);
+            if (IsHit(at, time)) hits++;
+            at.Y = Math.Max(at.Y + rise * Beat, ground);
+            if (!jump || time >= JumpHold) rise -= Gravity * Beat;
+        }
+        return hits;
+    }
+
+    bool IsHit(Vector2 at, float time)
+    {
+        Vector2 min = at - new Vector2(HalfWidth, 0), max = at + new Vector2(HalfWidth, Height);
+        foreach (var danger in m_dangers)
+        {
+            if (time < danger.From - Beat || time > danger.Until + Beat) continue;
+            var way = danger.Velocity * time;
+            if (danger.Min.X + way.X < max.X && danger.Max.X + way.X > min.X && danger.Min.Y + way.Y < max.Y && danger.Max.Y + way.Y > min.Y) return true;
+        }
+        foreach (var line in m_lines)
+        {
+            var (from, to, middle) = (line.Points[0], line.Points[^1], at + Vector2.UnitY);
+            var share = Math.Clamp(Vector2.Dot(middle - from, to - from) / Math.Max((to - from).LengthSquared(), 0.01f), 0, 1);
+            var off = Vector2.Abs(Vector2.Lerp(from, to, share) - middle);
+            if (off.X < HalfWidth + 0.4f && off.Y < 1.4f) return true;
+        }
+        return false;
+    }
+}
