@@ -189,7 +189,7 @@ sealed class FloorPlayer(params Vector2[] way)
             }
         }
         // A red spark means: not here. Half a second is enough for a step back.
-        else if (foe.Object.GetInChildren<Skeleton>()?.Current() is { } clip && clip.Clip.StartsWith("attack", StringComparison.Ordinal) && clip.Time is > 0.2f and < 0.6f && MathF.Abs(dx) < Reach + 1 && !stats.isFight)
+        else if (foe.Object.GetInChildren<Skeleton>() is { } figure && figure.Current() is { } clip && clip.Time - figure.EventTime(clip.Clip, "glint") is > 0.1f and < 0.5f && MathF.Abs(dx) < Reach + 1 && !stats.isFight)
         {
             // With his back to the wall he leaves over their heads.
             if (Physics.Ray(place + Vector2.UnitY, new(-side, 0), 2, GameLayer.Solid).Hit)
