@@ -17,6 +17,7 @@ public sealed class MonsterMimic : MonsterBehaviour
     [Live] bool m_activated, m_fallenApart;
     [Live] float m_turnTime;
 
+    public override bool IsAsleep => !m_activated;
     protected override string RestClip => m_activated ? m_madIdleAnim : m_idleAnim;
 
     protected override void UpdateStats(float attackScaling, float hpScaling)

@@ -23,6 +23,7 @@ public sealed class MonsterPainting : MonsterBehaviour
     [Live] float m_glaring;
     [Live] bool m_flies;
 
+    public override bool IsAsleep => !m_isAttacked;
     protected override string RestClip => m_isAttacked ? m_animMad : "idle";
 
     protected override void UpdateStats(float attackScaling, float hpScaling)
@@ -30,6 +31,7 @@ public sealed class MonsterPainting : MonsterBehaviour
         base.UpdateStats(attackScaling, hpScaling);
         m_attackCollider.SetActive(false);
         m_attackCollider.Need<STObjectDealDamage>().UpdateDamage(TouchDamage, Object);
+        m_statuses?.ShowSigns(false);
     }
 
     public override void OnHit(DamageDealerInfo info)
@@ -37,6 +39,7 @@ public sealed class MonsterPainting : MonsterBehaviour
         if (!Enabled || isDead) return;
         var wakes = !m_isAttacked;
         m_isAttacked = true;
+        m_statuses?.ShowSigns(true);
         base.OnHit(info);
         if (wakes && !isDead) Glare();
     }
