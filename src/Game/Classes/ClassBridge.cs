@@ -23,6 +23,20 @@ public static class ClassBridge
         ClassMasteryLogic.ApplyClassMasteryStats();
     }
 
+    /// <summary>What somebody would read if this class were to go next. Nobody hears of it.</summary>
+    public static T SpeakFor<T>(int classId, Func<T> read)
+    {
+        var stats = ClassModel.config.statsConfig;
+        stats.AskedFor = classId;
+        CharacterStatsModel.CalculateAll();
+        try { return read(); }
+        finally
+        {
+            stats.AskedFor = null;
+            CharacterStatsModel.CalculateAll();
+        }
+    }
+
     public static int GetCurrentClass() => ClassStatsModel.currentClass;
     public static void UpdateCurrentClass(int characterClass) => ClassStatsController.UpdateCurrentClass(characterClass);
     public static void UnlockCharacterClass(int characterClass) => ClassStatsModel.UnlockCharacterClass(characterClass);

@@ -6,10 +6,12 @@ public sealed class ClassStatsConfigObject : IModifierProvider
     static readonly GenericModifier s_nobody = new();
 
     public List<ClassStatInfo> characterClassStatConfigs = [];
+    /// <summary>Somebody asks what would be if it were this class.</summary>
+    [Live] public int? AskedFor { get; set; }
 
     GenericModifier Now => GetCharacterClassStatConfig()?.modifiers ?? s_nobody;
 
-    public ClassStatInfo? GetCharacterClassStatConfig() => GetClassStatInfo(ClassStatsModel.currentClass);
+    public ClassStatInfo? GetCharacterClassStatConfig() => GetClassStatInfo(AskedFor ?? ClassStatsModel.currentClass);
     public ClassStatInfo? GetClassStatInfo(int classId) => characterClassStatConfigs.Find(info => info.classType == classId);
 
     public int GetPriority() => 1;

@@ -3,6 +3,9 @@ namespace Wickward.Game;
 /// <summary>Raising a slot: whatever is worn in it strikes harder. Paid with gold and with the notes of its weapon type.</summary>
 public static partial class EquipmentBridge
 {
+    /// <summary>A slot was raised since somebody came into the armoury.</summary>
+    public static bool UpgradedEquipmentPerInstance { get; set; }
+
     public static (int scrollCost, int goldCost) GetUpgradeCost(int level) =>
         Config.m_slotUpgradeInfo.Find(row => row.m_level == level) is { } row ? (row.m_scrollCost, row.m_goldCost) : (0, 0);
 
@@ -14,8 +17,10 @@ public static partial class EquipmentBridge
     public static bool CheckCanUpgradeSlot(int weaponType)
     {
         var scroll = GetScrollTypeRequirement(weaponType);
-        if (IsSlotMaxLevel(weaponType) || scroll < 0) return false;
-        var (scrollCost, goldCost) = GetUpgradeCost(GetSlotData(weaponType).level);
+        var level = GetSlotData(weaponType).level;
+        // A level without a price is not for sale.
+        if (IsSlotMaxLevel(weaponType) || scroll < 0 || !Config.m_slotUpgradeInfo.Exists(row => row.m_level == level)) return false;
+        var (scrollCost, goldCost) = GetUpgradeCost(level);
         return ItemBridge.GetResourceAmountByItem(scroll) >= scrollCost && ModuleBridge.playerGold >= goldCost;
     }
 
@@ -32,9 +37,11 @@ public static partial class EquipmentBridge
         ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ResourceBridge.ID_GOLD, -goldCost, false),
             new BridgeResourceUpdateInfo(ItemBridge.GetItemInfo(GetScrollTypeRequirement(weaponType)).resourceId, -scrollCost, false));
         slot.level++;
+        UpgradedEquipmentPerInstance = true;
         Refresh(weaponType);
         EquipmentController.upgradeEquipSlotEvent.Raise();
         ModuleBridge.ShowNotice($"<color=uncommon>+{Attack(weaponType) - before}</color>", CharacterStatsBridge.GetOutputStatIcon(OutputCharacterStatType.WeaponDamage));
+        QuestBridge.UpdateUpgradeEquipmentQuestProgress(weaponType);
         UpdateNotificationState();
 
         static int Attack(int weapon) => (int)MathF.Ceiling(CharacterStatsBridge.GetOutputStatWith(weapon, OutputCharacterStatType.WeaponDamage, BaseCharacterStatType.Strengh));

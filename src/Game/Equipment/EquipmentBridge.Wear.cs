@@ -32,6 +32,16 @@ public static partial class EquipmentBridge
         UpdateEquipment(equipmentId, weaponType, rarityId);
     }
 
+    /// <summary>What somebody would read if this piece were worn. Nothing changes, and nobody hears of it.</summary>
+    public static T Try<T>(int equipmentId, int rarityId, Func<T> read)
+    {
+        var (piece, slot) = (GetEquipmentInfo(equipmentId), GetSlotData(GetEquipmentInfo(equipmentId).weaponType));
+        var provider = s_providers.Find(provider => provider.m_weaponType == piece.weaponType)!;
+        provider.Refresh(new() { level = slot.level, equipmentId = equipmentId, rarityId = rarityId });
+        try { return read(); }
+        finally { provider.Refresh(slot); }
+    }
+
     public static void UpdateNotificationState()
     {
         if (EquipmentModel.equipSlotData.Count == 0) return;

@@ -13,8 +13,7 @@ public static partial class EquipmentBridge
     public static void Init()
     {
         EquipmentModel.Load();
-        foreach (var provider in s_providers) provider.Refresh(Worn(provider.m_weaponType), GetSlotData(provider.m_weaponType));
-        ModuleBridge.ReCalculateAllStats();
+        RefreshAll();
         // One of each, in this rarity; and notes for every slot.
         StartGifts.Add("pieces-", [.. Enumerable.Range(0, 11)], static rarity => UpdateEquipmentAmount([.. Config.m_equipmentType.Select(piece => new EquipmentBridgeInfo(piece.id, rarity, 1))]), atOnce: true);
         StartGifts.Add("notes-", [10, 100], static notes =>
@@ -32,7 +31,7 @@ public static partial class EquipmentBridge
         {
             if (!EquipmentModel.equipSlotData.TryAdd(piece.weaponType, new() { equipmentId = piece.id })) continue;
             var provider = new EquipmentModifierProvider(piece.weaponType);
-            provider.Refresh(piece, EquipmentModel.equipSlotData[piece.weaponType]);
+            provider.Refresh(EquipmentModel.equipSlotData[piece.weaponType]);
             s_providers.Add(provider);
             ModuleBridge.AddModifierProvider(provider, false);
         }
@@ -55,7 +54,7 @@ public static partial class EquipmentBridge
     {
         var sums = new Dictionary<string, (float mul, float add)>();
         if (!EquipmentModel.equipSlotData.ContainsKey(weaponTypeId)) return sums;
-        foreach (var property in Worn(weaponTypeId).GetPropertyConfigs(GetCurrentRarity(weaponTypeId)))
+        foreach (var property in Worn(weaponTypeId).GetPropertyConfigs(GetRarityInHand(GetSlotData(weaponTypeId))))
         {
             var (mul, add) = sums.GetValueOrDefault(property.m_propertyKey);
             sums[property.m_propertyKey] = (mul + property.m_multiplicativeValue, add + property.m_additiveValue);
@@ -78,11 +77,33 @@ public static partial class EquipmentBridge
     static void Refresh(int weaponTypeId)
     {
         EquipmentModel.Save();
-        s_providers.Find(provider => provider.m_weaponType == weaponTypeId)?.Refresh(Worn(weaponTypeId), GetSlotData(weaponTypeId));
+        s_providers.Find(provider => provider.m_weaponType == weaponTypeId)?.Refresh(GetSlotData(weaponTypeId));
         ModuleBridge.ReCalculateAllStats();
     }
 
-    public static void CleanAdsSlotRarity() { }
+    static void RefreshAll()
+    {
+        foreach (var provider in s_providers) provider.Refresh(GetSlotData(provider.m_weaponType));
+        ModuleBridge.ReCalculateAllStats();
+    }
+
+    /// <summary>For one run somebody may lend every slot a rarity; -1 when nobody does.</summary>
+    public static int GetAdsSlotRarity() => EquipmentModel.adsSlotRarity;
+    public static void CleanAdsSlotRarity() => UpdateAdsSlotRarity(-1);
+
+    public static void UpdateAdsSlotRarity(int rarityId)
+    {
+        if (rarityId == EquipmentModel.adsSlotRarity) return;
+        EquipmentModel.adsSlotRarity = rarityId;
+        EquipmentModel.Save();
+        RefreshAll();
+        EquipmentController.updateAdsSlotRarityEvent.Raise();
+    }
+
+    /// <summary>What is lent counts where it is rarer.</summary>
+    public static int GetRarityInHand(EquipSlotData slot) => Math.Max(slot.rarityId, EquipmentModel.adsSlotRarity);
+    public static GenericModifier EachRarity => Config.m_eachRarity;
+
     /// <summary>By piece and rarity; stacks that were used up stay in the list.</summary>
     public static EquipmentBridgeInfo[] GetInventory() => EquipmentModel.GetInventory();
     public static bool IsWorn(int equipmentId, int rarityId) => EquipmentModel.IsWorn(equipmentId, rarityId);

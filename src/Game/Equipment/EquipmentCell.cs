@@ -5,8 +5,7 @@ static class EquipmentCell
 {
     public static void Fill(SceneObject cell, int equipmentId, int rarityId, bool worn, bool raise)
     {
-        ItemCell.Fill(cell, ItemBridge.GetEquipmentItemInfo(equipmentId), rarityId, 1);
-        cell.Find("icon")!.SetActive(true);
+        cell.Need<ItemView>().Init(ItemBridge.GetEquipmentItemInfo(equipmentId)!, 0, rarityId);
         cell.Find("worn")!.SetActive(worn);
         cell.Find("raise")!.SetActive(raise);
     }
@@ -14,8 +13,7 @@ static class EquipmentCell
     /// <summary>An empty place.</summary>
     public static void Clear(SceneObject cell)
     {
-        cell.Find("cell")!.Need<UiImage>().Sprite = Pictures.Get("kit/cell_empty");
-        cell.Find("icon")!.SetActive(false);
-        foreach (var mark in (ReadOnlySpan<string>)["worn", "raise", "merged", "badge", "taken"]) cell.Find(mark)?.SetActive(false);
+        cell.Need<ItemView>().Clear();
+        foreach (var mark in (ReadOnlySpan<string>)["worn", "raise", "badge", "taken"]) cell.Find(mark)?.SetActive(false);
     }
 }

@@ -4,6 +4,8 @@ namespace Wickward.Game;
 public sealed class EquipmentConfigObject : ConfigObject
 {
     public List<EquipmentTypeBase> m_equipmentType = [];
+    /// <summary>Whatever a piece can do, each step of its rarity brings this as well.</summary>
+    public GenericModifier m_eachRarity = new();
     /// <summary>One row for each level; the last one is the highest level.</summary>
     public List<EquipmentSlotUpgradeInfo> m_slotUpgradeInfo = [];
     public List<EquipmentUpgradeScrollInfo> m_equipmentUpgradeScrollRequirement = [];

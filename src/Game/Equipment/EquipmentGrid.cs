@@ -81,6 +81,18 @@ public sealed class EquipmentGrid : Component
         button.Clicked += () => Tapped?.Invoke(unit);
     }
 
+    /// <summary>The ring of the keys goes to the first piece that is meant. False when none is seen.</summary>
+    public bool FocusOn(Predicate<EquipmentUnit> wanted)
+    {
+        foreach (var cell in m_list.View.Content.Object.Children)
+        {
+            if (!cell.ActiveSelf || cell.Get<EquipmentView>() is not { Unit: { } unit } || !wanted(unit)) continue;
+            cell.Need<Button>().Focus();
+            return true;
+        }
+        return false;
+    }
+
     /// <summary>The piece below the mouse, or below the ring of the keys.</summary>
     public EquipmentUnit? Looked()
     {

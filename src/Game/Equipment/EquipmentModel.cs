@@ -3,11 +3,12 @@ namespace Wickward.Game;
 /// <summary>What is owned, by piece and rarity, and what is worn of each weapon type. Saved with every change.</summary>
 static class EquipmentModel
 {
-    const string KEY_EQUIPMENT_VALUE = "KEY_EQUIPMENT_VALUE", S_EQUIP_SLOT_KEY = "EQUIPMENT_SLOT_DATA";
+    const string KEY_EQUIPMENT_VALUE = "KEY_EQUIPMENT_VALUE", S_EQUIP_SLOT_KEY = "EQUIPMENT_SLOT_DATA", S_ADS_SLOT_RARITY = "EQUIPMENT_ADS_SLOT_RARITY";
 
     /// <summary>Amounts by piece, then by rarity, in the order in which they came.</summary>
     static readonly Dictionary<int, Dictionary<int, int>> m_equipmentDict = [];
     public static readonly Dictionary<int, EquipSlotData> equipSlotData = [];
+    public static int adsSlotRarity = -1;
 
     /// <summary>What cannot be read costs only itself. A slot that lost its piece keeps its level and holds the first one again.</summary>
     public static void Load()
@@ -17,6 +18,7 @@ static class EquipmentModel
             if (!ReadStacks(entry)) Store.KeepDamaged(KEY_EQUIPMENT_VALUE, $"'{entry}'");
         foreach (var entry in Entries(S_EQUIP_SLOT_KEY))
             if (!ReadSlot(entry)) Store.KeepDamaged(S_EQUIP_SLOT_KEY, $"'{entry}'");
+        adsSlotRarity = Store.GetInt(S_ADS_SLOT_RARITY, -1) is var lent && ItemBridge.GetRarityInfo(lent) != null ? lent : -1;
         // Whatever is worn is owned: the first pieces from the start.
         foreach (var slot in equipSlotData.Values)
             if (GetAmount(slot.equipmentId, slot.rarityId) < 1) Add(slot.equipmentId, slot.rarityId, 1);
@@ -44,6 +46,7 @@ static class EquipmentModel
     {
         Store.SetText(KEY_EQUIPMENT_VALUE, string.Join(';', m_equipmentDict.Select(piece => $"{piece.Key}:{string.Join(',', piece.Value.Select(stack => $"{stack.Key}-{stack.Value}"))}")));
         Store.SetText(S_EQUIP_SLOT_KEY, string.Join(';', equipSlotData.Select(slot => $"{slot.Key}:{slot.Value.level}/{slot.Value.equipmentId}/{slot.Value.rarityId}")));
+        Store.SetInt(S_ADS_SLOT_RARITY, adsSlotRarity);
         Store.Save();
     }
 

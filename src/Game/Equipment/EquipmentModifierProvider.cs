@@ -9,14 +9,20 @@ public sealed class EquipmentModifierProvider(int weaponType) : IModifierProvide
     public int m_weaponType { get; } = weaponType;
 
     /// <summary>Whenever the slot holds something else.</summary>
-    public void Refresh(EquipmentTypeBase piece, EquipSlotData slot)
+    public void Refresh(EquipSlotData slot)
     {
+        var (piece, rarity, eachRarity) = (EquipmentBridge.GetEquipmentInfo(slot.equipmentId), EquipmentBridge.GetRarityInHand(slot), EquipmentBridge.EachRarity);
         m_baseStatModifiers.Clear();
         m_outputStatModifiers.Clear();
-        m_outputStatModifiers.Add(piece.GetAttackModifier(slot.level, slot.rarityId));
+        m_outputStatModifiers.Add(piece.GetAttackModifier(slot.level, rarity));
+        for (var step = 0; step < rarity; step++)
+        {
+            m_baseStatModifiers.AddRange(eachRarity.baseStatModifiers);
+            m_outputStatModifiers.AddRange(eachRarity.outputStatModifiers);
+        }
         foreach (var perk in piece.rarityPerks)
         {
-            if (perk.rarity > slot.rarityId) continue;
+            if (perk.rarity > rarity) continue;
             m_baseStatModifiers.AddRange(perk.baseStatModifiers);
             m_outputStatModifiers.AddRange(perk.outputStatModifiers);
         }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Wickward.Game;
 
 /// <summary>The armoury: what each class carries, how far its slot has been raised, and every piece that is owned.</summary>
@@ -7,12 +5,14 @@ public sealed class EquipmentPanelView : Component
 {
     UiSkeleton m_figure = null!;
     UiImage m_classSign = null!;
-    UiText m_className = null!, m_pieceName = null!, m_attack = null!, m_speed = null!;
+    UiText m_className = null!, m_pieceName = null!;
+    /// <summary>Shown over the stats while one looks at a piece.</summary>
+    SceneObject m_piece = null!;
+    UiText[] m_stats = [];
     SceneObject m_before = null!, m_next = null!;
     /// <summary>By weapon type.</summary>
     SceneObject[] m_slots = [];
     EquipmentGrid m_grid = null!;
-    Button m_best = null!;
     [Live] EquipmentUnit? m_looked;
     [Live] int m_currentPage;
 
@@ -33,7 +33,13 @@ public sealed class EquipmentPanelView : Component
         m_currentPage = Math.Max(Classes.IndexOf(ClassBridge.GetCurrentClass()), 0);
     }
 
-    protected override void OnEnable() => Show();
+    protected override void OnEnable()
+    {
+        // The numbers are those of whoever goes next.
+        ClassBridge.RegisterModifiers();
+        EquipmentBridge.UpgradedEquipmentPerInstance = false;
+        Show();
+    }
 
     void Show()
     {
@@ -43,7 +49,7 @@ public sealed class EquipmentPanelView : Component
         (m_className.Text, m_classSign.Sprite) = (ClassBridge.GetClassName(classId), Pictures.Find($"class-{classId}"));
         m_before.SetActive(Classes.Count > 1);
         m_next.SetActive(Classes.Count > 1);
-        ShowHand();
+        ShowStats();
         for (var i = 0; i < m_slots.Length; i++)
         {
             var slot = EquipmentBridge.GetSlotData(i);
@@ -51,7 +57,6 @@ public sealed class EquipmentPanelView : Component
             m_slots[i].Find("level/label")!.Need<UiText>().Text = Texts.Get("equipment-level", slot.level);
         }
         m_grid.Show();
-        m_best.Interactable = EquipmentBridge.CheckCanAutoEquip();
     }
 
     protected override void Update()
@@ -59,23 +64,39 @@ public sealed class EquipmentPanelView : Component
         var looked = m_grid.Looked();
         if (looked == m_looked) return;
         m_looked = looked;
-        ShowHand();
+        ShowStats();
     }
 
-    /// <summary>What the class strikes with; or, of a piece that one looks at, what it would change.</summary>
-    void ShowHand()
+    /// <summary>With what this class begins a run; or, of a piece that one looks at, what it would change for whoever can use it.</summary>
+    void ShowStats()
     {
-        if (m_looked is { } piece)
+        m_piece.SetActive(m_looked != null);
+        if (m_looked is not { } unit)
         {
-            var type = EquipmentBridge.GetEquipmentInfo(piece.equipmentId);
-            (m_pieceName.Text, m_attack.Text, m_speed.Text) = (type.name, EquipmentBridge.TellAttack(piece.equipmentId, piece.rarityId), Number(type.baseAttackSpeed));
+            var now = StartingStats.Of(Classes[m_currentPage]);
+            Tell(now, now);
             return;
         }
-        var weapon = ClassBridge.GetClassWeaponId(Classes[m_currentPage]);
-        var (attack, speed) = WeaponBridge.GetStroke(weapon);
-        (m_pieceName.Text, m_attack.Text, m_speed.Text) = (EquipmentBridge.GetEquipmentInfo(EquipmentBridge.GetCurrentEquipmentId(weapon)).name, Number(MathF.Round(attack)), Number(speed));
+        var (classId, rarity) = (EquipmentBridge.GetClassIdFromWeapon(unit.WeaponType), ItemBridge.GetRarityInfo(unit.rarityId)!);
+        (m_pieceName.Text, m_pieceName.Color) = ($"{EquipmentBridge.GetEquipmentInfo(unit.equipmentId).name} · {rarity.name}", rarity.color);
+        Tell(EquipmentBridge.Try(unit.equipmentId, unit.rarityId, () => StartingStats.Of(classId)), StartingStats.Of(classId));
+    }
 
-        static string Number(float value) => value.ToString("0.#", CultureInfo.InvariantCulture);
+    void Tell(StartingStats stats, StartingStats before)
+    {
+        ReadOnlySpan<(float Now, float Before)> lines =
+        [
+            (stats.Health, before.Health), (stats.Attack, before.Attack), (stats.Mana, before.Mana),
+            (stats.Magic, before.Magic), (stats.Armour, before.Armour), (stats.Critical * 100, before.Critical * 100),
+        ];
+        for (var i = 0; i < lines.Length; i++)
+        {
+            var (value, other) = (Whole(lines[i].Now), Whole(lines[i].Before));
+            var unit = i == lines.Length - 1 ? "%" : "";
+            m_stats[i].Text = value == other ? $"{value}{unit}" : $"{value}{unit} <color={(value > other ? "uncommon" : "harm")}>({value - other:+0;-0})</color>";
+        }
+
+        static int Whole(float value) => (int)MathF.Round(value, MidpointRounding.AwayFromZero);
     }
 
     void Turn(int pages)
@@ -86,6 +107,7 @@ public sealed class EquipmentPanelView : Component
 
     public void BeforeOnClick() => Turn(-1);
     public void NextOnClick() => Turn(1);
+    public void AboutOnClick() => ModuleBridge.OpenPopup(PopupType.StatDetails);
     public void LockedOnClick() => ModuleBridge.ShowNotice(Texts.Get("equipment-soon"));
     public void BestOnClick() => EquipmentBridge.AutoEquip();
 
@@ -101,5 +123,13 @@ public sealed class EquipmentPanelView : Component
         RewardBridge.ShowCachedReward();
     }
 
-    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(ModuleBridge.OpenHomePanel);
+    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(static () =>
+    {
+        if (!EquipmentBridge.UpgradedEquipmentPerInstance) ModuleBridge.OpenHomePanel();
+        else ModuleBridge.ShowInterstitial("close_panel_equipment", static () =>
+        {
+            TrackingManager.Log("INTERSTITIAL_POPUP_BACK", ("feature_name", "panel_equipment"));
+            ModuleBridge.OpenHomePanel();
+        });
+    });
 }

@@ -1,19 +1,16 @@
-using System.Globalization;
-
 namespace Wickward.Game;
 
-/// <summary>One piece: what it can do, beside what is worn; here it is put on, and its slot is raised.</summary>
+/// <summary>One piece: what it can do, beside what is worn; here it is put on, its slot is raised, and it goes to the press.</summary>
 public sealed class PopupEquipmentUpgradeView : Component
 {
     public static (int equipmentId, int rarityId, bool isEquipped) Shown { get; set; } = (1000, 0, true);
 
-    UiText m_title = null!, m_rarityLabel = null!, m_levelLabel = null!, m_about = null!, m_attack = null!, m_speed = null!, m_coinCostLabel = null!, m_scrollCostLabel = null!, m_wearLabel = null!, m_mergeLabel = null!;
+    EquipmentSheet m_sheet = null!;
+    UiText m_coinCostLabel = null!, m_scrollCostLabel = null!, m_mergeLabel = null!;
     UiImage m_scrollCostIcon = null!;
-    SceneObject m_cell = null!;
-    SceneObject[] m_perks = [];
     Button m_upgradeButton = null!, m_equipButton = null!, m_mergeButton = null!;
 
-    static EquipmentTypeBase Piece => EquipmentBridge.GetEquipmentInfo(Shown.equipmentId);
+    static int WeaponType => EquipmentBridge.GetEquipmentInfo(Shown.equipmentId).weaponType;
 
     protected override void Awake() => EquipmentController.upgradeEquipSlotEvent += Show;
     protected override void OnEnable() => Show();
@@ -21,28 +18,20 @@ public sealed class PopupEquipmentUpgradeView : Component
     void Show()
     {
         var (equipmentId, rarityId, worn) = Shown;
-        var (piece, rarity) = (Piece, ItemBridge.GetRarityInfo(rarityId)!);
-        var slot = EquipmentBridge.GetSlotData(piece.weaponType);
-        EquipmentCell.Fill(m_cell, equipmentId, rarityId, worn, false);
-        m_title.Text = piece.name;
-        (m_rarityLabel.Text, m_rarityLabel.Color) = (rarity.name, rarity.color);
-        m_levelLabel.Text = Texts.Get("equipment-slot", slot.level);
-        m_about.Text = ItemBridge.GetEquipmentItemInfo(equipmentId)?.description ?? "";
-        m_speed.Text = piece.baseAttackSpeed.ToString("0.#", CultureInfo.InvariantCulture);
-        m_attack.Text = EquipmentBridge.TellAttack(equipmentId, rarityId);
-        m_mergeButton.Interactable = EquipmentBridge.EquipmentCanMerge(equipmentId, rarityId);
-        m_mergeLabel.Text = rarity.NoMerge ? Texts.Get("stat-info-max") : Texts.Get("equipment-merge", ItemBridge.GetRarityInfo(rarityId + 1)!.name, rarity.mergeAmount);
-        EquipmentPerkRows.Show(m_perks, piece, rarityId);
-        ShowCost(piece.weaponType, slot.level);
-        m_equipButton.Interactable = !worn;
-        m_wearLabel.Text = Texts.Get(worn ? "equipment-worn" : "equipment-wear");
+        m_sheet.Show(equipmentId, rarityId, worn);
+        var rises = EquipmentBridge.CanRise(rarityId);
+        m_mergeButton.Interactable = rises;
+        m_mergeLabel.Text = rises ? Texts.Get("equipment-merge", ItemBridge.GetRarityInfo(rarityId + 1)!.name) : Texts.Get("stat-info-max");
+        m_equipButton.Object.SetActive(!worn);
+        ShowCost(WeaponType);
     }
 
-    void ShowCost(int weaponType, int level)
+    void ShowCost(int weaponType)
     {
-        var ((scrollCost, goldCost), scroll) = (EquipmentBridge.GetUpgradeCost(level), EquipmentBridge.GetScrollTypeRequirement(weaponType));
+        var ((scrollCost, goldCost), scroll) = (EquipmentBridge.GetUpgradeCost(EquipmentBridge.GetSlotData(weaponType).level), EquipmentBridge.GetScrollTypeRequirement(weaponType));
         m_scrollCostIcon.Sprite = ItemBridge.GetItemInfo(scroll).sprite;
-        m_upgradeButton.Interactable = EquipmentBridge.CheckCanUpgradeSlot(weaponType);
+        // Whoever presses it without enough is told so.
+        m_upgradeButton.Target!.Color = EquipmentBridge.CheckCanUpgradeSlot(weaponType) ? Color.White : Palette.Get("common");
         if (EquipmentBridge.IsSlotMaxLevel(weaponType)) m_coinCostLabel.Text = m_scrollCostLabel.Text = Texts.Get("stat-info-max");
         else
         {
@@ -55,8 +44,8 @@ public sealed class PopupEquipmentUpgradeView : Component
 
     public void OnClickUpgradeButton()
     {
-        SoundManager.PlaySound("ui-upgrade");
-        EquipmentBridge.UpgradeSlot(Piece.weaponType);
+        if (EquipmentBridge.CheckCanUpgradeSlot(WeaponType)) SoundManager.PlaySound("ui-upgrade");
+        EquipmentBridge.UpgradeSlot(WeaponType);
     }
 
     public void OnClickEquipButton()

@@ -29,7 +29,11 @@ public sealed partial class PopupMergeEquipmentView
         }
         // The best of them stands for all.
         var (piece, rarity) = products.MaxBy(static product => product.rarityId);
-        foreach (var slot in m_slots) EquipmentCell.Fill(slot, piece, rarity - 1, false, false);
+        foreach (var slot in m_slots)
+        {
+            slot.Need<Button>().Interactable = true;
+            EquipmentCell.Fill(slot, piece, rarity - 1, false, false);
+        }
         EquipmentCell.Fill(m_slotResult, piece, rarity, false, false);
         StartRoutine(IPress("quick", products));
     }
@@ -37,6 +41,7 @@ public sealed partial class PopupMergeEquipmentView
     IEnumerator IPress(string clip, List<(int equipmentId, int rarityId)> products)
     {
         m_panel.Interactable = false;
+        SoundManager.PlaySound("press-wind");
         var icon = m_slotResult.Find("icon")!.Need<UiImage>();
         icon.Color = Color.Black;
         var (middle, struck) = (m_slots[0].Need<UiRect>(), false);
@@ -45,7 +50,11 @@ public sealed partial class PopupMergeEquipmentView
         entry.TimeScale = m_light.Puppet.Current()!.TimeScale = products.Exists(static product => product.rarityId > Rare) ? Slower : Slow;
         entry.Event += (_, what) =>
         {
-            if (what == "shake") m_press.Object.Shake(0.25f, 9).SetUnscaled();
+            if (what == "shake")
+            {
+                m_press.Object.Shake(0.25f, 9).SetUnscaled();
+                SoundManager.PlaySound("press-strike");
+            }
             struck |= what == "merge";
         };
         for (var i = 1; i < m_slots.Length; i++)

@@ -59,8 +59,17 @@ public sealed partial class PopupMergeEquipmentView : Component
         {
             m_chosen[slot] = unit;
             m_slots[slot].PunchScale(new(0.15f), 0.25f, 2).SetUnscaled();
+            Show();
+            LeadKeysOn();
         }
-        Show();
+    }
+
+    /// <summary>Whoever chooses with keys finds them on the next piece, and then on the lever.</summary>
+    void LeadKeysOn()
+    {
+        if (!Ui.ShowsKeys) return;
+        if (IsFull) m_merge.Focus();
+        else if (!m_grid.FocusOn(unit => Array.IndexOf(m_chosen, unit) < 0)) m_cancel.Focus();
     }
 
     /// <summary>The trays are about the piece on the anvil: they are emptied with it.</summary>

@@ -38,8 +38,8 @@ public static partial class ModuleBridge
     public static void CloseRewardPopup() => MainController.ClosePopup(new(PopupType.Reward, false, false));
     public static void OpenFreeRewardPopup() => MainController.OpenPopup(new(PopupType.FreeReward, false, false));
     public static void CloseFreeRewardPopup() => MainController.ClosePopup(new(PopupType.FreeReward, false, false));
-    public static void OpenResourceListPopup() => MainController.OpenPopup(new(PopupType.ResourceList, false, false));
-    public static void CloseResourceListPopup() => MainController.ClosePopup(new(PopupType.ResourceList, false, false));
+    public static void OpenResourceListPopup() => MainController.OpenPopup(new(PopupType.ResourceList, true, false));
+    public static void CloseResourceListPopup() => MainController.ClosePopup(new(PopupType.ResourceList, true, false));
     public static void OpenFeatureUnlockPopup() => MainController.OpenPopup(new(PopupType.FeatureUnlock, false, false));
     public static void CloseFeatureUnlockPopup() => MainController.ClosePopup(new(PopupType.FeatureUnlock, false, false));
     public static void OpenBoosterIngamePopup() => OpenPopup(PopupType.BoosterIngame);
@@ -69,8 +69,15 @@ public static partial class ModuleBridge
     public static void CloseTraitBoosterPopup(bool isPlayAnim) => MainController.ClosePopup(new(PopupType.TraitBoosterIngame, isPlayAnim, false));
     public static void OpenPremiumSkinPopup() => OpenPopup(PopupType.PremiumSkin);
     public static void ClosePremiumSkinPopup(bool isPlayAnim) => MainController.ClosePopup(new(PopupType.PremiumSkin, isPlayAnim, false));
-    public static void CloseResourceInfoPopup() => MainController.ClosePopup(new(PopupType.ResourceInfo, false, false));
-    public static void CloseEquipmentInfoPopup() => MainController.ClosePopup(new(PopupType.EquipmentInfo, false, false));
+    public static void OpenResourceInfoPopup(ItemInfo itemInfo, int quantity, int rarity, bool isClaimed) => OpenItemPopup(PopupType.ResourceInfo, new(itemInfo, quantity, rarity, isClaimed));
+    public static void OpenEquipmentInfoPopup(ItemInfo itemInfo, int quantity, int rarity, bool isClaimed) => OpenItemPopup(PopupType.EquipmentInfo, new(itemInfo, quantity, rarity, isClaimed));
+    static void OpenItemPopup(PopupType type, PopupItemInfo info)
+    {
+        PopupItemInfoBridge.UpdateItemInfo(info);
+        MainController.OpenPopup(new(type, true, true));
+    }
+    public static void CloseResourceInfoPopup() => MainController.ClosePopup(new(PopupType.ResourceInfo, true, false));
+    public static void CloseEquipmentInfoPopup() => MainController.ClosePopup(new(PopupType.EquipmentInfo, true, false));
     public static void OpenEquipmentUpgradePopup(int equipmentId, int rarityId, bool isEquippedWeapon)
     {
         PopupEquipmentUpgradeView.Shown = (equipmentId, rarityId, isEquippedWeapon);

@@ -87,6 +87,8 @@ public static class SceneNames
             if (popup == PopupType.RelicFound) RelicBridge.UpdateRelicFound("relic-reaper-spark");
             if (popup == PopupType.Confirm) MainScene.AskToQuit();
             else if (popup == PopupType.Sponsor) new SponsorAds().ShowRewarded("", new(static () => { }, static () => { }, static () => { }, static () => { }));
+            else if (popup == PopupType.ResourceInfo) ModuleBridge.OpenResourceInfoPopup(ItemBridge.GetItemInfo(7), -1, 0, false);
+            else if (popup == PopupType.EquipmentInfo) ModuleBridge.OpenEquipmentInfoPopup(ItemBridge.GetItemInfo(1002), 1, 3, false);
             else ModuleBridge.OpenPopup(popup);
         }
         if (popup is PopupType.Pause or PopupType.RelicSelection or PopupType.WeaponSwitch or PopupType.SpellSwitch or PopupType.TalentSwitch or PopupType.RelicFound

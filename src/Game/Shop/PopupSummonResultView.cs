@@ -85,7 +85,11 @@ public sealed class PopupSummonResultView : Component
             ShowCell(m_shown - 1);
             RevealNext();
         }
-        else ModuleBridge.CloseSummonResultPopup();
+        else
+        {
+            ModuleBridge.CloseSummonResultPopup();
+            RewardBridge.ShowCachedReward();
+        }
     }
 
     /// <summary>The last one is told in full, the others lie beside it.</summary>

@@ -8,6 +8,17 @@ public static class ShopBridge
     /// <summary>A chest was opened since somebody came in.</summary>
     public static bool HasRolledGachaPerInstance { get; set; }
     public static ShopEquipmentType EquipmentType { get; private set; }
+    static bool s_receivedRewardRecently;
+
+    /// <summary>True once after a chest: then another one can be opened from where its contents are shown.</summary>
+    public static bool HasReceiveRewardRecently()
+    {
+        var received = s_receivedRewardRecently;
+        s_receivedRewardRecently = false;
+        return received;
+    }
+
+    public static void ReceiveReward() => s_receivedRewardRecently = true;
 
     public static void Init(ShopConfigObject config) => ShopModel.Init(config);
 

@@ -59,6 +59,8 @@ public static class ShopChest
         Found.Clear();
         for (var i = 0; i < amount; i++) Found.Add((Chance.Pick(pool).id, type == ShopEquipmentType.Normal ? Draw(chest) : DrawPremium(chest)));
         EquipmentBridge.UpdateEquipmentAmount([.. Found.Select(static piece => new EquipmentBridgeInfo(ItemBridge.GetItemInfo(piece.ItemId).equipmentId, piece.Rarity, 1))]);
+        RewardBridge.AddCacheReward(Found.ConvertAll(static piece => new RewardBridgeInfo { itemId = piece.ItemId, rarityId = piece.Rarity, amount = 1 }));
+        ShopBridge.ReceiveReward();
         QuestBridge.UpdateSummonWeaponQuestProgress(amount);
         ShopBridge.HasRolledGachaPerInstance = true;
         ShopBridge.UpdateEquipmentType(type);

@@ -53,7 +53,8 @@ public sealed class ShopChestView : Component
         m_chest.Play(free ? "ready" : "idle", true);
     }
 
-    static void ShowPrice(Button button, (int Item, int Price, bool Enough, bool IsOwnKey) price)
+    /// <summary>Which key, and how many of them.</summary>
+    public static void ShowPrice(Button button, (int Item, int Price, bool Enough, bool IsOwnKey) price)
     {
         button.Object.Find("face/key")!.Need<UiImage>().Sprite = ItemBridge.GetItemInfo(price.Item).sprite;
         var label = button.Object.Find("face/price")!.Need<UiText>();

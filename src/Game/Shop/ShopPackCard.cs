@@ -9,7 +9,7 @@ public sealed class ShopPackCard : Component
     UiText? m_info, m_tagLabel;
     SceneObject? m_rewards, m_tag, m_lock;
     Template? m_reward;
-    [Live] readonly List<MapHomeRewardItem> m_items = [];
+    [Live] readonly List<ItemView> m_items = [];
 
     public void Show(SpriteFrame? picture, string title, string info)
     {
@@ -25,9 +25,9 @@ public sealed class ShopPackCard : Component
 
     public void ShowRewards(List<RewardEntry> rewards, bool taken)
     {
-        var lines = rewards.SelectMany(static reward => reward.GetReward()).ToList();
-        while (m_items.Count < lines.Count) m_items.Add(Scene.Instantiate(m_reward!, m_rewards).Need<MapHomeRewardItem>());
-        for (var i = 0; i < lines.Count; i++) m_items[i].Init(lines[i], taken);
+        var lines = rewards.ConvertAll(static reward => reward.GetDisplayInfo());
+        while (m_items.Count < lines.Count) m_items.Add(Scene.Instantiate(m_reward!, m_rewards).Need<ItemView>());
+        for (var i = 0; i < lines.Count; i++) m_items[i].Init(lines[i].itemId, lines[i].amount, lines[i].rarityId, taken);
     }
 
     /// <summary>A pack that is locked says what opens it, where it could be taken otherwise.</summary>

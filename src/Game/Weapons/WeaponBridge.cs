@@ -33,11 +33,11 @@ public static partial class WeaponBridge
     public static WeaponUIInfo? GetWeaponUIInfo(int weaponId, int subTypeId) => WeaponModel.config.uiConfigObject.GetUIInfo(weaponId, subTypeId);
 
     /// <summary>What a stroke with this weapon is worth to the hero, without luck, and how many he makes in a second.</summary>
-    public static (float Damage, float Speed) GetStroke(int weaponId)
+    public static (float Damage, float Speed) GetStroke(int weaponId, params ReadOnlySpan<StatSource> excludeSource)
     {
         var stats = WeaponModel.config.statsConfigObject.GetWeaponStatsInfo(weaponId) ?? new();
-        var damage = CharacterStatsBridge.GetOutputStatWith(weaponId, OutputCharacterStatType.WeaponDamage, BaseCharacterStatType.Strengh);
-        return (stats.strokeShare * damage + stats.strokeHits * stats.basePower, ModuleBridge.GetOutputStat(OutputCharacterStatType.AttackSpeed, EquipmentBridge.GetBaseAttackSpeed(weaponId)));
+        var damage = CharacterStatsBridge.GetOutputStatWith(weaponId, OutputCharacterStatType.WeaponDamage, BaseCharacterStatType.Strengh, excludeSource);
+        return (stats.strokeShare * damage + stats.strokeHits * stats.basePower, ModuleBridge.GetOutputStat(OutputCharacterStatType.AttackSpeed, EquipmentBridge.GetBaseAttackSpeed(weaponId), excludeSource));
     }
 
     public static void SaveAllWeaponSaveData() => WeaponSaveGameModel.Update(GetCurrentWeaponId(), WeaponBowController.RemainingHitToCritical);

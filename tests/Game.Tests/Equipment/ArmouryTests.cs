@@ -9,6 +9,8 @@ public sealed class ArmouryTests : ScreenWorld
 
     static void Click<T>(string path) where T : Component => Scene.First<T>()!.Object.Find(path)!.Need<Button>().Click();
 
+    static string Stats => string.Join(' ', Enumerable.Range(0, 6).Select(static i => Text($"hand/stat-{i}/value")));
+
     [Fact]
     public void WhatItPromisesIsWhatHeHasInTheRun()
     {
@@ -16,9 +18,9 @@ public sealed class ArmouryTests : ScreenWorld
         EquipmentBridge.UpdateEquipmentAmount([new(1002, 3, 1)]);
         ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(0, 100, false), new BridgeResourceUpdateInfo(20, 2, false));
         ModuleBridge.OpenEquipmentPanel();
-        var common = Text("hand/attack/value");
+        var common = Stats;
         Click<EquipmentPanelView>("best");
-        Assert.Equal("Express Sabre", Text("hand/name"));
+        var worn = Stats;
         Click<EquipmentPanelView>("slot-0");
         Assert.True(FramesUntil(() => Scene.First<PopupEquipmentUpgradeView>() != null));
         Frames(60);
@@ -26,11 +28,14 @@ public sealed class ArmouryTests : ScreenWorld
         Click<PopupEquipmentUpgradeView>("panel/close");
         Frames(60);
         Assert.Equal("Lv.2", Text("slot-0/level/label"));
-        var promised = Text("hand/attack/value");
-        Assert.NotEqual(common, promised);
+        var promised = Stats;
+        Assert.Equal(3, new HashSet<string> { common, worn, promised }.Count);
         ModuleBridge.OpenHomePanel();
         Play();
-        Assert.Equal((promised, 1002), (MathF.Round(WeaponBridge.GetStroke(0).Damage).ToString(CultureInfo.InvariantCulture), EquipmentBridge.GetCurrentEquipmentId(WeaponBridge.GetCurrentWeaponId())));
+        var magic = ModuleBridge.GetCharacterMagicPower(ModuleBridge.GetCharacterIntelligent());
+        Assert.Equal(promised, string.Create(CultureInfo.InvariantCulture,
+            $"{GameModel.m_maxHP:0} {WeaponBridge.GetStroke(0).Damage:0} {GameModel.m_maxMana:0} {magic:0} {GameModel.m_armor:0} {ModuleBridge.GetCharacterCriticalChance() * 100:0}%"));
+        Assert.Equal(1002, EquipmentBridge.GetCurrentEquipmentId(WeaponBridge.GetCurrentWeaponId()));
     }
 
     /// <summary>Taps the first piece of this kind in the press.</summary>

@@ -6,9 +6,8 @@ public class ShopTests : GameWorld
 
     public ShopTests()
     {
+        Store.Open(null);
         GameAssetManager.LoadAll();
-        Give(PlainKey, -ItemBridge.GetResourceAmountByItem(PlainKey));
-        Give(GildedKey, -ItemBridge.GetResourceAmountByItem(GildedKey));
     }
 
     public override void Dispose()

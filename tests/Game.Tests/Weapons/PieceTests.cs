@@ -85,7 +85,9 @@ public sealed class PieceTests : WeaponRoom
         var target = EnterWith(1042, rarity);
         Tap(GameAction.Jump);
         Frames(120);
-        Assert.Equal(Enumerable.Repeat(20, shocks), Damage(target, AttackType.EquipmentPerk));
+        // 150 % of the magic that the hero has with it, and 5.
+        var shock = (int)MathF.Ceiling(ModuleBridge.GetCharacterMagicPower(ModuleBridge.GetCharacterIntelligent()) * 1.5f + 5);
+        Assert.Equal(Enumerable.Repeat(shock, shocks), Damage(target, AttackType.EquipmentPerk));
     }
 
     [Fact]

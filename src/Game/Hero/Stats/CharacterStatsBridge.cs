@@ -45,8 +45,8 @@ public static class CharacterStatsBridge
     }
 
     /// <summary>As it would be with another weapon in hand.</summary>
-    public static float GetOutputStatWith(int weaponId, OutputCharacterStatType statType, BaseCharacterStatType baseOn) =>
-        CharacterStatsModel.Output(statType, weaponId, CharacterStatsModel.Base(baseOn, weaponId, []), []);
+    public static float GetOutputStatWith(int weaponId, OutputCharacterStatType statType, BaseCharacterStatType baseOn, params ReadOnlySpan<StatSource> excludeSource) =>
+        CharacterStatsModel.Output(statType, weaponId, CharacterStatsModel.Base(baseOn, weaponId, excludeSource), excludeSource);
 
     /// <summary>As it is at home, without what a run brings.</summary>
     public static float GetPermanentBaseStat(BaseCharacterStatType statType, int weaponId, params ReadOnlySpan<StatSource> excludeSource) =>

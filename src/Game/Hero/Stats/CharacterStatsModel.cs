@@ -32,6 +32,12 @@ static class CharacterStatsModel
         else allModifierProviders.Remove(provider);
     }
 
+    public static void CalculateAll()
+    {
+        Calculate(s_allBase);
+        Calculate(s_allOutput);
+    }
+
     public static void Calculate(IReadOnlyList<BaseCharacterStatType>? stats = null)
     {
         foreach (var stat in stats ?? s_allBase)

@@ -11,12 +11,16 @@ public sealed class PopupRewardView : Component
     Template m_rewardLayout = null!;
     UiLayout m_rewardContainer = null!;
     SceneObject m_ribbonTransform = null!;
+    /// <summary>After a chest another one waits, with what one still has for it.</summary>
+    SceneObject m_again = null!, m_resourceBar = null!;
+    Button m_buttonOpen = null!, m_buttonOpenMulti = null!;
     [Live] readonly List<SceneObject> m_rewardItems = [];
     [Live] double m_openUntil;
     [Live] int m_shown;
 
     protected override void Start()
     {
+        OfferAnother(ShopBridge.HasReceiveRewardRecently());
         var lines = RewardBridge.GetCachedReward().FindAll(static line => line.amount > 0);
         RewardBridge.ClearCachedReward();
         if (lines.Count == 0)
@@ -28,17 +32,39 @@ public sealed class PopupRewardView : Component
         m_openUntil = Time.RealNow + Blocking;
         m_ribbonTransform.LocalScale = new(0, 1);
         m_ribbonTransform.Scale(1, Blocking).SetEase(Ease.OutBack).SetUnscaled();
-        m_rewardContainer.Columns = Math.Min(lines.Count, PerRow);
+        var rows = (lines.Count + PerRow - 1) / PerRow;
+        m_rewardContainer.Columns = (lines.Count + rows - 1) / rows;
         m_rewardContainer.Object.LocalScale = new(MathF.Min(1, Rows * PerRow / (lines.Count + PerRow - 1)));
         SoundManager.PlaySound("ui-reward");
         foreach (var line in lines)
         {
             var cell = Scene.Instantiate(m_rewardLayout, m_rewardContainer.Object);
-            ItemCell.Fill(cell, ItemBridge.GetItemInfo(line.itemId), line.rarityId, line.amount);
+            cell.Need<ItemView>().Init(line.itemId, line.amount, line.rarityId);
             cell.LocalScale = Vector2.Zero;
             cell.Scale(1, Grow).SetEase(Ease.OutBack).SetDelay(Blocking + m_rewardItems.Count * Between).SetUnscaled();
             m_rewardItems.Add(cell);
         }
+    }
+
+    void OfferAnother(bool afterChest)
+    {
+        m_again.SetActive(afterChest);
+        m_resourceBar.SetActive(afterChest);
+        if (!afterChest) return;
+        var chest = ShopBridge.GetChest(ShopBridge.EquipmentType);
+        ShopChestView.ShowPrice(m_buttonOpen, chest.Price(multiple: false));
+        ShopChestView.ShowPrice(m_buttonOpenMulti, chest.Price(multiple: true));
+    }
+
+    public void OpenOnClick() => OpenAnother(multiple: false);
+    public void OpenMultiOnClick() => OpenAnother(multiple: true);
+
+    /// <summary>Without enough keys a notice says so, and everything stays.</summary>
+    static void OpenAnother(bool multiple)
+    {
+        if (!ShopChest.Open(ShopBridge.EquipmentType, multiple)) return;
+        ModuleBridge.CloseRewardPopup();
+        ModuleBridge.OpenSummonResultPopup();
     }
 
     /// <summary>Each makes itself heard.</summary>

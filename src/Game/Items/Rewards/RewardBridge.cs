@@ -1,11 +1,19 @@
 namespace Wickward.Game;
 
 /// <summary>What was paid out and not shown yet.</summary>
-public static partial class RewardBridge
+public static class RewardBridge
 {
     static readonly List<RewardBridgeInfo> s_cachedReward = [];
 
-    public static void Init() => ClearCachedReward();
+    static RewardConfigObject s_config = new();
+
+    public static void Init(RewardConfigObject config)
+    {
+        s_config = config;
+        ClearCachedReward();
+    }
+
+    public static RewardScalingModel? GetRewardScalingModel(int id) => s_config.m_scalingModels.Find(model => model.id == id);
 
     public static List<RewardBridgeInfo> GetCachedReward() => s_cachedReward;
     public static void ClearCachedReward() => s_cachedReward.Clear();

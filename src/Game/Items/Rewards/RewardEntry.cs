@@ -4,16 +4,26 @@ namespace Wickward.Game;
 public sealed class RewardEntry
 {
     public int rewardItemId, baseAmount, constantAmount, rarityId;
+    /// <summary>None: just the base amount. Equipment has none.</summary>
+    public IRewardMode? rewardMode;
 
     public RewardEntry() { }
     public RewardEntry(int itemId, int amount) : this(itemId, amount, 0) { }
     public RewardEntry(int itemId, int amount, int rarity) => (rewardItemId, baseAmount, rarityId) = (itemId, amount, rarity);
 
-    public List<RewardBridgeInfo> GetReward()
-    {
-        var rarity = ItemBridge.GetItemInfo(rewardItemId).IsEquipment ? rarityId : ItemBridge.GetResourceInfoFromItem(rewardItemId)?.rarity ?? 0;
-        return [new() { itemId = rewardItemId, rarityId = rarity, amount = baseAmount }];
-    }
+    /// <summary>What is paid now; draws are made anew with every call.</summary>
+    public List<RewardBridgeInfo> GetReward() => ItemBridge.GetItemInfo(rewardItemId).IsEquipment ? [Line(rarityId, baseAmount)]
+        : rewardMode?.GetReward(rewardItemId, baseAmount, constantAmount) ?? [Line(ResourceRarity, baseAmount)];
+
+    /// <summary>One line to show before it is paid. Of draws it tells how many there are.</summary>
+    public RewardBridgeInfo GetDisplayInfo() => rewardMode is RewardModeScaling ? Line(ResourceRarity, GetReward().Sum(static line => line.amount))
+        : Line(ItemBridge.GetItemInfo(rewardItemId).IsEquipment ? rarityId : ResourceRarity, baseAmount);
+
+    int ResourceRarity => ItemBridge.GetResourceInfoFromItem(rewardItemId)?.rarity ?? 0;
+    RewardBridgeInfo Line(int rarity, int amount) => new() { itemId = rewardItemId, rarityId = rarity, amount = amount };
+
+    /// <summary>The same of another item.</summary>
+    public RewardEntry Of(int itemId) => new(itemId, baseAmount, rarityId) { constantAmount = constantAmount, rewardMode = rewardMode };
 
     /// <summary>Pays, and keeps what was paid until somebody shows it.</summary>
     public void ClaimReward(float multiplicativeModifier, float additiveModifier, RewardRoundingMode roundingMode)

@@ -22,6 +22,6 @@ public sealed class MapHomeLevelData
     static List<RewardEntry> WithNotes(List<RewardEntry> rewards, int stage)
     {
         var (first, own) = (EquipmentBridge.GetScrollTypeRequirement(0), EquipmentBridge.GetScrollTypeRequirement(stage % SelectCharacterBridge.GetAllClasses().Count));
-        return rewards.ConvertAll(reward => reward.rewardItemId == first ? new(own, reward.baseAmount) : reward);
+        return rewards.ConvertAll(reward => reward.rewardItemId == first ? reward.Of(own) : reward);
     }
 }

@@ -61,8 +61,8 @@ public sealed class MapHomePrepareLevelPopup : Component
         for (var i = row.Children.Count - 1; i >= 0; i--) Scene.Destroy(row.Children[i]);
         foreach (var entry in rewards)
         {
-            var line = entry.GetReward()[0];
-            Scene.Instantiate(m_itemViewExample, row).Need<MapHomeRewardItem>().Init(line, claimed);
+            var line = entry.GetDisplayInfo();
+            Scene.Instantiate(m_itemViewExample, row).Need<ItemView>().Init(line.itemId, line.amount, line.rarityId, claimed);
         }
     }
 

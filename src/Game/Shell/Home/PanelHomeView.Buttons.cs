@@ -40,7 +40,12 @@ public sealed partial class PanelHomeView
     public void OpenFreeRewardOnClick() => ModuleBridge.OpenPopup(PopupType.FreeReward);
     public void OpenIdleTax() => ModuleBridge.OpenPopup(PopupType.IdleTax);
     public void OpenHomeSettingOnClick() => ModuleBridge.OpenSettingHomePopup();
-    public void OpenResourceListOnClick() => ModuleBridge.OpenResourceListPopup();
+    public void OpenResourceListOnClick()
+    {
+        TrackingManager.Log("IMPRESSION_COIN_BAR");
+        ModuleBridge.OpenResourceListPopup();
+    }
+
     public void OpenFirstPurchaseOnClick() => ModuleBridge.OpenPopup(PopupType.FirstPurchase);
 
     public void OpenPremiumSkinOnClick(int skinId)

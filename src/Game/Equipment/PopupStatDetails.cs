@@ -1,0 +1,7 @@
+namespace Wickward.Game;
+
+/// <summary>Tells what the numbers in the armoury mean.</summary>
+public sealed class PopupStatDetails : Component
+{
+    public void OnClickExit() => ModuleBridge.ClosePopup(PopupType.StatDetails);
+}

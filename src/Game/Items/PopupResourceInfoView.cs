@@ -1,0 +1,19 @@
+namespace Wickward.Game;
+
+/// <summary>What a thing is good for, and how much of it one has.</summary>
+public sealed class PopupResourceInfoView : Component
+{
+    ItemView m_itemView = null!;
+    UiText m_titleText = null!, m_descText = null!, m_owned = null!;
+
+    protected override void Awake()
+    {
+        var (item, quantity, rarity, isClaimed) = PopupItemInfoBridge.GetCurrentItemInfo();
+        if (item == null) return;
+        m_itemView.Init(item, quantity, rarity, isClaimed);
+        (m_titleText.Text, m_descText.Text) = (item.name, item.description);
+        m_owned.Text = Texts.Get("item-owned", ItemBridge.GetResourceAmountByItem(item.id).FormatNumber(0));
+    }
+
+    public void Hide() => ModuleBridge.CloseResourceInfoPopup();
+}

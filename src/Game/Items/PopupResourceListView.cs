@@ -1,0 +1,29 @@
+namespace Wickward.Game;
+
+/// <summary>The purse, opened: how much of everything one has.</summary>
+public sealed class PopupResourceListView : Component
+{
+    ScrollList m_list = null!;
+    [Live] ItemInfo[] m_items = [];
+
+    protected override void Start()
+    {
+        m_items = Array.FindAll(ItemBridge.GetResourcePool(), static item => ItemBridge.GetResourceInfoFromItem(item.id) is { displayInInventory: true });
+        m_list.Show(m_items.Length, ShowRow);
+    }
+
+    void ShowRow(SceneObject row, int index)
+    {
+        var (item, cell) = (m_items[index], row.Find("cell")!.Need<ItemView>());
+        cell.Init(item, 0, 0);
+        row.Find("name")!.Need<UiText>().Text = item.name;
+        row.Find("amount")!.Need<UiText>().Text = ItemBridge.GetResourceAmountByItem(item.id).FormatNumber();
+        // Like a chessboard over two columns.
+        row.Need<UiImage>().Color = index % 4 is 0 or 3 ? Color.White : Color.White.WithAlpha(0.35f);
+        var button = row.Need<Button>();
+        button.ClearClicked();
+        button.Clicked += cell.ShowInfo;
+    }
+
+    public void Hide() => ModuleBridge.CloseResourceListPopup();
+}
