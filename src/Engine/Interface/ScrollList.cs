@@ -39,6 +39,13 @@ public sealed partial class ScrollList : Component
         Place();
     }
 
+    /// <summary>The row that shows it now; none while it is not seen.</summary>
+    public SceneObject? Find(int index)
+    {
+        foreach (var row in m_rows) if (row.Index == index) return row.Object;
+        return null;
+    }
+
     public void ScrollTo(int index, float seconds = 0.3f)
     {
         var to = View.Offset;

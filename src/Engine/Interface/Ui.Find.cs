@@ -13,8 +13,7 @@ public static partial class Ui
     {
         Layout();
         var hit = FindOn(canvasPoint, world: false) ?? FindOn(canvasPoint, world: true);
-        var modal = TopModal;
-        blocked = modal != null && (hit == null || !IsBelow(hit.Object, modal));
+        blocked = hit == null ? TopModal != null : !CanReach(hit.Object);
         return blocked ? null : hit;
     }
 

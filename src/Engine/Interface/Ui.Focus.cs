@@ -54,7 +54,11 @@ public static partial class Ui
     {
         s_choices.Clear();
         Layout();
-        if (TopModal is { } modal) modal.GetAllInChildren(s_choices);
+        if (TopModal is { } modal)
+        {
+            GuestOf(modal)?.GetAllInChildren(s_choices);
+            modal.GetAllInChildren(s_choices);
+        }
         else TopScreen?.Object.GetAllInChildren(s_choices);
         for (var i = s_choices.Count - 1; i >= 0; i--)
             if (!s_choices[i].TakesFocus || !s_choices[i].IsUsable) s_choices.RemoveAt(i);
@@ -112,12 +116,13 @@ public static partial class Ui
     static void FocusFirst()
     {
         FindChoices();
+        var guest = GuestOf(TopModal);
         UiControl? best = null;
         var most = float.MinValue;
         foreach (var choice in s_choices)
         {
             var at = MiddleOf(choice);
-            var rank = choice.FocusFirst ? float.MaxValue : at.Y - at.X * 0.2f;
+            var rank = choice.FocusFirst || guest != null && IsBelow(choice.Object, guest) ? float.MaxValue : at.Y - at.X * 0.2f;
             if (rank <= most) continue;
             most = rank;
             best = choice;

@@ -19,8 +19,8 @@ public static partial class Ui
             if (s_modals[i].Root != root) continue;
             var before = s_modals[i].FocusBefore;
             s_modals.RemoveAt(i);
-            // Whoever opened the popup is chosen again.
-            if (i == s_modals.Count) Focused = before.IsAlive() ? before : null;
+            // Whoever opened the popup is chosen again, unless another screen has come in the meantime.
+            if (i == s_modals.Count) Focused = before.IsAlive() && (TopModal ?? TopScreen?.Object) is { } top && IsBelow(before.Object, top) ? before : null;
             else s_modals[i] = s_modals[i] with { FocusBefore = before };
             return;
         }
@@ -36,6 +36,11 @@ public static partial class Ui
 
     /// <summary>Something keeps all below it from being used: a popup, a tutorial, the mask between two screens.</summary>
     public static bool IsModal => TopModal != null;
+
+    /// <summary>No popup keeps it from being used.</summary>
+    public static bool CanReach(SceneObject o) => TopModal is not { } modal || IsBelow(o, modal) || GuestOf(modal) is { } guest && IsBelow(o, guest);
+
+    static SceneObject? GuestOf(SceneObject? modal) => modal?.Get<UiModal>()?.Guest is { Alive: true } guest ? guest : null;
 
     static SceneObject? TopModal
     {

@@ -13,6 +13,9 @@ public static partial class Ui
     /// <summary>How taps sound; replaced by who owns the sound settings.</summary>
     public static Action<string> PlaySound { get; set; } = static name => Sounds.Play(name);
 
+    /// <summary>A control was pressed and let go, by pointer or by keys, and has done what it does.</summary>
+    public static Signal<UiControl> Used = new();
+
     internal static void Play(string sound)
     {
         try { PlaySound(sound); }

@@ -71,6 +71,7 @@ public abstract partial class UiControl : Component
         ShowPressed(false);
         if (inside && Sound != "") Ui.Play(Sound);
         OnRelease(point, inside);
+        if (inside) Ui.Used.Raise(this);
     }
 
     internal override void Detach()

@@ -33,6 +33,7 @@ public sealed class SelectCharacterView : Component
         }
         ShowOptions();
         ShowReRollCount();
+        Explain();
     }
 
     void ShowOptions()
@@ -77,6 +78,20 @@ public sealed class SelectCharacterView : Component
         m_detailPanelRectTransform.MoveAnchored(m_basePanelDetail, DetailSeconds).SetEase(Ease.OutQuart).SetUnscaled();
         m_detailPanelCanvasGroup.Alpha = 0.5f;
         m_detailPanelCanvasGroup.Fade(1, DetailSeconds).SetUnscaled();
+    }
+
+    /// <summary>What the first one has that the player has never had before; and that there are others, when they cost nothing.</summary>
+    void Explain()
+    {
+        var things = SelectCharacterDetails.ThingsOf(Options[m_currentOptionIndex]).Count;
+        if (ModuleBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockSpell)) ExplainLine("featureSpell", things - 1);
+        for (var i = things; i < m_details.Count; i++) ExplainLine($"featureTrait{i - things + 1}", i);
+        if (SelectCharacterModel.GetFreeReRollCount() > 0) UnlockTutorialBridge.ShowMask(new("select_character_reroll", m_reRollFree.Parent!));
+    }
+
+    void ExplainLine(string name, int line)
+    {
+        if (m_details.Find(line) is { } row) UnlockTutorialBridge.ShowMask(new(name, row));
     }
 
     void ShowReRollCount()

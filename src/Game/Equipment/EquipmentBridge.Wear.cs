@@ -42,10 +42,12 @@ public static partial class EquipmentBridge
         finally { provider.Refresh(slot); }
     }
 
+    public static bool CheckCanUpgradeAnySlot() => EquipmentModel.equipSlotData.Keys.Any(CheckCanUpgradeSlot);
+
     public static void UpdateNotificationState()
     {
         if (EquipmentModel.equipSlotData.Count == 0) return;
-        ModuleBridge.UpdateReceiver(S_EQUIPMENT_UPGRADE_AVAILABLE, EquipmentModel.equipSlotData.Keys.Any(CheckCanUpgradeSlot));
+        ModuleBridge.UpdateReceiver(S_EQUIPMENT_UPGRADE_AVAILABLE, CheckCanUpgradeAnySlot());
         ModuleBridge.UpdateReceiver(S_EQUIPMENT_MERGE_AVAILABLE, Array.Exists(GetInventory(), static stack => EquipmentCanMerge(stack.equipmentId, stack.rarityId)));
         ModuleBridge.UpdateReceiver(S_EQUIPMENT_QUICK_MERGE_AVAILABLE, CheckCanQuickMerge());
         ModuleBridge.UpdateReceiver(S_EQUIPMENT_AUTO_EQUIP_AVAILABLE, CheckCanAutoEquip());

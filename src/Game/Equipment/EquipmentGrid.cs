@@ -81,16 +81,20 @@ public sealed class EquipmentGrid : Component
         button.Clicked += () => Tapped?.Invoke(unit);
     }
 
+    /// <summary>The cell of such a piece, if one is seen.</summary>
+    public SceneObject? Find(Predicate<EquipmentUnit> wanted)
+    {
+        foreach (var cell in m_list.View.Content.Object.Children)
+            if (cell.ActiveSelf && cell.Get<EquipmentView>() is { Unit: { } unit } && wanted(unit)) return cell;
+        return null;
+    }
+
     /// <summary>The ring of the keys goes to the first piece that is meant. False when none is seen.</summary>
     public bool FocusOn(Predicate<EquipmentUnit> wanted)
     {
-        foreach (var cell in m_list.View.Content.Object.Children)
-        {
-            if (!cell.ActiveSelf || cell.Get<EquipmentView>() is not { Unit: { } unit } || !wanted(unit)) continue;
-            cell.Need<Button>().Focus();
-            return true;
-        }
-        return false;
+        if (Find(wanted) is not { } cell) return false;
+        cell.Need<Button>().Focus();
+        return true;
     }
 
     /// <summary>The piece below the mouse, or below the ring of the keys.</summary>

@@ -13,7 +13,11 @@ public sealed class PopupEquipmentUpgradeView : Component
     static int WeaponType => EquipmentBridge.GetEquipmentInfo(Shown.equipmentId).weaponType;
 
     protected override void Awake() => EquipmentController.upgradeEquipSlotEvent += Show;
-    protected override void OnEnable() => Show();
+    protected override void OnEnable()
+    {
+        Show();
+        if (Shown.isEquipped && EquipmentBridge.CheckCanUpgradeSlot(WeaponType)) UnlockTutorialBridge.ShowMask(new("buttonRaise", m_upgradeButton.Object));
+    }
 
     void Show()
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Wickward.Game;
 
 /// <summary>The chances of a chest, in plain numbers.</summary>
@@ -12,7 +10,6 @@ public sealed class PopupChestInfoView : Component
     protected override void Start()
     {
         var chest = ShopBridge.GetChest(ShopBridge.EquipmentType);
-        var sum = chest.rarityInfos.Sum(static info => info.weight);
         m_title.Text = Texts.Get($"shop-chest-{(int)ShopBridge.EquipmentType}");
         for (var i = 0; i < m_rows.Length; i++)
         {
@@ -21,7 +18,7 @@ public sealed class PopupChestInfoView : Component
             var info = chest.rarityInfos[i];
             m_rows[i].Find("cell")!.Need<UiImage>().Sprite = Pictures.Get($"rarity/cell_{info.rarity}");
             m_rows[i].Find("name")!.Need<UiText>().Text = Texts.Get("shop-rarity", ItemBridge.GetRarityInfo(info.rarity)!.name);
-            m_rows[i].Find("rate")!.Need<UiText>().Text = string.Create(CultureInfo.InvariantCulture, $"{100f * info.weight / sum:0.##}%");
+            m_rows[i].Find("rate")!.Need<UiText>().Text = chest.TellRate(info);
         }
         var rolls = ShopChest.RollsToMilestone(chest);
         m_paper.SetActive(rolls > 0);

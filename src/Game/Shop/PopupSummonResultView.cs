@@ -5,13 +5,15 @@ namespace Wickward.Game;
 /// <summary>What was in the chest, piece by piece: first a shape, then what it is. All of it is in the bag already.</summary>
 public sealed class PopupSummonResultView : Component
 {
-    const float Fall = 0.5f, Guess = 0.55f;
-    const int Shaking = 2;
+    /// <summary>The chest rattles, then its lid flies up; the piece comes at the eye and falls back; and then one may guess.</summary>
+    const float Rattle = 0.5f, LidUp = 0.32f, Fall = 0.5f, Guess = 0.5f;
+    const int Shaking = 2, SparksOfCommon = 10, SparksMore = 9;
 
     UiSkeleton m_chest = null!;
     UiImage m_piece = null!, m_light = null!, m_rays = null!;
     UiText m_name = null!, m_rarity = null!, m_count = null!, m_nextLabel = null!;
-    SceneObject m_frame = null!, m_all = null!;
+    SceneObject m_frame = null!, m_all = null!, m_core = null!;
+    ParticleRenderer m_sparks = null!;
     SceneObject[] m_cells = [];
     [Live] int m_shown;
     [Live] Routine? m_reveal;
@@ -21,7 +23,6 @@ public sealed class PopupSummonResultView : Component
     protected override void Start()
     {
         m_chest.SetSkin(ShopBridge.EquipmentType == ShopEquipmentType.Premium ? "premium" : "default");
-        m_chest.Play("open");
         for (var i = 0; i < m_cells.Length; i++)
         {
             m_cells[i].SetActive(Found.Count > 1 && i < Found.Count);
@@ -34,30 +35,69 @@ public sealed class PopupSummonResultView : Component
     void RevealNext()
     {
         if (m_shown >= Found.Count) return;
+        m_shown++;
         StopRoutine(m_reveal);
-        m_reveal = StartRoutine(IReveal(Found[m_shown++]));
+        m_reveal = StartRoutine(IReveal());
         ShowProgress();
     }
 
-    IEnumerator IReveal((int ItemId, int Rarity) found)
+    IEnumerator IReveal()
     {
-        var (item, rarity) = (ItemBridge.GetItemInfo(found.ItemId), ItemBridge.GetRarityInfo(found.Rarity)!);
         (m_name.Text, m_rarity.Text) = ("", "");
-        m_piece.Sprite = item.sprite;
-        m_piece.Color = Color.Black;
+        m_piece.Object.SetActive(false);
+        m_core.SetActive(false);
         m_light.Color = m_rays.Color = Color.White.WithAlpha(0);
+        if (m_shown == 1)
+        {
+            m_chest.Play("show");
+            SoundManager.PlaySound("loot-bomb-ready");
+            yield return Wait.RealSeconds(Rattle);
+        }
+        m_chest.Play("open");
+        SoundManager.PlaySound("loot-chest");
+        yield return Wait.RealSeconds(LidUp);
+        ShowPiece(Color.Black);
         m_piece.Object.LocalScale = new(5);
         m_piece.Object.Scale(1, Fall).SetEase(Ease.OutBack).SetUnscaled();
-        SoundManager.PlaySound("loot-chest");
+        m_light.Fade(0.3f, Fall).SetUnscaled();
         yield return Wait.RealSeconds(Fall + Guess);
-        m_piece.Color = Color.White;
-        (m_name.Text, m_rarity.Text, m_rarity.Color) = (item.name, rarity.name, rarity.color);
-        m_light.Color = rarity.color.WithAlpha(0.45f);
-        m_rays.Color = rarity.color;
-        SoundManager.PlaySound("ui-upgrade");
-        if (found.Rarity >= Shaking) m_frame.Shake(1.2f, 15).SetUnscaled();
-        ShowCell(m_shown - 1);
+        Tell();
+    }
+
+    void ShowPiece(Color color)
+    {
+        m_piece.Sprite = ItemBridge.GetItemInfo(Found[m_shown - 1].ItemId).sprite;
+        m_piece.Color = color;
+        m_piece.Object.SetActive(true);
+        m_core.SetActive(true);
+        Tweens.Kill(m_piece.Object);
+        m_piece.Object.LocalScale = Vector2.One;
+    }
+
+    /// <summary>The rarer, the more there is to see.</summary>
+    void Tell()
+    {
+        StopRoutine(m_reveal);
         m_reveal = null;
+        var (item, rank) = Found[m_shown - 1];
+        var rarity = ItemBridge.GetRarityInfo(rank)!;
+        ShowPiece(Color.White);
+        m_piece.Object.PunchScale(new(0.25f), 0.5f, 2).SetUnscaled();
+        (m_name.Text, m_rarity.Text, m_rarity.Color) = (ItemBridge.GetItemInfo(item).name, rarity.name, rarity.color);
+        m_light.Color = rarity.color.WithAlpha(1);
+        m_light.Fade(0.45f, 0.6f).SetUnscaled();
+        m_rays.Color = rarity.color;
+        m_rays.Object.LocalScale = new(0.3f);
+        m_rays.Object.Scale(1 + 0.12f * rank, 0.5f).SetEase(Ease.OutBack).SetUnscaled();
+        m_sparks.Color = rarity.color;
+        m_sparks.Burst = SparksOfCommon + SparksMore * rank;
+        m_sparks.Play();
+        SoundManager.PlaySound("ui-item-appear");
+        ShowCell(m_shown - 1);
+        ShowProgress();
+        if (rank < Shaking) return;
+        SoundManager.PlaySound("ui-wheel-win");
+        m_frame.Shake(1.2f, 15).SetUnscaled();
     }
 
     void ShowCell(int index)
@@ -75,16 +115,14 @@ public sealed class PopupSummonResultView : Component
         m_count.Text = Texts.Get("shop-of", m_shown, Found.Count);
         var last = m_shown >= Found.Count;
         m_all.SetActive(!last);
-        m_nextLabel.Text = Texts.Get(last ? "shop-done" : "shop-next");
+        m_nextLabel.Text = Texts.Get(m_reveal != null ? "shop-now" : last ? "shop-done" : "shop-next");
     }
 
     public void NextOnClick()
     {
-        if (m_shown < Found.Count)
-        {
-            ShowCell(m_shown - 1);
-            RevealNext();
-        }
+        // Who cannot wait sees it at once.
+        if (m_reveal != null) Tell();
+        else if (m_shown < Found.Count) RevealNext();
         else
         {
             ModuleBridge.CloseSummonResultPopup();

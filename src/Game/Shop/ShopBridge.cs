@@ -72,6 +72,7 @@ public static class ShopBridge
 
     public static void UpdateNotificationState()
     {
+        ShopModel.FollowDay();
         foreach (var family in (ReadOnlySpan<string>)["special", "chapter", "gem"]) ModuleBridge.UpdateReceiver($"shop-{family}-pack-available", ShopModel.IsNews(family));
         foreach (var type in Enum.GetValues<ShopEquipmentType>())
         {

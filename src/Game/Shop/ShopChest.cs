@@ -10,6 +10,7 @@ public static class ShopChest
 
     public static bool OpenFree(ShopEquipmentType type)
     {
+        ShopModel.FollowDay();
         if (ShopModel.GetOpenTimes(type, false) >= ShopBridge.GetChest(type).freeOpenAmount) return Refuse("shop-free-used");
         ShopModel.IncreaseOpenTimes(type, false);
         Roll(type, 1);
@@ -19,6 +20,7 @@ public static class ShopChest
     /// <summary>A sponsor pays; nothing changes when he does not.</summary>
     public static void OpenSponsored(ShopEquipmentType type, Action then)
     {
+        ShopModel.FollowDay();
         if (ShopModel.GetOpenTimes(type, true) >= ShopBridge.GetChest(type).adsOpenAmount)
         {
             Refuse("shop-sponsors-used");

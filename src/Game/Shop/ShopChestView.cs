@@ -6,7 +6,7 @@ public sealed class ShopChestView : Component
     ShopEquipmentType m_type;
     UiSkeleton m_chest = null!;
     Button m_free = null!, m_sponsored = null!, m_one = null!, m_many = null!, m_look = null!;
-    UiText m_sponsorsLeft = null!, m_when = null!, m_sure = null!;
+    UiText m_sponsorsLeft = null!, m_when = null!, m_sure = null!, m_rates = null!;
     [Live] TimeSpan m_told;
 
     /// <summary>Something came out of it.</summary>
@@ -22,7 +22,12 @@ public sealed class ShopChestView : Component
         ResourceController.updateResourceEvent += OnResource;
     }
 
-    protected override void OnEnable() => Show();
+    protected override void OnEnable()
+    {
+        var chest = ShopBridge.GetChest(m_type);
+        m_rates.Text = string.Join("   ", chest.rarityInfos.Select(info => $"<sprite=rarity-{info.rarity}> {chest.TellRate(info)}"));
+        Show();
+    }
 
     void OnResource(BridgeResourceUpdateInfo _) => Show();
 
@@ -65,9 +70,8 @@ public sealed class ShopChestView : Component
     protected override void Update()
     {
         if (!m_when.Object.ActiveInTree) return;
-        if (ShopModel.DayIsOver)
+        if (ShopModel.FollowDay())
         {
-            ShopModel.StartDay();
             Show();
             return;
         }

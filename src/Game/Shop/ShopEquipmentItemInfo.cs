@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Wickward.Game;
 
 /// <summary>One of the two chests: what opens it, and what may be in it.</summary>
@@ -11,6 +13,9 @@ public sealed class ShopEquipmentItemInfo
     /// <summary>Every so many rolls this rarity is certain.</summary>
     public int milestoneRarity, milestoneChestCount;
     public List<ShopEquipmentItemRarityInfo> rarityInfos = [];
+
+    /// <summary>How likely that rarity is, in percent.</summary>
+    public string TellRate(ShopEquipmentItemRarityInfo info) => string.Create(CultureInfo.InvariantCulture, $"{100f * info.weight / rarityInfos.Sum(static other => other.weight):0.##}%");
 
     /// <summary>The price that can be paid now, or the last one to ask for.</summary>
     public (int Item, int Price, bool Enough, bool IsOwnKey) Price(bool multiple)

@@ -13,24 +13,32 @@ static class ShopModel
     public static void Init(ShopConfigObject config)
     {
         Config = config;
-        if (DayIsOver) StartDay();
+        DayResetTime = ReadDayReset();
+        FollowDay();
     }
 
-    /// <summary>When free and sponsored chests come back; a text that nobody can read means today.</summary>
-    public static DateTime DayResetTime
+    /// <summary>When free and sponsored chests come back.</summary>
+    public static DateTime DayResetTime { get; private set; }
+
+    /// <summary>A text that nobody can read means today.</summary>
+    static DateTime ReadDayReset()
     {
-        get
-        {
-            try { return long.TryParse(Store.GetText(DayReset), CultureInfo.InvariantCulture, out var code) ? DateTime.FromBinary(code) : Clock.Today; }
-            catch (ArgumentException) { return Clock.Today; }
-        }
+        try { return long.TryParse(Store.GetText(DayReset), CultureInfo.InvariantCulture, out var code) ? DateTime.FromBinary(code) : Clock.Today; }
+        catch (ArgumentException) { return Clock.Today; }
     }
 
-    public static bool DayIsOver => DayResetTime.Date <= Clock.Today;
-
-    public static void StartDay()
+    /// <summary>True when a new day has begun, also while the game stayed open. No clock that was once wrong makes anybody wait longer than a day.</summary>
+    public static bool FollowDay()
     {
-        Store.SetText(DayReset, DateTime.SpecifyKind(Clock.Today.AddDays(1), DateTimeKind.Local).ToBinary().ToString(CultureInfo.InvariantCulture));
+        if (DayResetTime.Date > Clock.Today && DayResetTime.Date <= Clock.Today.AddDays(1)) return false;
+        StartDay();
+        return true;
+    }
+
+    static void StartDay()
+    {
+        DayResetTime = DateTime.SpecifyKind(Clock.Today.AddDays(1), DateTimeKind.Local);
+        Store.SetText(DayReset, DayResetTime.ToBinary().ToString(CultureInfo.InvariantCulture));
         foreach (var family in s_families) Store.SetInt(Shown(family), 0);
         foreach (var chest in Enum.GetValues<ShopEquipmentType>())
             foreach (var sponsored in (ReadOnlySpan<bool>)[false, true]) Store.SetInt(OpenTimes(chest, sponsored), 0);

@@ -81,7 +81,7 @@ public sealed class ShopPanelView : Component
         card.ShowRewards(rewards, taken);
         card.Offer(taken, locked, () =>
         {
-            if (ShopBridge.TakePack(name, rewards)) Thank();
+            if (locked == "" && ShopBridge.TakePack(name, rewards)) Thank();
         });
     }
 

@@ -70,6 +70,8 @@ public sealed class PopupBoosterIngame : Component
             TrackingManager.Log("IMPRESSION_BOOSTER", ("run_index", $"{ModuleBridge.GetRunIndex()}"), ("world_index", $"{ModuleBridge.GetWorldIndex()}"), ("str_value", Texts.InEnglish(trait.traitID)));
         }
         m_answered = false;
+        // Keys begin with the new cards, not with the sponsor below them.
+        Ui.Focused = null;
     }
 
     void ItemOnClick(TraitCard card)

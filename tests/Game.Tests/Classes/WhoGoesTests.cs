@@ -16,6 +16,8 @@ public sealed class WhoGoesTests : ScreenWorld
     {
         Open("panel/SelectCharacter");
         Frames(60);
+        // Somebody explains their quirks; he has seen such people before.
+        Press(GameAction.Back);
         Press(GameAction.Right);
         Press(GameAction.Right);
         var last = SelectCharacterModel.options[2];

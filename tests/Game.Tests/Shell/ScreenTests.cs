@@ -110,7 +110,7 @@ public sealed class ScreenTests : ScreenWorld
     [InlineData("Shop Quest Home", HomeUIPanelState.Shop)]
     [InlineData("Shop Quest Home Home Home", HomeUIPanelState.Home)]
     [InlineData("Shop Shop Home", HomeUIPanelState.Shop)]
-    [InlineData("Quest Escape", HomeUIPanelState.Home)]
+    [InlineData("ClassMastery Escape", HomeUIPanelState.Home)]
     public void PanelsLeadBack(string way, HomeUIPanelState where)
     {
         Open("home");
@@ -118,6 +118,7 @@ public sealed class ScreenTests : ScreenWorld
         {
             if (step == "Escape")
             {
+                Assert.True(FramesUntil(() => !Ui.IsModal), "the panel stays covered");
                 Input.Press(GameAction.Back);
                 Input.Release(GameAction.Back);
                 Frames(3);

@@ -52,9 +52,13 @@ public class ShopTests : GameWorld
     {
         Assert.True(ShopChest.OpenFree(ShopEquipmentType.Normal));
         Assert.False(ShopChest.OpenFree(ShopEquipmentType.Normal));
-        Clock.Move(TimeSpan.FromDays(1));
-        ShopBridge.Init(ShopBridge.GetConfig());
-        Assert.True(ShopChest.OpenFree(ShopEquipmentType.Normal));
+        // The shop stays open over midnight; and whose clock was wrong by years does not wait for years.
+        foreach (var days in (int[])[1, 900, -900])
+        {
+            Clock.Move(TimeSpan.FromDays(days));
+            Assert.True(ShopChest.OpenFree(ShopEquipmentType.Normal));
+            Assert.False(ShopChest.OpenFree(ShopEquipmentType.Normal));
+        }
     }
 
     [Fact]

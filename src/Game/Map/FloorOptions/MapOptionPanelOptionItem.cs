@@ -52,7 +52,14 @@ public sealed class MapOptionPanelOptionItem : Component
     public void SetSlideIn()
     {
         m_itemCanvasGroup.Fade(1, m_slideTime).SetEase(Ease.OutQuart).SetUnscaled();
-        m_itemContentRect.MoveAnchored(Vector2.Zero, m_slideTime).SetEase(Ease.OutQuart).SetUnscaled().OnComplete(() => m_inner = m_button.Interactable = true);
+        m_itemContentRect.MoveAnchored(Vector2.Zero, m_slideTime).SetEase(Ease.OutQuart).SetUnscaled().OnComplete(Arrive);
+    }
+
+    void Arrive()
+    {
+        m_inner = m_button.Interactable = true;
+        // Kinds that tell too little by their picture; the trader only comes when he has been found out.
+        if (m_optionUIInfo!.uiName != "Shop" || ResearchBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockSoulTrader)) UnlockTutorialBridge.ShowMask(new($"room{m_optionUIInfo.uiName}", m_button.Object));
     }
 
     public void DoItemFadingOut(float seconds) => m_itemCanvasGroup.Fade(0, seconds).SetUnscaled();

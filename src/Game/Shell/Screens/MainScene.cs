@@ -28,9 +28,10 @@ public sealed class MainScene : Component
         if (state != HomeUIPanelState.Home && State != HomeUIPanelState.Home) m_stateStack.Push(State);
         else if (m_stateStack.TryPop(out var before)) state = before;
         m_fsmUi.Set(state);
-        // The first panel stays below the others: keys must not press what nobody sees.
-        if (GetPanelByState(HomeUIPanelState.Home)?.Get<UiCanvas>() is not { } home || home.TakesKeys == (state == HomeUIPanelState.Home)) return;
-        home.TakesKeys = state == HomeUIPanelState.Home;
+        // The first panel stays awake below the others, but nobody sees it, and neither keys nor taps must reach it.
+        var isHome = state == HomeUIPanelState.Home || GetPanelByState(state) == null;
+        if (GetPanelByState(HomeUIPanelState.Home)?.Get<UiCanvas>() is not { } home || home.Enabled == isHome) return;
+        home.Enabled = isHome;
         Ui.Focused = null;
     }
 

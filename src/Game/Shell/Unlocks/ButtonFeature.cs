@@ -70,7 +70,6 @@ public sealed class ButtonFeature : Component
             return;
         }
         foreach (var handler in m_onClick) handler.Call();
-        UnlockTutorialBridge.OnClickTarget();
     }
 
     public void ShowNotice()

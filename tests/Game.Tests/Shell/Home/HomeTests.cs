@@ -40,6 +40,9 @@ public sealed class HomeTests : GameWorld
         Open("home");
         Assert.True(FramesUntil(() => Scene.First<PanelHomeView>() != null), "nobody comes home");
         Frames(60);
+        // He is shown the way down, and wants to look around first.
+        Input.Press(GameAction.Back);
+        Input.Release(GameAction.Back);
     }
 
     [Fact]

@@ -1,0 +1,158 @@
+namespace Wickward.Game;
+
+/// <summary>Where light, hand and words stand: found anew in each frame, since targets move and windows change their size.</summary>
+public sealed partial class TutorialSpotlight
+{
+    const float Margin = 10, Gap = 34, Follow = 14, Edge = 24, Widest = 600, Narrowest = 240, Narrower = 20;
+
+    /// <summary>The rectangle with the round hole, and the four around it.</summary>
+    UiRect m_hole = null!, m_left = null!, m_right = null!, m_above = null!, m_below = null!, m_ring = null!, m_words = null!, m_leavePlace = null!;
+    SceneObject m_shade = null!;
+    UiSkeleton m_hand = null!;
+    UiText m_text = null!;
+    [Live] Area m_lit;
+
+    /// <summary>A part of the canvas.</summary>
+    readonly record struct Area(Vector2 Min, Vector2 Max)
+    {
+        public Vector2 Middle => (Min + Max) / 2;
+        public Vector2 Size => Max - Min;
+        public bool Touches(Area other) => Min.X < other.Max.X && other.Min.X < Max.X && Min.Y < other.Max.Y && other.Min.Y < Max.Y;
+        public bool Holds(Area other) => other.Min.X >= Min.X && other.Min.Y >= Min.Y && other.Max.X <= Max.X && other.Max.Y <= Max.Y;
+        public Area Grown(float by) => new(Min - new Vector2(by), Max + new Vector2(by));
+        public static Area Around(Vector2 middle, Vector2 size) => new(middle - size / 2, middle + size / 2);
+    }
+
+    static Area Screen => Area.Around(Vector2.Zero, UiCanvas.Size);
+
+    static Area RectOf(SceneObject target)
+    {
+        var (min, max) = target.Need<UiRect>().Rect;
+        var (a, b) = (target.ToWorld(min), target.ToWorld(max));
+        return new(Vector2.Min(a, b), Vector2.Max(a, b));
+    }
+
+    void Light()
+    {
+        var step = m_step!;
+        var target = RectOf(step.target);
+        var wanted = step.points ? Area.Around(target.Middle, target.Size * step.size).Grown(Margin) : Area.Around(Vector2.Zero, Vector2.Zero);
+        if (!m_content.ActiveSelf) Begin(step, wanted);
+        var share = 1 - MathF.Exp(-Follow * Time.RealDelta);
+        m_lit = new(Vector2.Lerp(m_lit.Min, wanted.Min, share), Vector2.Lerp(m_lit.Max, wanted.Max, share));
+        PlaceDark();
+        // Beside the middle: what stands there wants to be read.
+        var pressed = step.handAt.IsAlive() ? RectOf(step.handAt) : target;
+        m_hand.Object.Need<UiRect>().CanvasPosition = pressed.Middle + pressed.Size * new Vector2(0.28f * MathF.Sign(m_hand.Object.LocalScale.X), -0.2f);
+        PlaceWords(wanted);
+    }
+
+    /// <summary>The darkness closes from the edges of the screen, which leads the eye.</summary>
+    void Begin(TutorialStep step, Area wanted)
+    {
+        var inRun = step.Control != null;
+        m_modal.Guest = step is { isUsed: true, points: true } ? step.target : null;
+        m_modal.Enabled = !inRun;
+        m_hold.Enabled = step.isPause;
+        m_shade.SetActive(!inRun);
+        m_glass.Object.SetActive(!inRun && m_modal.Guest == null);
+        m_leave.Object.SetActive(!inRun);
+        m_next.Object.SetActive(!inRun && m_modal.Guest == null);
+        m_ring.Object.SetActive(step.points);
+        m_hand.Object.SetActive(step is { points: true, isUsed: true });
+        SetWords(step.text);
+        m_words.Object.SetActive(step.text != "");
+        m_lit = inRun || !step.points ? wanted : Screen;
+        TurnHand(step, wanted.Middle);
+        m_content.SetActive(true);
+        Ui.Focused = null;
+        m_group.Alpha = 0;
+        m_group.Fade(1, 0.25f).SetUnscaled();
+        Tweens.Kill(m_ring.Object);
+        m_ring.Object.LocalScale = Vector2.One;
+    }
+
+    /// <summary>As narrow as the same number of lines allows, so that no word is left alone in the last one.</summary>
+    void SetWords(string text)
+    {
+        m_text.Text = text;
+        var rect = m_text.Rect;
+        rect.Size = rect.Size with { X = Widest };
+        for (var height = rect.ActualSize.Y; rect.Size.X > Narrowest; rect.Size -= new Vector2(Narrower, 0))
+        {
+            if (rect.ActualSize.Y <= height) continue;
+            rect.Size += new Vector2(Narrower, 0);
+            break;
+        }
+    }
+
+    /// <summary>It comes from where there is room for it.</summary>
+    void TurnHand(TutorialStep step, Vector2 at)
+    {
+        var direction = step.handDirection != 0 ? step.handDirection : at.X > 0 ? -1 : 1;
+        m_hand.Object.LocalScale = new(MathF.Abs(m_hand.Object.LocalScale.X) * direction, m_hand.Object.LocalScale.Y);
+        m_hand.Object.LocalRotation = step.handDirection != 0 ? step.handZRotation : 30 * direction;
+    }
+
+    /// <summary>On whole pixels, so that no line shines through where two parts meet.</summary>
+    void PlaceDark()
+    {
+        var scale = UiCanvas.Scale;
+        var (min, max, edge) = (Round(m_lit.Min), Round(m_lit.Max), Screen.Grown(4));
+        Put(m_hole, min, max);
+        Put(m_ring, min - new Vector2(8), max + new Vector2(8));
+        Put(m_left, edge.Min, new(min.X, edge.Max.Y));
+        Put(m_right, new(max.X, edge.Min.Y), edge.Max);
+        Put(m_above, new(min.X, max.Y), new(max.X, edge.Max.Y));
+        Put(m_below, new(min.X, edge.Min.Y), new(max.X, min.Y));
+
+        Vector2 Round(Vector2 place) => UiCanvas.FromWindow(Vector2.Round(UiCanvas.ToWindow(Vector2.Clamp(place, Screen.Min, Screen.Max))));
+    }
+
+    static void Put(UiRect rect, Vector2 min, Vector2 max)
+    {
+        rect.Size = Vector2.Max(max - min, Vector2.Zero);
+        rect.Anchored = (min + max) / 2;
+    }
+
+    /// <summary>Near the light, where they do not cover it; the way out lies in a lower corner.</summary>
+    void PlaceWords(Area lit)
+    {
+        var room = Screen.Grown(-Edge);
+        var words = default(Area);
+        if (m_words.Object.ActiveSelf)
+        {
+            words = FindRoom(lit, m_words.ActualSize, room);
+            // Between the controls of a run, of which it must cover none.
+            if (m_step!.Control != null) words = Area.Around(new(0, (words.Size.Y - room.Size.Y) / 2), words.Size);
+            m_words.Anchored = words.Middle;
+        }
+        var corner = (room.Size - m_leavePlace.ActualSize) / 2;
+        var leave = Area.Around(corner with { Y = -corner.Y }, m_leavePlace.ActualSize);
+        if (leave.Touches(lit) || leave.Touches(words)) leave = Area.Around(-corner, leave.Size);
+        m_leavePlace.Anchored = leave.Middle;
+    }
+
+    static Area FindRoom(Area lit, Vector2 size, Area room)
+    {
+        if (lit.Size == Vector2.Zero) return Area.Around(Vector2.Zero, size);
+        var away = (lit.Size + size) / 2 + new Vector2(Gap);
+        var inside = (room.Size - size) / 2;
+        foreach (var side in (ReadOnlySpan<Vector2>)[new(0, 1), new(0, -1), new(-MathF.Sign(lit.Middle.X), 0), new(MathF.Sign(lit.Middle.X), 0)])
+        {
+            var place = lit.Middle + side * away;
+            // Along the edge it may give way.
+            if (side.X == 0) place.X = Math.Clamp(place.X, -inside.X, inside.X);
+            else place.Y = Math.Clamp(place.Y, -inside.Y, inside.Y);
+            if (Area.Around(place, size) is var found && room.Grown(1).Holds(found)) return found;
+        }
+        return Area.Around(new(lit.Middle.X < 0 ? inside.X : -inside.X, 0), size);
+    }
+
+    /// <summary>Not there: here.</summary>
+    void Remind()
+    {
+        SoundManager.PlaySound(GameConstant.AUDIO_CLICK_DISABLE);
+        m_ring.Object.PunchScale(new(0.12f), 0.4f, 3).SetUnscaled();
+    }
+}

@@ -1,0 +1,106 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// Points at one thing of the screen: all around it grows dark, a hand presses the air above it, and only it can be used, with the
+/// mouse and with keys. Escape always leads out. It waits until its target can be seen, steps aside for popups that come in between,
+/// and ends with its target, so that it can lock nobody in.
+/// </summary>
+public sealed partial class TutorialSpotlight : Component
+{
+    /// <summary>Real seconds that a hint stays in a run.</summary>
+    const float Longest = 9;
+
+    SceneObject m_content = null!;
+    UiGroup m_group = null!;
+    UiModal m_modal = null!;
+    HoldsGame m_hold = null!;
+    /// <summary>The dark part takes taps beside the target; the glass lies over a target that is only looked at.</summary>
+    Button m_dark = null!, m_glass = null!, m_leave = null!, m_next = null!;
+
+    static TutorialSpotlight? s_shown;
+    [Live] readonly List<TutorialStep> m_waiting = [];
+    [Live] TutorialStep? m_step;
+    [Live] double m_readAt, m_until;
+
+    /// <summary>Somebody is led, or is about to be.</summary>
+    public static bool IsShowing => s_shown.IsAlive() && (s_shown.m_step != null || s_shown.m_waiting.Count > 0);
+
+    /// <summary>Shows it as soon as its target can be seen; without a screen it ends at once.</summary>
+    public static void Show(TutorialStep step)
+    {
+        if (!s_shown.IsAlive()) step.ended?.Invoke(TutorialEnd.Lost);
+        else if (!s_shown.m_waiting.Exists(other => other.target == step.target)) s_shown.m_waiting.Add(step);
+    }
+
+    protected override void Awake()
+    {
+        s_shown = this;
+        m_content.SetActive(false);
+        m_dark.Clicked += Pass;
+        m_glass.Clicked += Pass;
+        m_next.Clicked += Pass;
+        m_leave.Clicked += () => End(TutorialEnd.Left);
+        Ui.Used += OnUsed;
+        Input.Pressed += OnPressed;
+    }
+
+    protected override void LateUpdate()
+    {
+        if (m_step == null) Take();
+        if (m_step == null) return;
+        if (!IsThere(m_step)) End(TutorialEnd.Lost);
+        else if (Time.RealNow > m_until) End(TutorialEnd.Passed);
+        else if (!Ui.CanReach(m_content.ActiveSelf ? m_content : m_step.target)) m_content.SetActive(false);
+        else Light();
+    }
+
+    void Take()
+    {
+        for (var i = 0; i < m_waiting.Count; i++)
+        {
+            var step = m_waiting[i];
+            var there = IsThere(step);
+            if (there && !Ui.CanReach(step.target)) continue;
+            m_waiting.RemoveAt(i);
+            m_step = step;
+            if (!there) return;
+            m_readAt = Time.RealNow + step.readSeconds;
+            m_until = step.Control != null ? Time.RealNow + Longest : step.lifeSeconds > 0 ? m_readAt + step.lifeSeconds : double.PositiveInfinity;
+            step.shown?.Invoke();
+            return;
+        }
+    }
+
+    /// <summary>Its panel is the one that is seen. Popups and masks only come in between.</summary>
+    static bool IsThere(TutorialStep step) => step.target.IsAlive() && step.target.ActiveInTree && step.target.GetInParents<UiCanvas>() is { Enabled: true };
+
+    void OnUsed(UiControl control)
+    {
+        if (m_step is not { isUsed: true } step || !m_content.ActiveSelf) return;
+        for (var o = control.Object; o != null; o = o.Parent)
+            if (o == step.target) { End(TutorialEnd.Used); return; }
+    }
+
+    void OnPressed(GameAction action)
+    {
+        if (m_step?.Control?.Action == action) End(TutorialEnd.Used);
+    }
+
+    /// <summary>A target that cannot be used after all, for want of gold or whatever it is, holds nobody.</summary>
+    void Pass()
+    {
+        if (Time.RealNow < m_readAt) return;
+        if (m_step is { isForced: true, isUsed: true } && m_step.target.GetInChildren<UiControl>() is { IsUsable: true }) Remind();
+        else End(TutorialEnd.Passed);
+    }
+
+    void End(TutorialEnd how)
+    {
+        if (m_step is not { } step) return;
+        m_step = null;
+        m_content.SetActive(false);
+        // Whoever has had enough is asked another day.
+        if (how == TutorialEnd.Left) m_waiting.Clear();
+        step.ended?.Invoke(how);
+    }
+}

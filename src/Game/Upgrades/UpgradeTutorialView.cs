@@ -1,0 +1,56 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>The first two levels that are ever bought: a hand leads to health and to strength. Whoever has no gold for them gets it.</summary>
+public sealed class UpgradeTutorialView : Component
+{
+    const string Done = "ugrade-is-done-first-tutorial";
+    const int Lessons = 2;
+    static readonly string[] s_steps = ["upgrade-vitality", "upgrade-strength"];
+
+    ScrollList m_list = null!;
+
+    public static bool IsDone => Store.GetInt(Done) == 1;
+
+    protected override void OnEnable()
+    {
+        if (UpgradeBridge.isHasTutorial) StartRoutine(ILead());
+    }
+
+    IEnumerator ILead()
+    {
+        // The list has been filled by then.
+        yield return null;
+        var missing = -ModuleBridge.playerGold;
+        for (var i = 0; i < Lessons; i++) missing += UpgradeBridge.GetCost(UpgradeBridge.GetUpgrades()[i]);
+        if (missing > 0)
+        {
+            ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ResourceBridge.ID_GOLD, missing, false));
+            m_list.Refresh();
+        }
+        PointAt(0);
+    }
+
+    void PointAt(int index)
+    {
+        if (index >= Lessons || m_list.Find(index) is not { } row)
+        {
+            Store.SetInt(Done, 1);
+            Store.Save();
+            return;
+        }
+        UnlockTutorialBridge.PointAt(new()
+        {
+            // Not the row itself: a tap on it only chooses.
+            target = row.Find("open")!,
+            isForced = true,
+            handAt = row.Find("open/buy"),
+            ended = how =>
+            {
+                if (how == TutorialEnd.Used) TrackingManager.Log("TUTORIAL", ("feature_name", "tut-upgrade"), ("str_value", s_steps[index]));
+                PointAt(how == TutorialEnd.Used ? index + 1 : Lessons);
+            },
+        });
+    }
+}

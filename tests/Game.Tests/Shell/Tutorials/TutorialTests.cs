@@ -1,0 +1,125 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>Walk-throughs point once, and nobody can be locked in by them.</summary>
+public sealed class TutorialTests : GameWorld
+{
+    static SceneObject? Light => Scene.First<TutorialSpotlight>()?.Object.Find("content") is { ActiveInTree: true } light ? light : null;
+
+    /// <summary>Home after the first run: the workshop is announced.</summary>
+    static void ComeHome()
+    {
+        Open("home", have: "runs-1");
+        Assert.True(FramesUntil(() => Scene.First<PopupFeatureUnlock>()?.Object.Find("panel/confirm")!.ActiveInTree == true), "nothing is announced");
+        Scene.First<PopupFeatureUnlock>()!.Object.Find("panel/confirm")!.Need<Button>().Click();
+        Assert.True(FramesUntil(() => Light != null, 200), "nobody leads the player");
+    }
+
+    static void Press(GameAction action)
+    {
+        Input.Press(action);
+        Input.Release(action);
+        Frames(60);
+    }
+
+    static void Tap(SceneObject o)
+    {
+        var (min, max) = o.UiRect!.Rect;
+        Ui.Tap(o.ToWorld((min + max) / 2));
+        Frames(60);
+    }
+
+    static SceneObject Home(string part) => Scene.First<PanelHomeView>()!.Object.FindDeep(part)!;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void FromHomeToTheFirstTwoUpgradesAndBackDown(bool keys)
+    {
+        ComeHome();
+        if (keys) Press(GameAction.Right);
+        else
+        {
+            // Beside the light nothing can be pressed.
+            Tap(Home("settings"));
+            Assert.False(PopupManager.IsAnyOpen);
+        }
+        Use(() => Home("upgrade"));
+        var list = Scene.First<UpgradeTutorialView>()!.Object.Find("list")!.Need<ScrollList>();
+        // Not a coin in the bank: he gets what he needs for both.
+        for (var i = 0; i < 2; i++) Use(() => list.Find(i)!.Find("open/buy")!);
+        Assert.Equal((2, 0), (UpgradeBridge.GetTotalUpgradeLevel(), ModuleBridge.playerGold));
+        Assert.Null(Light);
+        ModuleBridge.OpenHomePanel();
+        Frames(60);
+        Use(() => Home("play"));
+        Assert.True(PopupManager.IsAnyOpen && !UnlockTutorialBridge.IsShowing());
+
+        void Use(Func<SceneObject> target)
+        {
+            Assert.True(FramesUntil(() => Light != null, 200), "nothing is pointed at");
+            Frames(60);
+            if (!keys)
+            {
+                Tap(target());
+                return;
+            }
+            // The first press may only show where the focus is.
+            if (Ui.Focused == null) Press(GameAction.Jump);
+            Press(GameAction.Jump);
+        }
+    }
+
+    /// <summary>Whatever comes in between, it never comes twice.</summary>
+    [Fact]
+    public void EscapeLeadsOutAndPopupsComeFirst()
+    {
+        ComeHome();
+        MainController.OpenPopup(new(PopupType.SettingHome, true, true));
+        Frames(30);
+        Assert.Null(Light);
+        Press(GameAction.Back);
+        Assert.False(PopupManager.IsAnyOpen);
+        Assert.NotNull(Light);
+        Press(GameAction.Back);
+        Assert.Null(Light);
+        Assert.False(PopupManager.IsAnyOpen, "Escape was heard twice");
+        // The next one, and then none.
+        ModuleBridge.OpenHomePanel();
+        Frames(60);
+        Press(GameAction.Back);
+        ModuleBridge.OpenHomePanel();
+        Frames(120);
+        Assert.Null(Light);
+    }
+
+    /// <summary>It can be read in peace, and then a tap anywhere is enough.</summary>
+    [Fact]
+    public void WhatIsOnlyLookedAtStaysUntilATap()
+    {
+        ComeHome();
+        Press(GameAction.Back);
+        var ends = new List<TutorialEnd>();
+        UnlockTutorialBridge.PointAt(new() { target = Home("chapter"), isUsed = false, text = "Look", readSeconds = 2, ended = ends.Add });
+        Frames(10);
+        for (var i = 0; i < 60; i++)
+        {
+            Assert.NotNull(Light);
+            Frames();
+        }
+        Tap(Home("settings"));
+        Assert.Empty(ends);
+        Frames(60);
+        Tap(Home("settings"));
+        Assert.Equal([TutorialEnd.Passed], ends);
+        Assert.False(PopupManager.IsAnyOpen);
+    }
+
+    [Fact]
+    public void EndsWithItsPanel()
+    {
+        ComeHome();
+        ModuleBridge.OpenExactPanel(HomeUIPanelState.LastRun);
+        Frames(30);
+        Assert.False(UnlockTutorialBridge.IsShowing());
+    }
+}
