@@ -3,15 +3,17 @@ namespace Wickward.Game.Tests;
 /// <summary>What has to hold for every monster, whoever adds it.</summary>
 public class EverySpeciesTests : HeroRoom
 {
+    /// <summary>All but the bag that only hangs there.</summary>
+    static string[] Fighters => [.. EnemyBridge.GetSpecies().Where(species => species != "w0-bag")];
+
     /// <summary>Struck, frozen and thrown up it goes on fighting; killed in the middle of an attack it leaves nothing that hurts.</summary>
     [Fact]
     public void EverybodyAttacksWhateverHappensAndEndsWithItsAttack()
     {
         Room("#       @             #");
         var faults = new List<string>();
-        foreach (var species in EnemyBridge.GetSpecies().ToArray())
+        foreach (var species in Fighters)
         {
-            if (species == "w0-bag") continue;
             Room("#       @             #");
             var monster = Put(species, new(11, 3), species.Length % 3);
             // Some sleep until they are struck.
@@ -48,7 +50,7 @@ public class EverySpeciesTests : HeroRoom
         Room("#       @             #");
         var faults = new List<string>();
         var hits = 0;
-        foreach (var species in EnemyBridge.GetSpecies().ToArray())
+        foreach (var species in Fighters)
         {
             const string air = "#         |           #";
             Enter(air, air, air, air, air, air, air, "#        @|           #", "#######################", "#######################");
