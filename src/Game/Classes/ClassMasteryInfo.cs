@@ -5,4 +5,7 @@ public sealed class ClassMasteryInfo
 {
     public int classType;
     public List<BaseStatModifier> baseStatPerLevelModifiers = [];
+    GenericModifier? m_perRank;
+
+    public GenericModifier PerRank => m_perRank ??= new() { baseStatModifiers = baseStatPerLevelModifiers };
 }

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>Ranks: what each needs, what a kill brings, and what they are worth to the hero.</summary>
 static class ClassMasteryLogic
 {
-    static GenericModifier? s_applied;
+    static readonly LevelModifiers s_ranks = new(StatSource.Mastery, 1);
 
     static ClassMasteryConfigObject Config => ClassModel.config.masteryConfig;
 
@@ -36,19 +36,6 @@ static class ClassMasteryLogic
         return (int)ModuleBridge.GetOutputStat(OutputCharacterStatType.MasteryGain, Math.Clamp(share * (max - min) + min, min, max));
     }
 
-    /// <summary>All classes teach whoever goes. What was applied before goes out first, so that it counts once however often this is called.</summary>
-    public static void ApplyClassMasteryStats()
-    {
-        if (s_applied != null) ModuleBridge.RemoveModifierProvider(s_applied, false);
-        s_applied = new() { source = StatSource.Mastery, priority = 1 };
-        foreach (var info in Config.masteryInfos)
-            foreach (var perRank in info.baseStatPerLevelModifiers)
-            {
-                var gain = new BaseStatModifier(perRank);
-                gain.Multiplication(GetRank(info.classType));
-                if (s_applied.baseStatModifiers.Find(known => known.baseCharacterStatType == gain.baseCharacterStatType) is { } known) known.Addition(gain);
-                else s_applied.baseStatModifiers.Add(gain);
-            }
-        ModuleBridge.AddModifierProvider(s_applied, false);
-    }
+    /// <summary>All classes teach whoever goes.</summary>
+    public static void ApplyClassMasteryStats() => s_ranks.Apply(Config.masteryInfos.Select(static info => (info.PerRank, GetRank(info.classType))));
 }

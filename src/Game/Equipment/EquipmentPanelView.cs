@@ -4,7 +4,8 @@ namespace Wickward.Game;
 public sealed class EquipmentPanelView : Component
 {
     UiSkeleton m_figure = null!;
-    UiImage m_classSign = null!;
+    /// <summary>Of who is shown, and of who could use the piece that one looks at.</summary>
+    UiImage m_classSign = null!, m_pieceSign = null!;
     UiText m_className = null!, m_pieceName = null!;
     /// <summary>Shown over the stats while one looks at a piece.</summary>
     SceneObject m_piece = null!;
@@ -65,10 +66,18 @@ public sealed class EquipmentPanelView : Component
 
     protected override void Update()
     {
-        var looked = m_grid.Looked();
+        var looked = m_grid.Looked() ?? LookedSlot();
         if (looked == m_looked) return;
         m_looked = looked;
         ShowStats();
+    }
+
+    /// <summary>What is worn, below the mouse or the ring of the keys.</summary>
+    EquipmentUnit? LookedSlot()
+    {
+        for (var i = 0; i < m_slots.Length; i++)
+            if (m_slots[i].Need<Button>() is { IsHovered: true } or { IsFocused: true }) return new(EquipmentBridge.GetCurrentEquipmentId(i), EquipmentBridge.GetCurrentRarity(i), 0, true);
+        return null;
     }
 
     /// <summary>With what this class begins a run; or, of a piece that one looks at, what it would change for whoever can use it.</summary>
@@ -82,6 +91,7 @@ public sealed class EquipmentPanelView : Component
             return;
         }
         var (classId, rarity) = (EquipmentBridge.GetClassIdFromWeapon(unit.WeaponType), ItemBridge.GetRarityInfo(unit.rarityId)!);
+        m_pieceSign.Sprite = Pictures.Find($"class-{classId}");
         (m_pieceName.Text, m_pieceName.Color) = ($"{EquipmentBridge.GetEquipmentInfo(unit.equipmentId).name} · {rarity.name}", rarity.color);
         Tell(EquipmentBridge.Try(unit.equipmentId, unit.rarityId, () => StartingStats.Of(classId)), StartingStats.Of(classId));
     }

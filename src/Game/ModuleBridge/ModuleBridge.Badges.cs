@@ -16,6 +16,7 @@ public static partial class ModuleBridge
         FreeRewardBridge.UpdateNotificationState();
         EquipmentBridge.UpdateNotificationState();
         ResearchBridge.UpdateNotificationState();
+        UpgradeTreeBridge.UpdateNotificationState();
         MerchantBridge.UpdateNotificationState();
         FirstPurchaseBridge.UpdateNotificationState();
     }

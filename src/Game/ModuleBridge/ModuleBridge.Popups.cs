@@ -34,6 +34,8 @@ public static partial class ModuleBridge
     public static void CloseContinueSaveGamePopup() => ClosePopup(PopupType.ContinueSaveGame);
     public static void OpenResearchUpgradePopup() => OpenPopup(PopupType.ResearchUpgrade);
     public static void CloseResearchUpgradePopup() => ClosePopup(PopupType.ResearchUpgrade);
+    public static void OpenUpgradeTreePopup() => OpenPopup(PopupType.UpgradeTreeNode);
+    public static void CloseUpgradeTreePopup() => ClosePopup(PopupType.UpgradeTreeNode);
     public static void OpenRewardPopup() => MainController.OpenPopup(new(PopupType.Reward, false, true));
     public static void CloseRewardPopup() => MainController.ClosePopup(new(PopupType.Reward, false, false));
     public static void OpenFreeRewardPopup() => MainController.OpenPopup(new(PopupType.FreeReward, false, false));

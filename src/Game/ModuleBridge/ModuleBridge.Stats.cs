@@ -35,6 +35,7 @@ public static partial class ModuleBridge
         UpgradeBridge.RegisterModifiers();
         TraitBridge.RegisterModifiers();
         ResearchBridge.RegisterModifiers();
+        UpgradeTreeBridge.RegisterModifiers();
         CharacterStatsBridge.CalculateBaseStats();
         CharacterStatsBridge.CalculateOutputStats();
         GameController.InitCharacterStats();

@@ -9,5 +9,6 @@ public static partial class QuestBridge
     public static void UpdateUpgradeEquipmentQuestProgress(int weaponTypeId) => Unbuilt.Note("quests");
     public static void UpdateNotificationState() { }
     public static void UpdateSummonWeaponQuestProgress(int amount) => Unbuilt.Note("quests");
+    public static void UpdateResearchQuestProgress() => Unbuilt.Note("quests");
     public static void SaveData() { }
 }

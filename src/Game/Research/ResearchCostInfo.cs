@@ -11,4 +11,5 @@ public sealed class ResearchCostInfo
         costMultiplier > 0 ? (int)Math.Min(costBase * Math.Pow(costMultiplier, targetNodeLevel - 1), int.MaxValue) : costBase;
 
     public bool CheckCostRequirement(int targetNodeLevel) => ModuleBridge.GetResource(costTypeId) >= CalculateCostValue(targetNodeLevel);
+    public void Pay(int targetNodeLevel) => ModuleBridge.UsingResource(costTypeId, CalculateCostValue(targetNodeLevel));
 }

@@ -3,7 +3,8 @@ namespace Wickward.Game;
 /// <summary>What has been found out. A main node is open when it has an entry, found out when its level is above 0.</summary>
 public static class ResearchModel
 {
-    const string KEY_MAIN_NODE_LEVEL_PROGRESS = "research-main-node-level-progress", KEY_SUB_NODE_LEVEL_PROGRESS = "research-sub-node-level-progress";
+    const string KEY_MAIN_NODE_LEVEL_PROGRESS = "research-main-node-level-progress", KEY_SUB_NODE_LEVEL_PROGRESS = "research-sub-node-level-progress",
+        SponsorDay = "research-sponsor-day";
 
     static Dictionary<int, int> m_mainNodeLevelProgresses = [];
     static Dictionary<int, ResearchSubNodeSaveData> m_subNodeLevelProgresses = [];
@@ -20,6 +21,8 @@ public static class ResearchModel
         m_mainNodeLevelProgresses = ModuleDataUtils.GetDicWithConverter<int, int>(KEY_MAIN_NODE_LEVEL_PROGRESS);
         m_subNodeLevelProgresses = ModuleDataUtils.GetDicWithConverter<int, ResearchSubNodeSaveData>(KEY_SUB_NODE_LEVEL_PROGRESS);
         m_mainNodeLevelProgresses.TryAdd(1, 0);
+        // There may be more to find out than when this was stored.
+        foreach (var node in config.Mains) OpenNext(node);
         if (!isNew) return;
         // Whoever played before there was research could dash and cast from the first step, and keeps both.
         if (PanelCompleteModel.HasPlayed || GameModelSaveGameController.HasSavedRun) FindOut(2);
@@ -51,7 +54,7 @@ public static class ResearchModel
         if (node.IsMain)
         {
             m_mainNodeLevelProgresses[node.mainOrder] = level;
-            m_mainNodeLevelProgresses.TryAdd(node.mainOrder + 1, 0);
+            OpenNext(node);
         }
         else
         {
@@ -61,12 +64,26 @@ public static class ResearchModel
         SaveData();
     }
 
+    static void OpenNext(ResearchData main)
+    {
+        if (GetLevel(main) > 0) m_mainNodeLevelProgresses.TryAdd(config.After(main.mainOrder)?.mainOrder ?? main.mainOrder + 1, 0);
+    }
+
     /// <summary>The first so many main nodes, as a gift.</summary>
     public static void FindOut(int mainNodes)
     {
-        foreach (var node in config.researchDatas)
-            if (node.IsMain && node.mainOrder <= mainNodes && GetLevel(node) == 0) Raise(node);
+        foreach (var node in config.Mains.Take(mainNodes))
+            if (GetLevel(node) == 0) Raise(node);
     }
+
+    /// <summary>Sponsors are generous once a day.</summary>
+    public static bool hasSponsorToday
+    {
+        get => Store.GetInt(SponsorDay) != Today;
+        set => Store.SetInt(SponsorDay, value ? 0 : Today);
+    }
+
+    static int Today => DateOnly.FromDateTime(Clock.Today).DayNumber;
 
     public static void UnlockAllMainNode()
     {

@@ -9,6 +9,7 @@ public enum PopupType
     EventRoomReward = 25, Quest = 26, IdleTaxQuickClaim = 27, BonusResourceGold = 28, BonusResourceStamina = 29, BonusResourceDiamond = 30,
     SettingHome = 31, SettingLanguage = 32, GiftCode = 33, Shop = 34, EquipmentUpgrade = 35, StatDetails = 36, PrepareLevel = 37,
     ResearchUnlock = 38, ChestInfo = 40, SummonResult = 41, MergeEquipment = 42, FirstPurchase = 43, TraitBoosterIngame = 44, PremiumSkin = 45,
+    UpgradeTreeNode = 100,
     /// <summary>The short card of a sponsor that stands in for a rewarded advertisement.</summary>
     Sponsor = 101,
 }

@@ -4,7 +4,7 @@ namespace Wickward.Game;
 public static class UpgradeBridge
 {
     const string UPGRADE_NOTI_ID = "upgrade-noti-available";
-    static readonly UpgradeStats s_stats = new();
+    static readonly LevelModifiers s_stats = new(StatSource.Research);
 
     /// <summary>Nothing was ever bought, and nobody has been led to it.</summary>
     public static bool isHasTutorial => GetTotalUpgradeLevel() == 0 && !UpgradeTutorialView.IsDone;
@@ -15,12 +15,11 @@ public static class UpgradeBridge
     /// <summary>Once, however often it is called: at the start of the game and before each run.</summary>
     public static void RegisterModifiers()
     {
-        ModuleBridge.RemoveModifierProvider(s_stats, false);
-        ModuleBridge.AddModifierProvider(s_stats, false);
+        s_stats.Apply(GetUpgrades().Select(static upgrade => (upgrade.PerLevel, Math.Min(GetUpgradeLevel(upgrade.id), upgrade.maxLevel))));
         ModuleBridge.ReCalculateAllStats();
     }
 
-    public static bool IsUnlocked(UpgradeStatInfo upgrade) => GetTotalUpgradeLevel() >= upgrade.unlockCondition;
+    public static bool IsUnlocked(UpgradeStatInfo upgrade) => upgrade.UnlockProgress >= upgrade.unlockCondition;
     public static bool IsMaxLevel(UpgradeStatInfo upgrade) => GetUpgradeLevel(upgrade.id) >= upgrade.maxLevel;
     public static int GetCost(UpgradeStatInfo upgrade) => upgrade.GetNextLevelUpgradeCost(GetUpgradeLevel(upgrade.id));
     public static bool CanUpgrade(UpgradeStatInfo upgrade) => IsUnlocked(upgrade) && !IsMaxLevel(upgrade) && GetCost(upgrade) <= ModuleBridge.playerGold;
@@ -32,18 +31,22 @@ public static class UpgradeBridge
         var cost = GetCost(upgrade);
         ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ResourceBridge.ID_GOLD, -cost, true));
         UpgradeModel.Upgrade(upgrade.id);
-        ModuleBridge.ReCalculateAllStats();
+        if (upgrade.HasCompanion) UpgradeModel.Upgrade(upgrade.selectUpgradeTypeAddition);
+        RegisterModifiers();
         UpgradeController.upgradeEvent.Raise(upgrade.id);
         UpdateNotificationState();
         TrackingManager.Log("IMPRESSION_UPGRADE_STAT", ("stat", upgrade.statType), ("coin_spend", cost), ("run_index", ModuleBridge.GetRunIndex()));
         return true;
     }
 
+    /// <summary>It came later than the others, and nobody has seen it yet.</summary>
+    public static bool IntroduceNow(UpgradeStatInfo upgrade) => upgrade.IsGated && IsUnlocked(upgrade) && UpgradeModel.Introduce(upgrade.id);
+
     /// <summary>There is news when something can be bought.</summary>
     public static void UpdateNotificationState()
     {
         var any = false;
-        foreach (var upgrade in GetUpgrades()) any |= CanUpgrade(upgrade);
+        foreach (var upgrade in GetUpgrades()) any |= upgrade.IsShown && CanUpgrade(upgrade);
         ModuleBridge.UpdateReceiver(UPGRADE_NOTI_ID, any);
     }
 }

@@ -42,7 +42,8 @@ public sealed class UpgradeTutorialView : Component
         }
         UnlockTutorialBridge.PointAt(new()
         {
-            target = row,
+            // Not the row itself: a tap on it only chooses.
+            target = row.Find("open")!,
             isForced = true,
             handAt = row.Find("open/buy"),
             ended = how =>

@@ -30,7 +30,7 @@ public sealed class CharacterTests : ScreenWorld
         StartGame();
         SelectCharacterBridge.PlayGame(s_mabel);
         Assert.True(FramesUntil(() => Scene.First<RLPlayerController>() != null && !Covered));
-        const string Mabel = "Lady Mabel the Late: class 1, weapon 3, talent 1, spells 2 4, 90 health, 260 mana";
+        const string Mabel = "Lady Mabel the Late: class 1, weapon 3, talent 1, spells 2 4, 95 health, 260 mana";
         Assert.Equal(Mabel, Hero);
         StartGame("run");
         Assert.True(FramesUntil(() => Scene.First<RLPlayerController>() != null && !Covered));
@@ -38,7 +38,7 @@ public sealed class CharacterTests : ScreenWorld
         // Whoever then just wants to play stays with her class.
         Leave();
         Play();
-        Assert.Equal("Nobody Special: class 1, weapon 1, talent 1, spells 2 0, 90 health, 260 mana", Hero);
+        Assert.Equal("Nobody Special: class 1, weapon 1, talent 1, spells 2 0, 95 health, 260 mana", Hero);
     }
 
     /// <summary>Everything that somebody brings belongs together.</summary>

@@ -66,4 +66,18 @@ public class CutSceneTests : HeroRoom
         Assert.True(FramesUntil(() => Scene.First<PanelHomeView>() != null, 1800));
         Assert.Null(CutSceneBridge.GetCutSceneOnDeath());
     }
+
+    /// <summary>The controls of the run are hidden meanwhile; their key leaves the scene.</summary>
+    [Fact]
+    public void AHeldKeyLeavesTheScene()
+    {
+        Open("run");
+        Assert.True(FramesUntil(() => RLPlayerController.Current != null));
+        Frames(120);
+        CutSceneController.PlayCutSceneOnDeath(new() { key = "scene-collector", cutSceneAssetRef = "scene-collector" }, null);
+        Assert.True(FramesUntil(() => MainModel.inCutscene, 60));
+        Frames(90);
+        Input.Press(GameAction.Jump);
+        Assert.True(FramesUntil(() => !MainModel.inCutscene, 180));
+    }
 }

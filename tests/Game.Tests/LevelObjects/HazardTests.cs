@@ -83,6 +83,26 @@ public class HazardTests : HeroRoom
         Assert.True(FramesUntil(() => ModuleBridge.playerHp < full, 180));
     }
 
+    /// <summary>Where nobody comes out by himself, something else may still pull him out in time.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void DeepLavaKeepsWhoeverStaysInIt(bool isPulledOut)
+    {
+        Room("#  @                 #", """{"use": "lava", "at": [12.5, 4], "size": 4, "m_immediatelyDead": true, "m_delayKillTime": 1}""");
+        GameController.SetPlayerPos(true, new(12.5f, 2));
+        Frames(40);
+        Assert.True(ModuleBridge.playerHp > 0);
+        if (isPulledOut) GameController.SetPlayerPos(true, new(4, 2));
+        Frames(60);
+        Assert.Equal(isPulledOut, ModuleBridge.playerHp > 0);
+        if (!isPulledOut) return;
+        var from = Place.X;
+        Input.Press(GameAction.Right);
+        Frames(20);
+        Assert.True(Place.X > from + 1);
+    }
+
     [Fact]
     public void LavaGivesTheHeroBack()
     {

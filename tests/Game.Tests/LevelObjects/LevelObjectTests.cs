@@ -122,6 +122,21 @@ public class LevelObjectTests : HeroRoom
         Assert.Equal(1, ends);
     }
 
+    /// <summary>Whoever speaks may have turned round.</summary>
+    [Fact]
+    public void WordsAreNeverMirrored()
+    {
+        Room("#  @                 #", """{"use": "npc", "at": [8.5, 2], "flip": true}""");
+        Scene.First<ObjectNPC>()!.StartChat();
+        var words = Scene.First<ObjectBubbleChat>()!.Object;
+        for (var i = 0; i < 60; i++)
+        {
+            Frames();
+            Assert.True(words.WorldScale.X >= 0);
+        }
+        Assert.Equal(1, words.WorldScale.X, 2);
+    }
+
     [Fact]
     public void AKeyThatSendsItselfStops()
     {

@@ -119,6 +119,23 @@ public class SwitchTests : HeroRoom
         Assert.True(Place.X > 12);
     }
 
+    /// <summary>Whoever got out in the last moment would be kept from the fight and from the exit.</summary>
+    [Fact]
+    public void AShutArenaHoldsTheHero()
+    {
+        Room("#  @       D         #", """{"use": "combat-door", "at": "D", "m_closeKey": "shut", "m_openKey": "open", "size": 10}""");
+        GameController.DoTrigger("shut", true, null);
+        Frames(200);
+        Assert.Equal(3.5f, Place.X, 1);
+        GameController.SetPlayerPos(true, new(16, 2));
+        Assert.True(FramesUntil(() => Place.X < 5, 240));
+        GameController.DoTrigger("open", true, null);
+        Frames(120);
+        GameController.SetPlayerPos(true, new(16, 2));
+        Frames(240);
+        Assert.Equal(16, Place.X, 1);
+    }
+
     /// <summary>The camera shows what opened far away; then everything is as before.</summary>
     [Fact]
     public void WhatOpensOutOfSightIsShown()

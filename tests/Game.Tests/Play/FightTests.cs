@@ -20,7 +20,7 @@ public sealed class FightTests : GameWorld
 
     public static TheoryData<string> Fights => [.. s_measured == null ? s_floors[1..2] : s_floors.Where(static floor => floor.Contains(s_measured, StringComparison.Ordinal))];
 
-    sealed record Fight(bool Won, float Seconds, int Hits, int Damage, int MaxHealth, float Left, Dictionary<string, int> Attacks);
+    sealed record Fight(bool Won, float Seconds, int Hits, int Damage, int MaxHealth, float Left, Dictionary<string, Vector2> Attacks);
 
     [Theory, MemberData(nameof(Fights))]
     public void AreWonBySomebodyWhoKnowsThem(string floor)
@@ -37,7 +37,7 @@ public sealed class FightTests : GameWorld
         {
             var fights = new List<Fight>();
             for (var seed = 1; seed <= s_seeds; seed++) fights.Add(Play(floor, stage, seed, skill, memory));
-            var attacks = fights.SelectMany(static fight => fight.Attacks).GroupBy(static attack => attack.Key, static (key, all) => $"{key} {all.Sum(static one => one.Value)}");
+            var attacks = fights.SelectMany(static fight => fight.Attacks).GroupBy(static attack => attack.Key, static (key, all) => $"{key} {all.Sum(static one => one.Value.X)}/{all.Sum(static one => one.Value.Y)}");
             var line = string.Create(CultureInfo.InvariantCulture, $"{floor,-16} {skill:0.00}  won {fights.Count(static fight => fight.Won),2}/{fights.Count}  {fights.Sum(static fight => fight.Seconds) / fights.Sum(static fight => Math.Max(1 - fight.Left, 0.01f)),4:0} s  hits {fights.Average(static fight => fight.Hits * 60 / fight.Seconds),5:0.0} a minute  damage {fights.Average(static fight => fight.Damage),4:0} of {fights[0].MaxHealth}  left {fights.Average(static fight => fight.Left),4:0%}  {string.Join(", ", attacks)}\n");
             lock (s_floors) File.AppendAllText(Path.Combine(Path.GetTempPath(), "fights.txt"), line);
         }
@@ -56,8 +56,12 @@ public sealed class FightTests : GameWorld
         var (frames, hits, damage, begun, over) = (0, 0, 0f, false, false);
         GameController.ListenFor("level-reward", (_, _) => over = true);
         GameController.ListenFor("guard-1", (_, _) => begun = true);
-        GameController.hitPlayerEvent += _ => hits++;
         var lookout = new Lookout(skill, memory);
+        GameController.hitPlayerEvent += _ =>
+        {
+            hits++;
+            lookout.Struck();
+        };
         var way = FloorPlayer.Way(FarFloorTests.Ways[floor]);
         var player = new FloorPlayer(way) { Lookout = lookout };
         var most = ModuleBridge.playerMaxHp;

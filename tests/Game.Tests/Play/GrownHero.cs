@@ -71,7 +71,10 @@ static class GrownHero
         // Health, strength and armour are worth half as much again to him.
         var best = UpgradeBridge.GetUpgrades().Where(UpgradeBridge.CanUpgrade).MinBy(static upgrade => UpgradeBridge.GetCost(upgrade) * (upgrade.id < 3 ? 2 : 3));
         var slot = EquipmentBridge.CheckCanUpgradeSlot(0) ? EquipmentBridge.GetUpgradeCost(EquipmentBridge.GetSlotData(0).level).goldCost : int.MaxValue;
+        // From the first win on the tree stands beside research.
+        var lesson = ResearchModel.GetHighestMainNodeUnlocked() > 1 ? UpgradeTreeModel.nodes.Where(static node => node.State == NodeState.Upgradeable).MinBy(UpgradeTreeBridge.GetCost) : null;
         var cost = Math.Min(slot, best == null ? int.MaxValue : UpgradeBridge.GetCost(best));
+        if (lesson != null && UpgradeTreeBridge.GetCost(lesson) < cost) return ModuleBridge.playerGold - UpgradeTreeBridge.GetCost(lesson) >= saved && lesson.Upgrade();
         if (cost == int.MaxValue || ModuleBridge.playerGold - cost < saved) return false;
         if (cost != slot) return UpgradeBridge.Upgrade(best!);
         EquipmentBridge.UpgradeSlot(0);

@@ -7,8 +7,8 @@ namespace Wickward.Game.Tests;
 /// </summary>
 sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memory)
 {
-    /// <summary>A box that hurts, in world units, from one second on until another.</summary>
-    public readonly record struct Danger(Vector2 Min, Vector2 Max, Vector2 Velocity, float From, float Until);
+    /// <summary>A box that hurts, from one second on until another. What somebody sends out begins where he is then.</summary>
+    public readonly record struct Danger(Vector2 Min, Vector2 Max, Vector2 Velocity, float From, float Until, bool Sent = false);
 
     /// <summary>A movement of a foe, and what came of it.</summary>
     sealed class Movement(EnemyBehaviour foe, string name, HashSet<DamageByTouch> before)
@@ -33,10 +33,13 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     readonly List<Movement> m_movements = [];
     readonly Dictionary<EnemyBehaviour, TrackEntry> m_clips = [];
     double m_attentionUntil;
+    string m_last = "";
     bool m_heeds;
 
-    /// <summary>How often each attack was announced.</summary>
-    public Dictionary<string, int> Attacks { get; } = [];
+    /// <summary>How often each attack was announced, and how often it has struck him.</summary>
+    public Dictionary<string, Vector2> Attacks { get; } = [];
+
+    public void Struck() => Attacks[m_last] = Attacks.GetValueOrDefault(m_last) + Vector2.UnitY;
 
     public void Look(List<EnemyBehaviour> foes)
     {
@@ -54,7 +57,8 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
                 {
                     if (name != "glint") return;
                     movement.Sparked = true;
-                    Attacks[clip.Clip] = Attacks.GetValueOrDefault(clip.Clip) + 1;
+                    m_last = clip.Clip;
+                    Attacks[m_last] = Attacks.GetValueOrDefault(m_last) + Vector2.UnitX;
                 };
             }
         Learn();
@@ -64,7 +68,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         m_heeds = m_random.NextSingle() < skill;
     }
 
-    /// <summary>What comes after it belongs to it, unless it flies: that is seen by itself.</summary>
+    /// <summary>What comes after it belongs to it. Of shots he remembers where they begin; the rest is seen.</summary>
     void Learn()
     {
         for (var i = m_movements.Count - 1; i >= 0; i--)
@@ -73,9 +77,13 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
             var time = (float)(Time.Now - movement.Start);
             foreach (var thing in m_hurting)
             {
-                if (movement.Before.Contains(thing) || thing.Object.GetInParents<EnemyProjectile>() != null) continue;
+                if (movement.Before.Contains(thing)) continue;
                 var (min, max) = Box(thing);
-                movement.Seen.Add(Turned(new(min - movement.Place, max - movement.Place, Vector2.Zero, time, time + Beat), movement.Side));
+                var sent = thing.Object.GetInParents<EnemyBehaviour>() != movement.Foe;
+                var shot = sent && thing.Object.GetInParents<Body>() != null;
+                var place = sent ? movement.Foe.Object.Position : movement.Place;
+                movement.Seen.Add(Turned(new(min - place, max - place, Vector2.Zero, time, time + (shot ? 3 * Beat : Beat), sent), movement.Side));
+                if (shot) movement.Before.Add(thing);
             }
             if (time < Remembered && !movement.Foe.isDead) continue;
             if (movement.Sparked && movement.Seen.Count > 0) memory[movement.Name] = movement.Seen;
@@ -101,7 +109,10 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
             if (passed < Reaction || !memory.TryGetValue(movement.Name, out var seen)) continue;
             foreach (var danger in seen)
                 if (danger.Until > passed && danger.From < passed + Ahead && Turned(danger, movement.Side) is var here)
-                    m_dangers.Add(new(here.Min + movement.Place, here.Max + movement.Place, Vector2.Zero, danger.From - passed, danger.Until - passed));
+                {
+                    var place = danger.Sent ? movement.Foe.Object.Position : movement.Place;
+                    m_dangers.Add(new(here.Min + place, here.Max + place, Vector2.Zero, danger.From - passed, danger.Until - passed));
+                }
         }
         m_lines.Clear();
         Scene.All(m_lines);
@@ -153,7 +164,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
             var (from, to, middle) = (line.Points[0], line.Points[^1], at + Vector2.UnitY);
             var share = Math.Clamp(Vector2.Dot(middle - from, to - from) / Math.Max((to - from).LengthSquared(), 0.01f), 0, 1);
             var off = Vector2.Abs(Vector2.Lerp(from, to, share) - middle);
-            if (off.X < HalfWidth + 0.4f && off.Y < 1.4f) return true;
+            if (off.X < HalfWidth + 0.8f && off.Y < 1.4f) return true;
         }
         return false;
     }

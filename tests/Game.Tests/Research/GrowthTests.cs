@@ -14,7 +14,7 @@ public class GrowthTests : GameWorld
             var bought = GrownHero.Live(run);
             if (run <= 15) Assert.True(bought > 0, $"nothing to buy after run {run}");
             if (dash == 0 && ResearchBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDash)) dash = run;
-            told.Add($"{run}\t{UpgradeBridge.GetTotalUpgradeLevel()}\t{ResearchModel.GetHighestMainNodeUnlocked() - 1}\t{EquipmentBridge.GetCurrentRarity(0)}\t{EquipmentBridge.GetSlotData(0).level}\t{ClassBridge.GetRank(0)}"
+            told.Add($"{run}\t{UpgradeBridge.GetTotalUpgradeLevel()}\t{ResearchModel.config.Mains.Count(static node => ResearchModel.GetLevel(node) > 0)}\t{EquipmentBridge.GetCurrentRarity(0)}\t{EquipmentBridge.GetSlotData(0).level}\t{ClassBridge.GetRank(0)}"
                 + $"\t{CharacterStatsBridge.GetOutputStatWith(0, OutputCharacterStatType.WeaponDamage, BaseCharacterStatType.Strengh):0}\t{CharacterStatsBridge.GetOutputStatWith(0, OutputCharacterStatType.MaxHP, BaseCharacterStatType.Vitality):0}");
         }
         Assert.Equal(5, dash);

@@ -17,11 +17,11 @@ public class ResearchTests : GameWorld
         Give(0, 1000);
         Assert.False(ResearchBridge.Upgrade(health), "it hangs on the dash");
         Assert.True(ResearchBridge.Upgrade(Node(1)) && ResearchBridge.Upgrade(health));
-        Assert.False(ResearchBridge.Upgrade(Node(1)) || ResearchBridge.Upgrade(health), "further levels are not found out");
+        Assert.False(ResearchBridge.Upgrade(Node(1)), "there is only one");
         Assert.Equal((1, 800), (ModuleBridge.GetResource(Star), ModuleBridge.playerGold));
         ResearchModel.Init(ResearchModel.config);
         Assert.True(ResearchBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDash));
-        Assert.Equal((ResearchState.Upgradeable, ResearchState.Locked), (ResearchBridge.GetState(Node(2)), ResearchBridge.GetState(Node(3))));
+        Assert.Equal((NodeState.Upgradeable, NodeState.Locked), (ResearchBridge.GetState(Node(2)), ResearchBridge.GetState(Node(3))));
         ModuleBridge.PlayGame();
         Assert.Equal(102, ModuleBridge.playerMaxHp);
     }
@@ -52,6 +52,32 @@ public class ResearchTests : GameWorld
         Assert.InRange(ResearchModel.GetLevel(Node(1, 1)), 0, 5);
     }
 
+    /// <summary>The trader comes later, between the third and the fifth.</summary>
+    [Fact]
+    public void WhatIsAddedLaterIsOpenAndCostsNobodyALevel()
+    {
+        Open("home", have: "research-5");
+        var (before, trader) = (ResearchBridge.GetFeatureUnlockedLevel(ResearchUnlockFeatureType.UnlockAirDash), new ResearchData { index = "trader", mainOrder = 4 });
+        ResearchModel.Init(new() { researchDatas = [.. ResearchModel.config.researchDatas, trader] });
+        Assert.Equal((1, 1, NodeState.Upgradeable), (before, ResearchBridge.GetFeatureUnlockedLevel(ResearchUnlockFeatureType.UnlockAirDash), ResearchBridge.GetState(trader)));
+        Assert.True(ResearchModel.IsMainNodeUnlocked(7));
+    }
+
+    [Fact]
+    public void ASponsorPaysOneLevelADay()
+    {
+        Open("home", have: "");
+        ModuleBridge.UpdateResource(new(ResourceBridge.ID_REMOVE_ADS, 1, false));
+        var told = 0;
+        for (var i = 0; i < 2; i++) ResearchBridge.UpgradeBySponsor(Node(i + 1), () => told++);
+        Assert.Equal((1, 1, 0), (told, ResearchModel.GetLevel(Node(1)), ResearchModel.GetLevel(Node(2))));
+        Clock.Move(TimeSpan.FromDays(1));
+        ResearchBridge.UpgradeBySponsor(Node(1), () => told++);
+        ResearchBridge.UpgradeBySponsor(Node(2), () => told++);
+        Clock.Release();
+        Assert.Equal((2, 1, 1), (told, ResearchModel.GetLevel(Node(1)), ResearchModel.GetLevel(Node(2))));
+    }
+
     [Fact]
     public void WhoPlayedBeforeThereWasResearchKeepsHisDash()
     {
@@ -63,16 +89,17 @@ public class ResearchTests : GameWorld
     }
 
     [Fact]
-    public void ByKeysFromThePanelToTheDash()
+    public void ByKeysFromTheDoorToTheDash()
     {
         Open("home", have: "");
         Frames(60);
         Press(GameAction.Right);
         Give(Star, 1);
-        ModuleBridge.OpenResearchPanel();
+        Scene.First<PanelHomeView>()!.OpenResearchOnClick();
+        Frames(60);
         // The first press shows where the focus is, the second counts.
         for (var i = 0; i < 2; i++) Press(GameAction.Jump);
-        Assert.NotNull(Scene.First<PopupResearch>());
+        Assert.NotNull(Scene.First<ResearchPopupView>());
         for (var i = 0; i < 2; i++) Press(GameAction.Jump);
         Assert.True(ResearchBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDash));
         Assert.False(PopupManager.IsAnyOpen, "there is nothing more to find out here");

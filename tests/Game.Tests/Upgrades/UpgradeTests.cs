@@ -25,12 +25,27 @@ public class UpgradeTests : GameWorld
     }
 
     [Fact]
+    public void WhatComesLaterIsNewUntilItWasSeen()
+    {
+        Open("panel/Upgrade", have: "upgrades-5");
+        Frames(5);
+        Assert.Equal(["False", "False", "True", "False"], Tags());
+        var panel = Scene.First<UpgradePanelView>()!.Object;
+        panel.SetActive(false);
+        panel.SetActive(true);
+        Frames(5);
+        Assert.Equal(["False", "False", "False", "False"], Tags());
+
+        static string[] Tags() => [.. Enumerable.Range(0, 4).Select(static i => $"{Scene.First<UpgradePanelView>()!.Object.Find("list")!.Need<ScrollList>().Find(i)!.Find("new")!.ActiveSelf}")];
+    }
+
+    [Fact]
     public void WhoHoldsTheButtonBuysOn()
     {
         Open("panel/Upgrade");
         ModuleBridge.AddGold(5000);
         Frames(30);
-        var panel = Scene.First<PanelUpgrade>()!;
+        var panel = Scene.First<UpgradePanelView>()!;
         panel.Object.SetActive(false);
         panel.Object.SetActive(true);
         Frames(2);

@@ -19,8 +19,10 @@ public sealed class BeamAttackModule : AttackModule
     /// <summary>It does not aim: straight ahead, turned by so many degrees upwards, and on by so many until it ends.</summary>
     bool m_isLevel;
     float m_startAngle, m_sweepAngle, m_sweepSeconds = 1;
+    /// <summary>It aims no lower than so far above the feet: whoever stands on the ground is overlooked.</summary>
+    float m_leastHeight;
 
-    [Live] Vector2 m_way;
+    [Live] Vector2 m_way, m_aim;
     [Live] float m_time;
     [Live] Routine? m_warning, m_burning;
     [Live] DamageDealerInfo m_hit = new();
@@ -39,6 +41,7 @@ public sealed class BeamAttackModule : AttackModule
         for (m_time = 0; ; m_time += Acts ? Time.Step : 0)
         {
             if (m_time <= m_followSeconds) AimAt();
+            KeepAim();
             // Thin while it searches, clear when it has found.
             m_warningLine.Width = m_time <= m_followSeconds ? 0.12f : 0.3f;
             Draw(m_warningLine, End());
@@ -49,7 +52,13 @@ public sealed class BeamAttackModule : AttackModule
     void AimAt()
     {
         if (m_isLevel) m_way = Aim.Clockwise(new(m_direction.X, 0), -MathF.Sign(m_direction.X) * m_startAngle);
-        else if (m_target.IsAlive()) m_way = Aim.Unit(m_target.Position + new Vector2(0, Chest) - m_beamOrigin.Position);
+        else if (m_target.IsAlive()) m_aim = new(m_target.Position.X, Math.Max(m_target.Position.Y + Chest, Object.Position.Y + m_leastHeight));
+    }
+
+    /// <summary>The head moves; what it looks at stays the same.</summary>
+    void KeepAim()
+    {
+        if (!m_isLevel) m_way = Aim.Unit(m_aim - m_beamOrigin.Position);
     }
 
     Vector2 End()
@@ -80,6 +89,7 @@ public sealed class BeamAttackModule : AttackModule
         var start = m_way;
         for (m_time = 0; ; m_time += Acts ? Time.Step : 0)
         {
+            KeepAim();
             if (m_sweepAngle != 0) m_way = Aim.Clockwise(start, -MathF.Sign(m_direction.X) * m_sweepAngle * Math.Min(m_time / m_sweepSeconds, 1));
             var end = End();
             Draw(m_beam, end);

@@ -8,6 +8,8 @@ public sealed class BossAura : Component
     /// <summary>Shares of his force, one for each hit in a row; after the last one it goes out.</summary>
     float[] m_damageToPlayerInfos = [1, 0.7f, 0.5f];
     float m_auraLifetime = 3, m_prepareSeconds = 0.8f;
+    /// <summary>Seconds in which it already flares up and does not hurt yet.</summary>
+    float m_delayActiveDamage = 0.2f;
     Skeleton m_skeleton = null!;
     STObjectDealDamage m_objectDealDamage = null!;
     [Live] int m_damage, m_hits;
@@ -24,7 +26,8 @@ public sealed class BossAura : Component
 
     public void Active()
     {
-        Inactive();
+        // One that still burns burns on.
+        if (Object.ActiveSelf) return;
         Object.SetActive(true);
         m_life = StartRoutine(ILive());
     }
@@ -42,8 +45,9 @@ public sealed class BossAura : Component
         yield return Wait.Seconds(m_prepareSeconds);
         m_hits = 0;
         Weigh();
-        m_objectDealDamage.Object.SetActive(true);
         m_skeleton.Play("burn", loop: true);
+        yield return Wait.Seconds(m_delayActiveDamage);
+        m_objectDealDamage.Object.SetActive(true);
         for (var time = 0f; time < m_auraLifetime && m_hits < m_damageToPlayerInfos.Length; time += Time.Step) yield return Wait.NextStep;
         m_objectDealDamage.Object.SetActive(false);
         yield return Wait.Seconds(m_skeleton.Play("end").Duration);

@@ -20,6 +20,10 @@ public static partial class ModuleStringUtils
     /// <summary>1,234,567 or, in Vietnamese, 1.234.567.</summary>
     public static string CoinToString(long amount) => amount.ToString("N0", Texts.Language == "vi" ? s_vietnamese : s_english);
 
+    /// <summary>"A, B and C"</summary>
+    public static string Enumerate(IReadOnlyList<string> names) =>
+        names.Count < 2 ? string.Concat(names) : Texts.Get("word-and", string.Join(", ", names.Take(names.Count - 1)), names[^1]);
+
     public static string GetSpriteAssetFormat(SpriteFrame sprite) => $"{START_PART_SPRITE_ASSET_FORMAT}{sprite.Key}{END_PART_SPRITE_ASSET_FORMAT}";
 
     /// <summary>"BonusHPRoom2" becomes "Bonus HP Room 2".</summary>

@@ -3,8 +3,8 @@ namespace Wickward.Game;
 /// <summary>Who the hero is in this run: his class and rank, his numbers, what he carries, and the relics that he has found.</summary>
 public sealed class PopupStatInfo : Component
 {
-    UiText m_characterName = null!, m_className = null!, m_progressText = null!;
-    UiImage m_avatarIcon = null!, m_progressSlider = null!;
+    UiText m_characterName = null!;
+    ClassRankView m_rank = null!;
     UiSkeleton m_figure = null!;
     StatInfoItem[] m_stats = [];
     ScrollList m_statList = null!, m_classList = null!, m_relicList = null!;
@@ -12,7 +12,9 @@ public sealed class PopupStatInfo : Component
 
     protected override void Start()
     {
-        InitCharacterDetail(ModuleBridge.GetCharacterSelectedClassId());
+        m_characterName.Text = ModuleBridge.GetCharacterSelectedName();
+        m_rank.Show(ModuleBridge.GetCharacterSelectedClassId());
+        m_figure.SetMixSkin(ModuleBridge.GetClassSkinSkeletonName(ModuleBridge.GetCharacterSelectedClassId()), ModuleBridge.GetCurrentWeaponSkeletonName());
         m_statList.Show(m_stats.Length, ShowStat);
         var things = Loadout();
         m_classList.Show(things.Count, (row, i) => SelectCharacterDetails.Fill(row, things[i]));
@@ -20,21 +22,6 @@ public sealed class PopupStatInfo : Component
         relics.RemoveAll(static relic => relic == null);
         m_relicList.Show(relics.Count, (row, i) => SelectCharacterDetails.Fill(row, SelectCharacterDetails.OfRelic(relics[i]!)));
         m_noRelics.SetActive(relics.Count == 0);
-    }
-
-    void InitCharacterDetail(int classId)
-    {
-        var exp = ModuleBridge.GetTotalMasteryExp(classId);
-        var (level, most) = (ModuleBridge.ConvertExpToLevel(exp), ModuleBridge.GetClassMasteryMaxLevel());
-        m_characterName.Text = ModuleBridge.GetCharacterSelectedName();
-        m_avatarIcon.Sprite = Pictures.Find($"class-{classId}");
-        m_className.Text = most > 0 ? Texts.Get("stat-info-rank", ModuleBridge.GetClassName(classId), Math.Min(level, most)) : ModuleBridge.GetClassName(classId);
-        m_figure.SetMixSkin(ModuleBridge.GetClassSkinSkeletonName(classId), ModuleBridge.GetCurrentWeaponSkeletonName());
-        // Before there are ranks nobody needs a bar for them.
-        m_progressSlider.Object.Parent!.SetActive(most > 0);
-        var (gained, need) = (exp - ModuleBridge.CalculateTotalExpAtLevel(level), ModuleBridge.CalculateExpAtLevel(level + 1));
-        m_progressText.Text = level < most ? $"{gained}/{need}" : Texts.Get("stat-info-max");
-        m_progressSlider.Fill = level < most ? (float)gained / need : 1;
     }
 
     void ShowStat(SceneObject row, int index)

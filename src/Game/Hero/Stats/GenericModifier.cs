@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Wickward.Game;
 
 /// <summary>A bundle of stat changes that data describes: bottles, boosters, events, statuses, growing weapons.</summary>
@@ -22,6 +24,31 @@ public sealed class GenericModifier : IModifierProvider
 
     /// <summary>The lists are its own, their entries are shared.</summary>
     public GenericModifier GetDeepCloneData() => new() { baseStatModifiers = [.. baseStatModifiers], outputStatModifiers = [.. outputStatModifiers], priority = priority, source = source };
+
+    /// <summary>Another bundle so many times on top, with one entry for each stat.</summary>
+    public void Add(GenericModifier other, int times)
+    {
+        foreach (var change in other.baseStatModifiers)
+        {
+            if (Find(change.baseCharacterStatType) is not { } known) baseStatModifiers.Add(known = new() { baseCharacterStatType = change.baseCharacterStatType });
+            known.Addition(change, times);
+        }
+        foreach (var change in other.outputStatModifiers)
+        {
+            if (Find(change.outputCharacterStatType) is not { } known) outputStatModifiers.Add(known = new() { outputCharacterStatType = change.outputCharacterStatType });
+            known.Addition(change, times);
+        }
+    }
+
+    /// <summary>What its first change comes to so many times: "+8" of an amount, "+6%" of a share. Empty without any.</summary>
+    public string GainAt(int times)
+    {
+        StatModifier? first = baseStatModifiers.Count > 0 ? baseStatModifiers[0] : outputStatModifiers.Count > 0 ? outputStatModifiers[0] : null;
+        if (first == null) return "";
+        var isAmount = first.additiveValue >= 1;
+        var gain = (first.additiveValue + first.multiplicativeValue) * times * (isAmount ? 1 : 100);
+        return string.Create(CultureInfo.InvariantCulture, $"{(gain < 0 ? "" : "+")}{gain:0.##}{(isAmount ? "" : "%")}");
+    }
 
     BaseStatModifier? Find(BaseCharacterStatType stat)
     {

@@ -45,6 +45,12 @@ public sealed class ObjectActions : CutSceneStart
         CutSceneController.DoCutSceneTransition(activeBeginTransition, transitionDuration, false);
     }
 
+    /// <summary>Nobody strikes somebody who has no hands.</summary>
+    protected override void Update()
+    {
+        if (m_state != State.None) GameController.UpdatePlayerImmunity(true, false, 0, false);
+    }
+
     void OnNextAction()
     {
         if (m_state is State.Begin or State.BeginFinish) m_playable.IsPlaying = true;
@@ -65,6 +71,8 @@ public sealed class ObjectActions : CutSceneStart
         if (m_state != State.Begin || m_ending) return;
         // An open question is answered with no.
         CutSceneController.DoBoardResult(false);
+        // The bars are closed: the picture is back before they open.
+        Camera.NextBlendSeconds = 0;
         m_playable.RunOut(Rest);
     }
 

@@ -14,6 +14,9 @@ public sealed class ObjectCombatDoor : Component, ISized
     [Live] Tween? m_sequence;
     [Live] float m_now, m_goal;
 
+    /// <summary>Its key has shut it, and none has opened it yet.</summary>
+    public bool IsShut => m_closeKey != "" && m_goal > 0;
+
     public void SetSize(float size) => m_height = size;
 
     protected override void Awake()
@@ -31,6 +34,7 @@ public sealed class ObjectCombatDoor : Component, ISized
     {
         if (m_goal == end) return;
         m_goal = end;
+        if (IsShut) ShutArena.Watch(Object);
         m_effect?.SetActive(true);
         if (sound != "") SoundManager.PlaySoundAt(sound, Object.Position, 20);
         if (show) m_virtualCamera?.SetActive(true);

@@ -49,7 +49,7 @@ public sealed class ObjectBubbleChat : KeyedObject
     }
 
     /// <summary>Whoever speaks may turn around; his words are read from left to right.</summary>
-    protected override void Update()
+    protected override void LateUpdate()
     {
         if (Object.WorldScale.X < 0) Object.LocalScale *= new Vector2(-1, 1);
     }

@@ -20,6 +20,6 @@ public sealed class ObjectSaw : ObjectTrapBase
     IEnumerator IRun()
     {
         yield return Wait.Seconds(m_firstDelay);
-        m_saw.Path(Array.ConvertAll(localNodes, Object.ToWorld), m_moveTime, smooth: false).SetEase(Ease.InOutSine).SetLoops(-1, LoopKind.Yoyo);
+        m_saw.Path(Array.ConvertAll(localNodes, Object.ToWorld), m_moveTime, smooth: false).SetEase(Ease.Linear).SetLoops(-1, LoopKind.Yoyo);
     }
 }

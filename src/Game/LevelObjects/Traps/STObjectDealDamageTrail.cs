@@ -30,7 +30,8 @@ public sealed class STObjectDealDamageTrail : Component
 
     IEnumerator Run(int count, int direction)
     {
-        for (var i = 1; i <= count; i++)
+        // It ends with whoever sent it, also in the middle of a frame.
+        for (var i = 1; i <= count && Object.Alive; i++)
         {
             var blast = Scene.Instantiate(m_effect, Object, Object.ToWorld(new(m_effectDistance * direction * i, 0)));
             var area = blast.GetInChildren<STObjectDealDamage>()!;

@@ -16,6 +16,12 @@ public class MeleeAttackJumpModule : MeleeAttackModule
     /// <summary>Shortest and furthest leap, and the same for how much higher or lower it ends.</summary>
     Vector2 m_jumpHorizontalDistanceLimit = new(0, 8), m_jumpVerticalDistanceLimit = new(0, 4);
     Template? m_onJumpEffect;
+    /// <summary>Lies on the ground where it will land.</summary>
+    Template? m_landingMark;
+    /// <summary>It leaps to where the target stood when it crouched; the mark lies there from then on.</summary>
+    bool m_aimsAtStart;
+    /// <summary>Whoever stands beside it when it takes off is not hurt.</summary>
+    bool m_hurtsFalling;
     /// <summary>Clips from the highest point on: once, then until it lands. Left out, the attack's own goes on.</summary>
     string m_turnAttackAnim = "", m_fallAttackAnim = "";
 
@@ -24,12 +30,30 @@ public class MeleeAttackJumpModule : MeleeAttackModule
 
     [Live] protected Vector2 m_targetPos;
     [Live] int m_currentJumpCount;
+    [Live] SceneObject? m_mark;
 
     public override bool ExecuteAttack(Vector2 direction, SceneObject? target, SceneObject parent)
     {
         if (!base.ExecuteAttack(direction, target, parent)) return false;
         m_currentJumpCount = 0;
+        if (m_aimsAtStart)
+        {
+            if (target.IsAlive()) m_targetPos = target.Position;
+            Mark(Goal());
+        }
         return true;
+    }
+
+    void Mark(Vector2 goal)
+    {
+        RemoveMark();
+        if (m_landingMark != null && Physics.Ray(goal + Vector2.UnitY, -Vector2.UnitY, 20, GameLayer.MonsterGround) is { Hit: true } ground) m_mark = Scene.Instantiate(m_landingMark, m_body.Object.Parent, ground.Point);
+    }
+
+    void RemoveMark()
+    {
+        if (m_mark.IsAlive()) Scene.Destroy(m_mark);
+        m_mark = null;
     }
 
     /// <summary>It loops until the landing; no event of it means anything.</summary>
@@ -41,7 +65,7 @@ public class MeleeAttackJumpModule : MeleeAttackModule
 
     protected virtual void UpdateTargetPosition()
     {
-        if (m_target.IsAlive()) m_targetPos = m_target.Position;
+        if (!m_aimsAtStart && m_target.IsAlive()) m_targetPos = m_target.Position;
     }
 
     protected override void DoMeleeAttack()
@@ -49,9 +73,10 @@ public class MeleeAttackJumpModule : MeleeAttackModule
         UpdateTargetPosition();
         if (m_onJumpEffect != null) Scene.Instantiate(m_onJumpEffect, m_body.Object.Parent).Position = Object.Position;
         base.DoMeleeAttack();
+        if (m_hurtsFalling) m_attackCollider.SetActive(false);
     }
 
-    protected override void Push()
+    Vector2 Goal()
     {
         var from = m_body.Position;
         var way = m_targetPos - from;
@@ -60,7 +85,14 @@ public class MeleeAttackJumpModule : MeleeAttackModule
         var to = from + (m_followTarget ? new(way.X >= 0 ? far : -far, way.Y >= 0 ? high : -high) : new Vector2(m_direction.X * far, 0));
         // Monsters of a room do not leap into pits.
         if (m_monsterBehavior is MonsterBehaviour monster) to.X = from.X + monster.SafeJump(to.X - from.X);
-        m_body.Velocity = Aim.Throw(from, to, m_jumpHeight, m_body.GravityScale);
+        return to;
+    }
+
+    protected override void Push()
+    {
+        var to = Goal();
+        Mark(to);
+        m_body.Velocity = Aim.Throw(m_body.Position, to, m_jumpHeight, m_body.GravityScale);
     }
 
     protected override IEnumerator IAttack()
@@ -68,6 +100,7 @@ public class MeleeAttackJumpModule : MeleeAttackModule
         for (var time = 0f; time < TakeOff && m_body.GroundNormal != Vector2.Zero; time += Time.Step) yield return Wait.NextStep;
         for (var turned = m_turnAttackAnim == ""; m_body.GroundNormal == Vector2.Zero;)
         {
+            if (m_hurtsFalling && m_body.Velocity.Y < 0) m_attackCollider.SetActive(true);
             if (!turned && m_body.Velocity.Y < 0)
             {
                 turned = true;
@@ -79,6 +112,7 @@ public class MeleeAttackJumpModule : MeleeAttackModule
 
     protected override void AfterHit()
     {
+        RemoveMark();
         if (++m_currentJumpCount < m_jumpCount) AttackWarmUpAnimation();
         else
         {
@@ -86,5 +120,11 @@ public class MeleeAttackJumpModule : MeleeAttackModule
             Recover();
             if (m_landingTime > 0 && m_skeleton.Current() is { } clip && clip.Clip == m_endAttackAnim) clip.Time = m_landingTime;
         }
+    }
+
+    public override void StopAttack()
+    {
+        RemoveMark();
+        base.StopAttack();
     }
 }

@@ -10,7 +10,7 @@ public static class StartUpTable
     [
         new(nameof(GameAssetManager)), new(nameof(NotificationBridge)), new(nameof(MapBridge)), new(nameof(CharacterStatsBridge)),
         new(nameof(WeaponBridge)), new(nameof(SpellBridge)), new(nameof(TalentBridge)), new(nameof(LootBridge)), new(nameof(StatusEffectBridge)),
-        new(nameof(ClassBridge)), new("UpgradeModel"), new("UpgradeTreeBridge"), new(nameof(ResearchBridge)), new(nameof(BattlePassBridge)),
+        new(nameof(ClassBridge)), new("UpgradeModel"), new(nameof(UpgradeTreeBridge)), new(nameof(ResearchBridge)), new(nameof(BattlePassBridge)),
         new("GrowthFundModel"), new("TraitModel"), new("RelicModel"), new(nameof(ItemBridge)), new(nameof(ResourceBridge)),
         new(nameof(EquipmentBridge)), new("RewardBridge"), new(nameof(EnemyBridge)), new(nameof(PanelCompleteBridge)), new(nameof(PanelHomeBridge)),
         new(nameof(FloatingTextBridge)), new(nameof(BoosterIngameBridge)), new("SettingHomeModel"), new("CutSceneBridge"), new(nameof(FreeRewardBridge)),

@@ -1,22 +1,42 @@
 namespace Wickward.Game;
 
 /// <summary>The workshop behind the house: what each next level does to which number, and what it costs. Who holds a button buys on.</summary>
-public sealed class PanelUpgrade : Component
+public sealed class UpgradePanelView : Component
 {
     /// <summary>Real seconds until a held button buys again, and then between two levels.</summary>
     const float FirstRepeat = 0.45f, Repeat = 0.11f;
+    const float Darkest = 0.7f;
+    static readonly Color s_locked = new(0.35f, 0.38f, 0.5f);
 
     ScrollList m_list = null!, m_statList = null!;
-    UiText m_total = null!, m_moreText = null!;
+    UiText m_name = null!, m_total = null!, m_moreText = null!;
+    ClassRankView m_rank = null!;
     SceneObject m_more = null!;
+    UiImage m_shade = null!;
+    Color m_statColor = Color.White, m_chosenStatColor = Color.White;
+    /// <summary>Without those that are not sold yet.</summary>
+    [Live] readonly List<UpgradeStatInfo> m_shown = [];
+    /// <summary>Seen for the first time since the panel was opened.</summary>
+    [Live] readonly HashSet<int> m_new = [];
+    [Live] int m_chosen;
     [Live] UpgradeStatInfo? m_held;
     [Live] double m_next;
+
+    protected override void Awake() => ResourceController.updateResourceEvent += _ =>
+    {
+        if (m_held == null && Object.ActiveInTree) Refresh();
+    };
 
     protected override void OnEnable()
     {
         // The numbers are those of whoever goes next.
         ClassBridge.RegisterModifiers();
-        m_list.Show(UpgradeBridge.GetUpgrades().Count, ShowUpgrade);
+        m_name.Text = SelectCharacterBridge.GetCharacterSelectedName();
+        m_rank.Show(ClassBridge.GetCurrentClass());
+        m_new.Clear();
+        m_shown.Clear();
+        foreach (var upgrade in UpgradeBridge.GetUpgrades()) if (upgrade.IsShown) m_shown.Add(upgrade);
+        m_list.Show(m_shown.Count, ShowUpgrade);
         m_statList.Show(UpgradeBridge.GetUpgrades().Count, ShowStat);
         ShowTotal();
     }
@@ -30,20 +50,36 @@ public sealed class PanelUpgrade : Component
         if (!Buy(m_held)) m_held = null;
     }
 
+    /// <summary>There is more below as long as the end is not seen.</summary>
+    protected override void LateUpdate() => m_shade.Color = m_shade.Color.WithAlpha(Darkest * Math.Clamp((1 - m_list.View.Position) * m_shown.Count / m_list.Columns, 0, 1));
+
+    void Refresh()
+    {
+        m_list.Refresh();
+        m_statList.Refresh();
+        ShowTotal();
+    }
+
     void ShowUpgrade(SceneObject row, int index)
     {
-        var upgrade = UpgradeBridge.GetUpgrades()[index];
+        var upgrade = m_shown[index];
         var (open, max, can) = (UpgradeBridge.IsUnlocked(upgrade), UpgradeBridge.IsMaxLevel(upgrade), UpgradeBridge.CanUpgrade(upgrade));
         var icon = row.FindDeep("icon")!.Need<UiImage>();
         icon.Sprite = Pictures.Get($"upgrade-{upgrade.id}");
-        icon.Color = open ? Color.White : new(0.35f, 0.38f, 0.5f);
+        icon.Color = open ? Color.White : s_locked;
         Text(row, "name").Text = Texts.Get(upgrade.name);
         row.Find("open")!.SetActive(open);
         row.Find("locked")!.SetActive(!open);
         row.Find("raise")!.SetActive(can);
+        row.Find("chosen")!.SetActive(upgrade.id == m_chosen);
+        if (UpgradeBridge.IntroduceNow(upgrade)) m_new.Add(upgrade.id);
+        row.Find("new")!.SetActive(m_new.Contains(upgrade.id));
+        var touch = row.Need<Button>();
+        touch.ClearClicked();
+        touch.Clicked += () => Choose(upgrade);
         if (!open)
         {
-            Text(row, "locked/label").Text = Texts.Get("upgrade-locked", UpgradeBridge.GetTotalUpgradeLevel(), upgrade.unlockCondition);
+            Text(row, "locked/label").Text = Texts.Get("upgrade-locked", upgrade.UnlockProgress, upgrade.unlockCondition);
             return;
         }
         Text(row, "open/level").Text = Texts.Get("upgrade-level", UpgradeBridge.GetUpgradeLevel(upgrade.id), upgrade.maxLevel);
@@ -65,46 +101,56 @@ public sealed class PanelUpgrade : Component
         row.Find("icon")!.Need<UiImage>().Sprite = CharacterStatsBridge.GetBaseStatIcon(upgrade.statType);
         Text(row, "name").Text = Texts.Get(upgrade.name);
         Text(row, "value").Text = upgrade.ValueWith(0);
-        row.Need<UiImage>().Enabled = index % 2 == 0;
+        var line = row.Need<UiImage>();
+        line.Enabled = index % 2 == 0 || upgrade.id == m_chosen;
+        line.Color = upgrade.id == m_chosen ? m_chosenStatColor : m_statColor;
     }
 
     void ShowTotal()
     {
         m_total.Text = $"{UpgradeBridge.GetTotalUpgradeLevel()}";
-        var can = UpgradeBridge.GetUpgrades().Count(UpgradeBridge.CanUpgrade);
+        var can = m_shown.Count(UpgradeBridge.CanUpgrade);
         m_more.SetActive(can > 0);
         m_moreText.Text = Texts.Get("upgrade-can", can);
     }
 
     static UiText Text(SceneObject row, string path) => row.Find(path)!.Need<UiText>();
 
+    void Choose(UpgradeStatInfo upgrade)
+    {
+        m_chosen = upgrade.id;
+        Refresh();
+    }
+
     void Hold(UpgradeStatInfo upgrade)
     {
         m_next = Time.RealNow + FirstRepeat;
-        m_held = Buy(upgrade) ? upgrade : null;
+        m_held = upgrade;
+        if (!Buy(upgrade)) m_held = null;
     }
 
     bool Buy(UpgradeStatInfo upgrade)
     {
         if (!UpgradeBridge.Upgrade(upgrade)) return false;
         SoundManager.PlaySound("ui-upgrade");
-        m_list.Refresh();
-        m_statList.Refresh();
-        ShowTotal();
+        Choose(upgrade);
+        m_list.Find(m_shown.IndexOf(upgrade))?.Find("open/change")!.DoScaleUpDown(1.25f, 0.1f, 1).SetUnscaled();
         return UpgradeBridge.CanUpgrade(upgrade);
     }
 
-    /// <summary>To the first that can be bought.</summary>
+    /// <summary>To the next that can be bought, and after the last one to the first.</summary>
     public void MoreOnClick()
     {
-        var upgrades = UpgradeBridge.GetUpgrades();
-        for (var i = 0; i < upgrades.Count; i++)
+        var from = m_shown.FindIndex(upgrade => upgrade.id == m_chosen);
+        for (var i = 1; i <= m_shown.Count; i++)
         {
-            if (!UpgradeBridge.CanUpgrade(upgrades[i])) continue;
-            m_list.ScrollTo(i);
+            var upgrade = m_shown[(from + i) % m_shown.Count];
+            if (!UpgradeBridge.CanUpgrade(upgrade)) continue;
+            m_list.ScrollTo(m_shown.IndexOf(upgrade));
+            Choose(upgrade);
             return;
         }
     }
 
-    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(ModuleBridge.OpenHomePanel);
+    public void BackOnClick() => ModuleBridge.ShowInterstitial("upgrade", static () => ModulePanelUtils.ClosePanelWithSlideMaskType(ModuleBridge.OpenHomePanel));
 }

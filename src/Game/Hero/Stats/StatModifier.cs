@@ -1,0 +1,15 @@
+namespace Wickward.Game;
+
+/// <summary>By how much one stat changes.</summary>
+public abstract class StatModifier
+{
+    public float additiveValue;
+    /// <summary>A share: 0.1 means 10 % more.</summary>
+    public float multiplicativeValue;
+
+    public void Addition(StatModifier other, int times = 1)
+    {
+        additiveValue += other.additiveValue * times;
+        multiplicativeValue += other.multiplicativeValue * times;
+    }
+}

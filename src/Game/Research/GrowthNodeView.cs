@@ -1,0 +1,56 @@
+namespace Wickward.Game;
+
+/// <summary>One node on its line: the frame tells what can be done, an arrow bobs while that is buying, and a new level makes it jump.</summary>
+public sealed class GrowthNodeView : Component
+{
+    static readonly Color s_dim = new(0.36f, 0.38f, 0.56f, 0.72f);
+
+    UiImage m_frame = null!, m_icon = null!;
+    SceneObject m_lock = null!, m_arrow = null!, m_level = null!;
+    UiText m_levelText = null!;
+    Button m_button = null!;
+    /// <summary>The level that is worth a number.</summary>
+    int m_levelFrom = 1;
+    [Live] IGrowthNode? m_node;
+    [Live] int m_known;
+
+    public void Show(IGrowthNode? node, Action<IGrowthNode> open, bool first = false)
+    {
+        Object.SetActive(node != null);
+        if (node == null) return;
+        var (state, level) = (node.State, node.Level);
+        m_frame.Sprite = FrameOf(node);
+        m_icon.Sprite = node.Icon;
+        m_icon.Color = state == NodeState.Locked ? s_dim : Color.White;
+        m_lock.SetActive(state == NodeState.Locked && node.IsMain);
+        m_arrow.SetActive(state == NodeState.Upgradeable);
+        m_level.SetActive(level >= m_levelFrom && node.MaxLevel > 1);
+        m_levelText.Text = $"{level}/{node.MaxLevel}";
+        m_button.FocusFirst = first;
+        m_button.ClearClicked();
+        m_button.Clicked += () => open(node);
+        if (m_node == node && level > m_known) Object.DoScaleUpDown(1.25f, 0.12f, 1).SetUnscaled();
+        (m_node, m_known) = (node, level);
+    }
+
+    public static void ShowName(UiText text, IGrowthNode node)
+    {
+        text.Text = node.Title;
+        text.Color = node.State == NodeState.Locked ? Palette.Get("common") : Color.White;
+    }
+
+    public static SpriteFrame FrameOf(IGrowthNode node) => Pictures.Get($"tree/{(node.IsMain ? "main" : "sub")}_" + node.State switch
+    {
+        NodeState.Locked => "locked",
+        NodeState.NotUpgradeable => "open",
+        NodeState.Upgradeable => "ready",
+        _ => "done",
+    });
+
+    /// <summary>The wire to a node: dead, under current, or lit for good. None where nothing is.</summary>
+    public static void ShowWire(SceneObject line, string kind, IGrowthNode? to)
+    {
+        line.SetActive(to != null);
+        if (to != null) line.Need<UiImage>().Sprite = Pictures.Get($"tree/{kind}_{(to.State == NodeState.Locked ? "locked" : to.Level > 0 ? "done" : "ready")}");
+    }
+}

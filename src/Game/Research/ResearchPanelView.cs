@@ -1,0 +1,70 @@
+namespace Wickward.Game;
+
+/// <summary>The observatory: what leads to what, from left to right, and on a second page the tree of the workshop. A node opens its popup.</summary>
+public sealed class ResearchPanelView : Component
+{
+    ScrollList m_list = null!;
+    UiText m_title = null!;
+    /// <summary>Research and the tree.</summary>
+    Toggle[] m_tabs = [];
+    SceneObject[] m_pages = [];
+    [Live] ResearchData m_target = null!;
+
+    protected override void Awake()
+    {
+        ResearchBridge.updateNodeLevelProgressEvent += m_list.Refresh;
+        ResourceController.updateResourceEvent += _ => m_list.Refresh();
+        for (var i = 0; i < m_tabs.Length; i++)
+        {
+            var page = i;
+            m_tabs[i].Changed += on =>
+            {
+                if (on) Turn(page);
+            };
+        }
+    }
+
+    /// <summary>Back on the page where one was, unless the first star waits to be spent.</summary>
+    protected override void OnEnable()
+    {
+        m_target = ResearchBridge.GetTarget();
+        m_list.Show(ResearchModel.config.Mains.Count, ShowColumn);
+        var target = ResearchModel.config.Mains.IndexOf(m_target);
+        m_list.ScrollTo(target, 0);
+        if (ResearchBridge.isHasTutorial)
+        {
+            m_tabs[0].IsOn = true;
+            UnlockTutorialBridge.ShowMask(new($"research_{m_target.mainOrder}", m_list.Find(target)!.Find("main")!));
+        }
+        ModulePanelUtils.FullScreenPanelPartClose();
+    }
+
+    void Turn(int page)
+    {
+        for (var i = 0; i < m_pages.Length; i++) m_pages[i].SetActive(i == page);
+        m_title.Text = Texts.Get(page == 0 ? "feature-research" : "upgrade-tree");
+    }
+
+    void ShowColumn(SceneObject column, int index)
+    {
+        var (mains, config) = (ResearchModel.config.Mains, ResearchModel.config);
+        var main = mains[index];
+        var (above, below) = (config.Find(main.mainOrder, 1), config.Find(main.mainOrder, -1));
+        GrowthNodeView.ShowWire(column.Find("way-in")!, "way", index > 0 ? main : null);
+        GrowthNodeView.ShowWire(column.Find("way-out")!, "way", index + 1 < mains.Count ? mains[index + 1] : null);
+        GrowthNodeView.ShowWire(column.Find("stem-up")!, "stem", above);
+        GrowthNodeView.ShowWire(column.Find("stem-down")!, "stem", below);
+        column.Find("main")!.Need<GrowthNodeView>().Show(main, Open, first: main == m_target);
+        column.Find("up")!.Need<GrowthNodeView>().Show(above, Open);
+        column.Find("down")!.Need<GrowthNodeView>().Show(below, Open);
+        GrowthNodeView.ShowName(column.Find("name")!.Need<UiText>(), main);
+    }
+
+    static void Open(IGrowthNode node)
+    {
+        ResearchModel.shown = (ResearchData)node;
+        ModuleBridge.OpenResearchUpgradePopup();
+    }
+
+    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(ModuleBridge.OpenHomePanel);
+}

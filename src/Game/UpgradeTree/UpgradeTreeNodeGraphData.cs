@@ -1,0 +1,28 @@
+namespace Wickward.Game;
+
+/// <summary>One node of the tree. Its first level costs so much gold, the second twice that, the third three times.</summary>
+public abstract class UpgradeTreeNodeGraphData : IGrowthNode
+{
+    public int levelMax = 1, nodeCost = 100;
+
+    /// <summary>The main node that it belongs to, counted from the left.</summary>
+    public int MainIndex { get; set; }
+    public abstract bool IsMain { get; }
+    public abstract UpgradeTreeFeatureNodeInfo Info { get; }
+
+    public string Title => Texts.Get(Info.generalName);
+    public string About => Texts.Get($"{Info.generalName}-info");
+    public SpriteFrame Icon => Pictures.Get(Info.iconSmall);
+    public int Level => UpgradeTreeModel.GetLevel(this);
+    public int MaxLevel => levelMax;
+    public NodeState State => UpgradeTreeBridge.GetState(this);
+    public IReadOnlyList<ResearchCostInfo> Costs => [new() { costTypeId = ResourceBridge.ID_GOLD, costBase = UpgradeTreeBridge.GetCost(this) }];
+    /// <summary>The stat itself, as the workshop tells it.</summary>
+    public string ValueWith(int moreLevels)
+    {
+        var change = Info.genericModifier.baseStatModifiers[0];
+        return UpgradeModel.config.statInfos.Find(upgrade => upgrade.statType == change.baseCharacterStatType)?.Tell(change.additiveValue * moreLevels) ?? "";
+    }
+
+    public bool Upgrade() => UpgradeTreeBridge.Upgrade(this);
+}
