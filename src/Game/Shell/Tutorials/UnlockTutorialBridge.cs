@@ -40,6 +40,12 @@ public static class UnlockTutorialBridge
         }
     }
 
+    /// <summary>For tests and for whoever looks at a place of the game: no popup stops him.</summary>
+    public static void SkipPictures()
+    {
+        foreach (var info in UnlockTutorialModel.Config.infos) if (info.image != null) SetMaskDataShown(info.featureName);
+    }
+
     public static UnlockTutorialMaskData? TakeUnlockPopupData() => s_popups.TryDequeue(out var data) ? data : null;
     public static void ShowSteps(UnlockTutorialMaskData data) => ShowStep(data, UnlockTutorialModel.GetInfo(data.name)!, 0);
 
