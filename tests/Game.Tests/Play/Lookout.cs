@@ -8,7 +8,7 @@ namespace Wickward.Game.Tests;
 sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memory)
 {
     /// <summary>A box that hurts, from one second on until another. What somebody sends out begins where he is then.</summary>
-    public readonly record struct Danger(Vector2 Min, Vector2 Max, Vector2 Velocity, float From, float Until, bool Sent = false);
+    public readonly record struct Danger(Vector2 Min, Vector2 Max, Vector2 Velocity, float From, float Until, bool Sent = false, float Weight = 0);
 
     /// <summary>A movement of a foe, and what came of it.</summary>
     sealed class Movement(EnemyBehaviour foe, string name, HashSet<DamageByTouch> before)
@@ -23,16 +23,17 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         public bool Sparked;
     }
 
-    const float Ahead = 1.1f, Beat = 0.05f, Remembered = 2.5f, Reaction = 0.2f, Attention = 0.8f, Searching = 0.2f;
-    const float RunSpeed = 8, JumpSpeed = 31, JumpHold = 0.1f, Gravity = 100, HalfWidth = 0.5f, Height = 2;
+    const float Ahead = 1.1f, Beat = 0.05f, Remembered = 2.5f, Reaction = 0.2f, Attention = 0.8f, Searching = 0.25f, Fuse = 2;
+    const float RunSpeed = 8, JumpSpeed = 31, JumpHold = 0.1f, Gravity = 100, WorldGravity = 20, HalfWidth = 0.5f, Height = 2;
 
     readonly Random m_random = new(7);
     readonly List<DamageByTouch> m_hurting = [];
     readonly List<LineRenderer> m_lines = [];
+    readonly List<CommanderBuffExplosive> m_fuses = [];
     readonly List<Danger> m_dangers = [];
     readonly List<Movement> m_movements = [];
     readonly Dictionary<EnemyBehaviour, TrackEntry> m_clips = [];
-    double m_attentionUntil;
+    double m_attentionUntil, m_lit;
     string m_last = "";
     bool m_heeds;
 
@@ -101,7 +102,19 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         foreach (var thing in m_hurting)
         {
             var (min, max) = Box(thing);
-            m_dangers.Add(new(min, max, thing.Object.GetInParents<Body>()?.Velocity ?? Vector2.Zero, 0, Ahead));
+            var body = thing.Object.GetInParents<Body>();
+            m_dangers.Add(new(min, max, body?.Velocity ?? Vector2.Zero, 0, Ahead, Weight: body?.GravityScale * WorldGravity ?? 0));
+        }
+        // Somebody heavy comes down where the ground glows.
+        foreach (var foe in m_clips.Keys)
+            if (foe.Object.Alive && foe.Object.Parent?.Find("landing") is { } mark) m_dangers.Add(new(mark.Position - new Vector2(2, 0), mark.Position + new Vector2(2, 3), Vector2.Zero, 0, Ahead));
+        // A fuse burns, always as long: the circle tells how far it reaches.
+        m_fuses.Clear();
+        Scene.All(m_fuses);
+        foreach (var fuse in m_fuses)
+        {
+            if (fuse.Object.Find("range") is not { ActiveSelf: true } range || range.Get<SpriteRenderer>()?.Bounds is not var (min, max)) m_lit = Time.Now;
+            else m_dangers.Add(new(min, max, Vector2.Zero, Fuse - (float)(Time.Now - m_lit), Fuse + 0.2f - (float)(Time.Now - m_lit)));
         }
         foreach (var movement in m_movements)
         {
@@ -156,7 +169,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         foreach (var danger in m_dangers)
         {
             if (time < danger.From - Beat || time > danger.Until + Beat) continue;
-            var way = danger.Velocity * time;
+            var way = danger.Velocity * time - new Vector2(0, danger.Weight * time * time / 2);
             if (danger.Min.X + way.X < max.X && danger.Max.X + way.X > min.X && danger.Min.Y + way.Y < max.Y && danger.Max.Y + way.Y > min.Y) return true;
         }
         foreach (var line in m_lines)

@@ -43,7 +43,7 @@ public sealed class BeamAttackModule : AttackModule
             if (m_time <= m_followSeconds) AimAt();
             KeepAim();
             // Thin while it searches, clear when it has found.
-            m_warningLine.Width = m_time <= m_followSeconds ? 0.12f : 0.3f;
+            m_warningLine.Width = m_time <= m_followSeconds ? 0.2f : 0.55f;
             Draw(m_warningLine, End());
             yield return Wait.NextStep;
         }

@@ -5,7 +5,9 @@ namespace Wickward.Game;
 /// <summary>The end: whatever he was doing is over at once, and nothing of it hurts any more.</summary>
 public abstract partial class BossBehavior
 {
-    const float Rise = 2, RiseTime = 1, DyingTime = 1.2f;
+    const float Rise = 2, RiseTime = 1, DyingTime = 1.2f, Depth = 30;
+    /// <summary>Seconds of his last clip in which the camera is still with him.</summary>
+    const float Watched = 1.2f;
     const string Dying = "dying";
 
     protected override void Dead()
@@ -44,14 +46,21 @@ public abstract partial class BossBehavior
 
     IEnumerator IAnimBossDead(bool last)
     {
-        if (last) DismissOthers();
+        if (last)
+        {
+            DismissOthers();
+            // Silence until he is gone; then the floor has its music again.
+            Music.Stop(1);
+            m_entrance!.ShowEnd(DyingTime + Watched, new IngameIntroduceObjectView.Target { target = Object, radius = m_entranceRadius, yOffset = m_entranceHeight });
+        }
         SoundManager.PlaySoundAt(SoundOf("dead"), Object.Position);
         skeleton!.Clear(1);
         skeleton.Color = Color.White;
         if (skeleton.HasClip(Dying)) skeleton.Play(Dying, loop: true);
+        var way = WayUp();
         for (var time = 0f; time < DyingTime; time += Time.Step)
         {
-            m_body.Velocity = new(0, time < RiseTime ? Rise / RiseTime : 0);
+            m_body.Velocity = new(0, time < RiseTime ? way / RiseTime : 0);
             yield return Wait.NextStep;
         }
         m_body.Velocity = Vector2.Zero;
@@ -63,6 +72,14 @@ public abstract partial class BossBehavior
         InitEffectDead();
         if (last) GameController.BossDefeated();
         Scene.Destroy(Object);
+    }
+
+    /// <summary>His last clip begins so far above the ground, also where a leap or a perch has taken him higher.</summary>
+    float WayUp()
+    {
+        if (!m_body.FollowsGround) return Rise;
+        var ground = Physics.Ray(Object.Position + Vector2.UnitY, -Vector2.UnitY, Depth, GameLayer.MonsterGround);
+        return ground.Hit ? ground.Point.Y + Rise - Object.Position.Y : Rise;
     }
 
     /// <summary>Whoever he has called is gone when he is.</summary>

@@ -36,20 +36,21 @@ public sealed class BossGoldHorn : BossBehavior
 
     protected override IEnumerator IFight()
     {
-        while (m_phase == 0)
+        while (true)
         {
             yield return IRun("dash", m_speed, m_reach);
             yield return IAttack(m_attacks[Horn]);
-            yield return IRest(0.5f);
             if (IsPhaseDue) break;
+            yield return IRest(0.5f);
             yield return IRun("dash", m_speed, m_reach);
             yield return IAttack(m_attacks[Stomp]);
-            yield return IStun(m_stunTime);
             if (IsPhaseDue) break;
+            yield return IStun(m_stunTime);
         }
         yield return IChangePhase();
         while (true)
         {
+            yield return IRun("dash", m_speed, m_reach);
             UpdateDirection();
             yield return IAttack(m_attacks[Leap]);
             yield return IRest(0.6f);

@@ -19,7 +19,7 @@ public sealed class MonsterFlyingHammer : MonsterCaster
         if (!m_attacks.Remove(m_curseProjectileAttack!)) m_curseProjectileAttack = null;
         if (!m_attacks.Remove(m_tier3VortexCurseProjectile!)) m_tier3VortexCurseProjectile = null;
         m_attacks[0].LoopEndCallback = () => m_curseProjectileAttack?.ExecuteAttack(Vector2.UnitX, player?.Object, Object.Parent!);
-        if (m_attacks.Count > 1) m_attacks[1].StartUpCompleteCallback = () => m_tier3VortexCurseProjectile?.ExecuteAttack(Vector2.UnitY, player?.Object, Object.Parent!);
+        if (m_attacks.Count > 1) m_attacks[1].AttackCallback = () => m_tier3VortexCurseProjectile?.ExecuteAttack(Vector2.UnitY, player?.Object, Object.Parent!);
     }
 
     protected override void Cast()

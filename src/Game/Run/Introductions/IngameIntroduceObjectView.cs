@@ -23,7 +23,7 @@ public sealed class IngameIntroduceObjectView : Component
     Target[] m_introduceTargetObjects = [], m_slowMotionTargetObjects = [];
     float m_introduceUIDuration = 3, m_introduceDuration = 2, m_introduceOrthoSize = 6.5f, m_introduceBlendInDuration = 0.5f, m_introduceBlendOutDuration = 0.5f;
     float m_slowDuration = 1.5f, m_slowSpeed = 0.1f, m_slowOrthoSize = 5.5f, m_slowBlendInDuration = 0.25f, m_slowBlendOutDuration = 0.75f;
-    float m_musicFade = 0.25f;
+    float m_stayDuration, m_musicFade = 0.25f;
     VirtualCamera m_virtualCamera = null!;
     TargetGroup m_targetGroup = null!;
 
@@ -52,6 +52,13 @@ public sealed class IngameIntroduceObjectView : Component
     {
         (m_introduceContent, m_introduceDuration, m_introduceTargetObjects) = (name, seconds, targets);
         OnIntroduce(true, null);
+    }
+
+    /// <summary>For somebody whose end takes a while: slowly at first, and the camera stays with him so many seconds longer.</summary>
+    public void ShowEnd(float seconds, params Target[] targets)
+    {
+        (m_slowMotionTargetObjects, m_stayDuration) = (targets, seconds);
+        OnSlowMotion(true, null);
     }
 
     void OnIntroduce(bool state, SceneObject? source)
@@ -97,9 +104,15 @@ public sealed class IngameIntroduceObjectView : Component
             m_slowMotionId = ModuleBridge.StartSlowMotion(m_slowSpeed, m_slowDuration + 0.5f);
             yield return Wait.RealSeconds(m_slowDuration);
             EndSlowMotion();
+            for (var left = m_stayDuration; left > 0 && m_framed; left -= Time.Delta)
+            {
+                GameController.UpdatePlayerImmunity(true, false, 0, false);
+                yield return null;
+            }
             EndFraming(m_slowBlendOutDuration);
         }
-        ModuleBridge.BossDefeatedMusicCustom(new("", (m_musicFade, m_musicFade)));
+        // Whoever tells his defeat himself brings the music back with it.
+        if (m_stayDuration == 0) ModuleBridge.BossDefeatedMusicCustom(new("", (m_musicFade, m_musicFade)));
     }
 
     void EndSlowMotion()
