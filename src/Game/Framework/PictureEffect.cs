@@ -43,6 +43,8 @@ public sealed class PictureEffect : Component
 
     protected override void Update()
     {
+        // Whoever made it may have given it another size.
+        if (m_time == 0) m_size = Object.LocalScale;
         m_time += Time.Delta;
         if (drift != Vector2.Zero) Object.LocalPosition += drift * new Vector2(MathF.Sign(Object.LocalScale.X), 1) * Time.Delta;
         if (m_time >= m_length)

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Globalization;
 
 namespace Wickward.Game;
@@ -12,6 +13,8 @@ public sealed class MonsterShow : Component
     const float Distance = 6;
     /// <summary>The place of bosses who fly is the middle of the body.</summary>
     const float FlyerHeight = 3;
+    /// <summary>Some sleep until somebody throws a pebble at them, after so many seconds.</summary>
+    const float Pebble = 1;
 
     string m_species = "";
     int m_tier;
@@ -40,9 +43,19 @@ public sealed class MonsterShow : Component
     {
         var floor = Scene.First<FloorView>()!;
         var shown = MonsterManager.Bring(Template.Load(m_species), floor.StartPlace + new Vector2(m_distance, 0), floor.Object, m_tier, false, m_buffs);
-        if (shown.Get<BossBehavior>() is not { } boss) return;
+        if (shown.Get<BossBehavior>() is not { } boss)
+        {
+            if (shown.Get<MonsterController>()?.CurrentBehavior is { IsAsleep: true } monster) StartRoutine(IWake(monster));
+            return;
+        }
         if (shown.Need<Body>().GravityScale == 0) shown.Position += new Vector2(0, FlyerHeight);
         boss.ShowPhase(m_tier);
+    }
+
+    IEnumerator IWake(EnemyBehaviour monster)
+    {
+        yield return Wait.Seconds(Pebble);
+        if (monster.IsAlive()) monster.OnHit(new() { physicalDamage = 1, attacker = Object });
     }
 
     protected override void FixedUpdate()

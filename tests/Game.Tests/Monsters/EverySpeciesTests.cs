@@ -3,15 +3,17 @@ namespace Wickward.Game.Tests;
 /// <summary>What has to hold for every monster, whoever adds it.</summary>
 public class EverySpeciesTests : HeroRoom
 {
+    /// <summary>All but the bag that only hangs there.</summary>
+    static string[] Fighters => [.. EnemyBridge.GetSpecies().Where(species => species != "w0-bag")];
+
     /// <summary>Struck, frozen and thrown up it goes on fighting; killed in the middle of an attack it leaves nothing that hurts.</summary>
     [Fact]
     public void EverybodyAttacksWhateverHappensAndEndsWithItsAttack()
     {
         Room("#       @             #");
         var faults = new List<string>();
-        foreach (var species in EnemyBridge.GetSpecies().ToArray())
+        foreach (var species in Fighters)
         {
-            if (species == "w0-bag") continue;
             Room("#       @             #");
             var monster = Put(species, new(11, 3), species.Length % 3);
             // Some sleep until they are struck.
@@ -40,6 +42,41 @@ public class EverySpeciesTests : HeroRoom
             for (var blow = 0; blow < 12; blow++) monster.OnHit(new() { physicalDamage = 50, attacker = Hero.Object });
             Assert.True(monster.isDead, species);
         }
+    }
+
+    [Fact]
+    public void NobodyStrikesOrComesThroughAShutDoor()
+    {
+        Room("#       @             #");
+        var faults = new List<string>();
+        var hits = 0;
+        foreach (var species in Fighters)
+        {
+            const string air = "#         |           #";
+            Enter(air, air, air, air, air, air, air, "#        @|           #", "#######################", "#######################");
+            hits = 0;
+            GameController.hitPlayerEvent += _ => hits++;
+            var monster = Put(species, new(12.5f, 2.1f), 2);
+            monster.IsInClosedFight = true;
+            monster.OnHit(new() { physicalDamage = 1, attacker = Hero.Object });
+            Frames(420);
+            if (hits > 0) faults.Add($"{species} strikes through it");
+            if (monster.Object.Position.X < 10.5f) faults.Add($"{species} comes through it");
+        }
+        Assert.Empty(faults);
+    }
+
+    /// <summary>The ground falls further before a wide monster than before a narrow one.</summary>
+    [Theory]
+    [InlineData("w1-sword")]
+    [InlineData("w3-wolves")]
+    public void WalkersComeDownASlope(string species)
+    {
+        const string air = "#                        #";
+        Enter(air, air, air, air, "######`                  #", "#######`                 #", "########`          @     #", "##########################", "##########################");
+        var monster = Put(species, new(4, 5));
+        monster.IsInClosedFight = true;
+        Assert.True(FramesUntil(() => monster.Object.Position.X > 12, 900), $"stands at {monster.Object.Position}");
     }
 
     /// <summary>A blow or a shot is out.</summary>

@@ -44,6 +44,7 @@ public abstract class AttackModule : Component, IAttackModule
     [Live] float m_pace = 1;
     [Live] double m_readyAt;
     [Live] string m_warningAudio = "";
+    [Live] WarningSpark m_spark;
 
     public int FromTier => m_fromTier;
     public Action? LoopEndCallback { protected get; set; }
@@ -163,7 +164,7 @@ public abstract class AttackModule : Component, IAttackModule
 
     void Warn()
     {
-        Scene.Instantiate("attack-glint", m_warningPlace ?? Object);
+        m_spark.Light(m_warningPlace ?? Object);
         SoundManager.PlaySoundAt(m_warningAudio, Object.Position);
     }
 

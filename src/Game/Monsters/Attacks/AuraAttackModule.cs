@@ -72,6 +72,12 @@ public sealed class AuraAttackModule : AreaAttackModule
         }
     }
 
+    protected override void Recover()
+    {
+        LoopEndCallback?.Invoke();
+        base.Recover();
+    }
+
     protected override void TakeBack()
     {
         for (var i = 0; i < m_places.Length; i++) Return(m_auraObjects[i], m_places[i]);

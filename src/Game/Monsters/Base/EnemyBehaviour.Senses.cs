@@ -4,7 +4,7 @@ namespace Wickward.Game;
 public abstract partial class EnemyBehaviour
 {
     /// <summary>A steeper rise is a wall; what is lower than the second number is none.</summary>
-    const float Steep = 0.75f, Step = 0.2f;
+    const float Steep = 0.75f, Step = 0.2f, Sloping = 0.3f;
 
     protected float m_wallCheckExtension = 0.4f;
 
@@ -58,9 +58,13 @@ public abstract partial class EnemyBehaviour
     /// <summary>Deepest step that is none to it.</summary>
     protected virtual float Descent => 0.8f;
 
-    /// <summary>The ground ends before its feet.</summary>
-    public bool CheckAbyss(int way) =>
-        !Physics.Ray(Object.Position + new Vector2((m_high.X + 0.1f) * way, 0.8f), -Vector2.UnitY, 0.8f + Descent, GameLayer.MonsterGround).Hit;
+    /// <summary>The ground ends before its feet. A slope goes down as far as they go on.</summary>
+    public bool CheckAbyss(int way)
+    {
+        var reach = m_high.X + 0.1f;
+        var ground = Physics.Ray(Object.Position + new Vector2(reach * way, 0.8f), -Vector2.UnitY, 0.8f + Descent + reach, GameLayer.MonsterGround);
+        return !ground.Hit || ground.Distance > 0.8f + Descent && MathF.Abs(ground.Normal.X) < Sloping && MathF.Abs(m_body.GroundNormal.X) < Sloping;
+    }
 
     /// <summary>So far to the side it can jump and come down on ground: all of the way, or less.</summary>
     public float SafeJump(float aside)

@@ -11,6 +11,7 @@ public abstract partial class EnemyBehaviour : STObjectInteractive, IMonsterStat
     [Live] protected RLPlayerController? player;
     [Live] protected Body m_body = null!;
     [Live] protected StatusEffectMonsterView? m_statuses;
+    [Live] WarningSpark m_spark;
 
     public bool IsKillable => canBeKilled;
     public bool KnockedBack => m_isKnockedBack;
@@ -46,7 +47,7 @@ public abstract partial class EnemyBehaviour : STObjectInteractive, IMonsterStat
     /// <summary>The spark and the sound that announce what no attack announces by itself.</summary>
     protected void Warn()
     {
-        Scene.Instantiate("attack-glint", skeleton?.Object.Find("tip") ?? center).LocalScale *= 1.5f;
+        m_spark.Light(skeleton?.Object.Find("tip") ?? GetCenter(), 1.5f);
         SoundManager.PlaySoundAt(SoundOf("ready"), Object.Position);
     }
 }

@@ -32,6 +32,8 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
     [Live] public bool IsInClosedFight { get; set; }
     /// <summary>Seconds in which it still goes after a hero who got away.</summary>
     protected virtual float Memory => 0;
+    /// <summary>It does nothing until somebody disturbs it.</summary>
+    public virtual bool IsAsleep => false;
     protected bool Hunts => m_playerInRange || IsInClosedFight || Time.Now < m_forgetsAt;
 
     protected override void Awake()

@@ -7,7 +7,7 @@ namespace Wickward.Game;
 public abstract class MonsterWalker : MonsterBehaviour
 {
     protected const float Standing = 0.15f;
-    const float Braking = 22, Elbow = 0.2f, NextToHim = 0.8f;
+    const float Braking = 22, Elbow = 0.2f, NextToHim = 0.8f, Settling = 0.2f;
 
     protected Vector2 m_moveSpeedRange = new(2, 2.6f);
     /// <summary>Nearer than the first it backs away, further than the second it comes on.</summary>
@@ -21,13 +21,19 @@ public abstract class MonsterWalker : MonsterBehaviour
     [Live] float m_firstAttackDelay, m_wanderTime, m_restTime;
     /// <summary>Way of the step that it takes within the band; 0 = it stands.</summary>
     [Live] int m_wanderWay;
+    /// <summary>The same when it makes room for a fellow.</summary>
+    [Live] int m_yieldWay;
+    [Live] float m_yieldTime;
 
     [Live] protected float Speed { get => m_body.Velocity.X; set => m_body.Velocity = m_body.Velocity with { X = value }; }
+
+    /// <summary>It goes on after him for a moment, and does not dither where it just sees him.</summary>
+    protected override float Memory => 1;
 
     protected override void UpdateStats(float attackScaling, float hpScaling)
     {
         base.UpdateStats(attackScaling, hpScaling);
-        m_moveSpeed = Chance.Range(m_moveSpeedRange.X, m_moveSpeedRange.Y) * (1 + m_movementSpeedBonus);
+        m_moveSpeed = Draw(m_moveSpeedRange) * (1 + m_movementSpeedBonus);
         m_firstAttackDelay = GetFirstAttackCooldown();
     }
 
@@ -64,7 +70,7 @@ public abstract class MonsterWalker : MonsterBehaviour
             m_restTime -= Time.Step;
             if (m_restTime <= 0 && !IsBlocked(-m_direction)) ReverseDirection();
         }
-        else if (IsBlocked(m_direction)) m_restTime = Math.Max(Chance.Range(m_restDurationRange.X, m_restDurationRange.Y), Time.Step);
+        else if (IsBlocked(m_direction)) m_restTime = Math.Max(Draw(m_restDurationRange), Time.Step);
         else Walk(m_direction);
     }
 
@@ -72,11 +78,28 @@ public abstract class MonsterWalker : MonsterBehaviour
     {
         m_restTime = 0;
         UpdateDirection();
+        if (Yields()) return;
         var distance = MathF.Abs(HeroPlace.X - Object.Position.X);
-        if (Crowded() is not 0 and var aside) Go(aside);
-        else if (distance < m_maintainDistance.X) Go(-m_direction);
-        else if (distance > m_maintainDistance.Y) Go(m_direction);
-        else Wander();
+        if (distance < m_maintainDistance.X) Set(-m_direction);
+        else if (distance > m_maintainDistance.Y) Set(m_direction);
+        Wander();
+    }
+
+    /// <summary>Into the band, and a little further: nobody treads from one foot to the other at its edge.</summary>
+    void Set(int way) => (m_wanderWay, m_wanderTime) = (way, way == m_wanderWay ? Math.Max(m_wanderTime, Settling) : Settling);
+
+    /// <summary>Out of a fellow's place, and a moment of standing there: nobody twitches in a crowd.</summary>
+    bool Yields()
+    {
+        if ((m_yieldTime -= Time.Step) <= 0)
+        {
+            var wasAside = m_yieldWay != 0;
+            m_yieldWay = wasAside ? 0 : Crowded();
+            if (!wasAside && m_yieldWay == 0) return false;
+            m_yieldTime = Draw(wasAside ? m_wanderCooldownDurationRange : m_wanderDurationRange);
+        }
+        Go(m_yieldWay);
+        return true;
     }
 
     /// <summary>The way out of a fellow's place; 0 = there is room.</summary>
@@ -93,12 +116,13 @@ public abstract class MonsterWalker : MonsterBehaviour
         m_wanderTime -= Time.Step;
         if (m_wanderTime <= 0)
         {
-            var range = m_wanderWay == 0 ? m_wanderDurationRange : m_wanderCooldownDurationRange;
+            m_wanderTime = Draw(m_wanderWay == 0 ? m_wanderDurationRange : m_wanderCooldownDurationRange);
             m_wanderWay = m_wanderWay != 0 ? 0 : Chance.Roll(0.5f) ? 1 : -1;
-            m_wanderTime = Chance.Range(range.X, range.Y);
         }
         Go(m_wanderWay);
     }
+
+    static float Draw(Vector2 range) => Chance.Range(range.X, range.Y);
 
     void Go(int way)
     {

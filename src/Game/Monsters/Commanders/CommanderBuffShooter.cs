@@ -11,6 +11,7 @@ public class CommanderBuffShooter : CommanderBuffObject
     protected float m_warning = 0.5f;
     [Live] float m_timer;
     [Live] bool m_active;
+    [Live] WarningSpark m_spark;
 
     protected virtual Vector2 Direction => Vector2.Zero;
 
@@ -31,7 +32,7 @@ public class CommanderBuffShooter : CommanderBuffObject
     {
         if (m_warning > 0)
         {
-            Scene.Instantiate("attack-glint", Object).LocalScale *= 2;
+            m_spark.Light(Object, 2);
             SoundManager.PlaySoundAt("mon-any-ready", Object.Position);
             yield return Wait.Seconds(m_warning);
         }

@@ -8,8 +8,11 @@ public sealed class MonsterCrossbow : MonsterBehaviour
     /// <summary>How well it has to aim before it shoots: 1 = exactly.</summary>
     const float Aimed = 0.997f;
     const float Loaded = 0.3f;
+    /// <summary>Nearer to its muzzle than this nobody can be aimed at along it.</summary>
+    const float Beside = 1.2f;
 
     float m_lerpTime = 0.11f, m_delayAfterAttackDuration = 0.4f;
+    SceneObject m_muzzle = null!;
     string m_animIdleAfterAttack = "spent", m_animReload = "reload";
     [Live] bool m_canAttack = true;
     [Live] Vector2 m_aim = Vector2.UnitY;
@@ -25,7 +28,8 @@ public sealed class MonsterCrossbow : MonsterBehaviour
         if (isDead || !startBehaviour) return;
         StandFast();
         if (!m_playerInRange || bodyState == State.Attacking) return;
-        var look = Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position);
+        var chest = HeroPlace + Vector2.UnitY;
+        var look = Aim.Unit(chest - (Vector2.Distance(chest, m_muzzle.Position) > Beside ? m_muzzle : Object).Position);
         var turn = Vector2.Zero;
         m_aim = Aim.Unit(Aim.Smooth(m_aim, look, ref turn, m_lerpTime));
         // The whole figure leans over: its head is what it shoots with.

@@ -10,13 +10,14 @@ public sealed class MonsterMimic : MonsterBehaviour
     /// <summary>Seconds from the first blink to the first attack, and those that a turn costs it.</summary>
     const float Waking = 0.5f, Turning = 0.35f, Friction = 8;
 
-    float m_attackCooldown = 1.1f;
+    float m_attackCooldown = 1.6f;
     Color m_deadColor = Palette.Get("ash");
     IAttackModule m_onDeadAttack = null!;
     string m_idleAnim = "idle", m_madIdleAnim = "idle-mad", m_deadWarmUpAnim = "dead-warm";
     [Live] bool m_activated, m_fallenApart;
     [Live] float m_turnTime;
 
+    public override bool IsAsleep => !m_activated;
     protected override string RestClip => m_activated ? m_madIdleAnim : m_idleAnim;
 
     protected override void UpdateStats(float attackScaling, float hpScaling)

@@ -9,6 +9,8 @@ public sealed class MonsterNutCase : MonsterWalker
     const int Flame = 0, Shot = 1;
 
     float m_flamethrowerMovementSpeed = 1.3f;
+    /// <summary>Seconds in which he only grinds, after each attack: time to come at him.</summary>
+    float m_attackPause = 1.5f;
     /// <summary>Its legs while the flame burns.</summary>
     string m_flamethrowerMovementMix = "flame-walk";
     JumpAnimation[] m_recoilAnimations = [];
@@ -43,6 +45,7 @@ public sealed class MonsterNutCase : MonsterWalker
 
     protected override void TryAttack()
     {
+        if (!IsDue(m_attackPause)) return;
         if (!m_attacks[Flame].InCooldown) Begin(m_attacks[Flame], Object.Parent!);
         else DrawAttack(Object.Parent!, Shot);
     }

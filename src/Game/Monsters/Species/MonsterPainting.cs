@@ -1,6 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Asks to leave it alone: it hangs there and does nothing, until somebody strikes it. Then it does not let go of him.</summary>
+/// <summary>
+/// Asks to leave it alone: it hangs there and does nothing, until somebody strikes it. Then it does not let go of him: it glares, flies at
+/// him, and past whoever steps aside; it has to come round in a wide bend, and that is the time to strike.
+/// </summary>
 public sealed class MonsterPainting : MonsterBehaviour
 {
     float m_moveSpeed = 5.5f;
@@ -9,13 +12,18 @@ public sealed class MonsterPainting : MonsterBehaviour
     /// <summary>Degrees: closer than that it flies straight at him; it turns no further in one step.</summary>
     float m_smoothVectorThreshold = 20;
     float m_baseKnockbackTime = 0.5f;
+    /// <summary>Degrees: whoever is so far aside has been missed, and is glared at anew.</summary>
+    const float Missed = 70;
+    const float Braking = 8;
     SceneObject m_attackCollider = null!;
     string m_animWake = "wake", m_animMad = "mad";
     Hum m_hum = null!;
     [Live] bool m_isAttacked;
-    /// <summary>Seconds until it leaves the wall.</summary>
-    [Live] float m_waking;
+    /// <summary>Seconds until it leaves the wall, or sets out anew.</summary>
+    [Live] float m_glaring;
+    [Live] bool m_flies;
 
+    public override bool IsAsleep => !m_isAttacked;
     protected override string RestClip => m_isAttacked ? m_animMad : "idle";
 
     protected override void UpdateStats(float attackScaling, float hpScaling)
@@ -23,6 +31,7 @@ public sealed class MonsterPainting : MonsterBehaviour
         base.UpdateStats(attackScaling, hpScaling);
         m_attackCollider.SetActive(false);
         m_attackCollider.Need<STObjectDealDamage>().UpdateDamage(TouchDamage, Object);
+        m_statuses?.ShowSigns(false);
     }
 
     public override void OnHit(DamageDealerInfo info)
@@ -30,17 +39,18 @@ public sealed class MonsterPainting : MonsterBehaviour
         if (!Enabled || isDead) return;
         var wakes = !m_isAttacked;
         m_isAttacked = true;
+        m_statuses?.ShowSigns(true);
         base.OnHit(info);
-        if (wakes && !isDead) Wake();
+        if (wakes && !isDead) Glare();
     }
 
-    void Wake()
+    void Glare()
     {
-        m_waking = skeleton!.Duration(m_animWake);
+        m_flies = true;
+        m_glaring = skeleton!.Duration(m_animWake);
         skeleton.Play(m_animWake);
         skeleton.Queue(m_animMad, loop: true);
-        Scene.Instantiate("attack-glint", skeleton.Object);
-        SoundManager.PlaySoundAt(SoundOf("ready"), Object.Position);
+        Warn();
     }
 
     protected override float GetKnockbackTime() => ModuleBridge.GetOutputStat(OutputCharacterStatType.KnockbackStrength, m_baseKnockbackTime);
@@ -48,17 +58,26 @@ public sealed class MonsterPainting : MonsterBehaviour
     protected override void FixedUpdate()
     {
         if (!m_isAttacked || isDead || !startBehaviour || m_isKnockedBack) return;
-        if (m_waking > 0)
+        if (m_glaring > 0)
         {
-            m_waking -= Time.Step;
-            if (m_waking > 0) return;
-            m_attackCollider.SetActive(true);
+            m_body.Velocity *= 1 - Braking * Time.Step;
+            m_glaring -= Time.Step;
+            if (m_glaring > 0) return;
             m_hum.Enabled = true;
         }
         UpdateDirection();
         var goal = Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position);
         var heading = Aim.Unit(m_body.Velocity);
-        var straight = Aim.Between(heading, goal) < m_smoothVectorThreshold;
+        var aside = Aim.Between(heading, goal);
+        var straight = aside < m_smoothVectorThreshold;
+        // While it turns it can be passed.
+        if (aside > Missed) m_flies = false;
+        else if (straight && !m_flies)
+        {
+            Glare();
+            return;
+        }
+        m_attackCollider.SetActive(m_flies);
         var side = heading.X * goal.Y - heading.Y * goal.X >= 0 ? -1 : 1;
         var turn = Vector2.Zero;
         var course = Aim.Smooth(heading, straight ? goal : Aim.Clockwise(heading, side * m_smoothVectorThreshold), ref turn, straight ? m_speedSmoothTime : m_overshootSmoothTime);

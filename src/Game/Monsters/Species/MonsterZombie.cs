@@ -6,9 +6,13 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class MonsterZombie : MonsterWalker
 {
+    /// <summary>Seconds until its hands are up again when it has reeled or thrown itself: so long it can be touched.</summary>
+    const float Reaching = 0.4f;
+
     string m_animRise = "rise";
     SceneObject m_normalDamageDealer = null!;
     [Live] bool m_burrowed = true, m_rising;
+    [Live] float m_walked;
 
     protected override string RestClip => m_burrowed ? base.RestClip : m_animWalk;
 
@@ -16,11 +20,14 @@ public sealed class MonsterZombie : MonsterWalker
     {
         base.UpdateStats(attackScaling, hpScaling);
         m_normalDamageDealer.Need<STObjectDealDamage>().UpdateDamage(TouchDamage, Object);
-        m_normalDamageDealer.SetActive(!m_burrowed);
+        m_normalDamageDealer.SetActive(false);
     }
 
     protected override void FixedUpdate()
     {
+        var walks = !m_burrowed && !isDead && startBehaviour && !m_isKnockedBack && bodyState == State.Normal;
+        m_walked = walks ? m_walked + Time.Step : 0;
+        m_normalDamageDealer.SetActive(m_walked > Reaching);
         if (!m_burrowed) base.FixedUpdate();
         else if (Hunts && !m_rising && !isDead && startBehaviour && !m_isKnockedBack) WakeUp();
     }
@@ -38,9 +45,7 @@ public sealed class MonsterZombie : MonsterWalker
 
     void Awaken()
     {
-        if (isDead || !m_burrowed) return;
-        m_burrowed = false;
-        m_normalDamageDealer.SetActive(true);
+        if (!isDead) m_burrowed = false;
     }
 
     protected override void Hunt() => Patrol();
@@ -50,24 +55,5 @@ public sealed class MonsterZombie : MonsterWalker
     protected override void TryAttack()
     {
         if (!m_attacks[0].InCooldown && !IsBlocked(m_direction)) Begin(m_attacks[0], Object);
-    }
-
-    /// <summary>While it draws back it can be passed.</summary>
-    protected override void Attack()
-    {
-        base.Attack();
-        m_normalDamageDealer.SetActive(false);
-    }
-
-    protected override void AttackComplete()
-    {
-        base.AttackComplete();
-        m_normalDamageDealer.SetActive(!isDead);
-    }
-
-    protected override void Dead()
-    {
-        m_normalDamageDealer.SetActive(false);
-        base.Dead();
     }
 }
