@@ -5,6 +5,9 @@ namespace Wickward.Game;
 /// <summary>The entrance: the camera goes to him, his name stands there, his bar fills. Whoever knows it presses on.</summary>
 public abstract partial class BossBehavior
 {
+    /// <summary>The picture has come back to the hero, and he has his keys again.</summary>
+    const float BeforeFirstAttack = 0.9f;
+
     /// <summary>Clips of his entrance, one after the other.</summary>
     string[] m_appear = ["appear"];
 
@@ -31,7 +34,7 @@ public abstract partial class BossBehavior
         // Where there are several, the first one has the camera.
         if (IsLeader)
         {
-            m_entrance!.Introduce(DisplayName, m_appear.Sum(skeleton.Duration), new IngameIntroduceObjectView.Target { target = Object, radius = m_entranceRadius, yOffset = m_entranceHeight });
+            m_entrance!.Introduce(DisplayName, m_appear.Sum(skeleton.Duration), Shown());
             StartRoutine(IDelayBossIntro());
         }
         foreach (var clip in m_appear)
@@ -40,7 +43,16 @@ public abstract partial class BossBehavior
             entry.Event += OnEntranceEvent;
             while (!entry.IsComplete && (!IsLeader || m_entrance!.IsShowing)) yield return null;
         }
+        yield return Wait.Seconds(BeforeFirstAttack);
         StartBoss();
+    }
+
+    /// <summary>All who fight here.</summary>
+    IngameIntroduceObjectView.Target[] Shown()
+    {
+        var all = new List<BossBehavior>();
+        Scene.All(all);
+        return [.. all.Select(boss => new IngameIntroduceObjectView.Target { target = boss.Object, radius = m_entranceRadius, yOffset = m_entranceHeight })];
     }
 
     static void OnEntranceEvent(TrackEntry clip, string name)
