@@ -9,7 +9,7 @@ public static class SelectCharacterDetails
         foreach (var trait in who.traitIds)
         {
             if (trait == ModuleBridge.TRAIT_ANTIQUE && RelicBridge.GetRelic(who.traitRelicId) is { } relic)
-                lines.Add(OfRelic(relic) with { generalName = $"<color=gem>{TraitBridge.GetTrait(trait)?.traitName}</color> - {OfRelic(relic).generalName}" });
+                lines.Add(OfRelic(relic) with { generalDescription = $"<color=gem>{TraitBridge.GetTrait(trait)?.traitName}</color>  {relic.description}" });
             else if (TraitBridge.GetTrait(trait) is { } known) lines.Add(OfTrait(known));
         }
         return lines;
@@ -28,13 +28,18 @@ public static class SelectCharacterDetails
 
     public static List<SkillUIInfo> ThingsOf(SelectCharacterOptionSaveData who)
     {
-        var lines = new List<SkillUIInfo> { ClassBridge.GetClassUIInfo(who.classId) };
-        if (WeaponBridge.GetWeaponUIInfo(who.weaponId, EquipmentBridge.GetCurrentEquipmentSubtype(who.weaponId)) is { } piece)
-            lines.Add(new(Texts.Get(piece.generalName), Texts.Get(piece.generalDescription), piece.icon200x200));
-        lines.Add(who.talentId == TalentBridge.SecondSpellTalent ? SpellBridge.GetSpellUIInfo(who.talentSpellId) : TalentBridge.GetTalentUIInfo(who.talentId));
+        var lines = new List<SkillUIInfo> { ClassBridge.GetClassUIInfo(who.classId), WeaponOf(who), TalentOf(who) };
         if (ModuleBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockSpell)) lines.Add(SpellBridge.GetSpellUIInfo(who.spellId));
         return lines;
     }
+
+    /// <summary>The piece that is worn of its kind.</summary>
+    static SkillUIInfo WeaponOf(SelectCharacterOptionSaveData who) =>
+        WeaponBridge.GetWeaponUIInfo(who.weaponId, EquipmentBridge.GetCurrentEquipmentSubtype(who.weaponId)) is { } piece
+            ? new(Texts.Get(piece.generalName), Texts.Get(piece.generalDescription), piece.icon200x200) : new("", "", null);
+
+    static SkillUIInfo TalentOf(SelectCharacterOptionSaveData who) =>
+        who.talentId == TalentBridge.SecondSpellTalent ? SpellBridge.GetSpellUIInfo(who.talentSpellId) : TalentBridge.GetTalentUIInfo(who.talentId);
 
     public static void Fill(SceneObject row, SkillUIInfo thing)
     {
@@ -52,7 +57,7 @@ public static class SelectCharacterDetails
         return (int)MathF.Floor(sum * 100 + 0.01f);
     }
 
-    public static void Track(string what, SelectCharacterOptionSaveData who) => TrackingManager.Log(what, ("class", who.classId), ("weapon", who.weaponId),
-        ("talent", who.talentId == TalentBridge.SecondSpellTalent ? $"spell {who.talentSpellId}" : $"{who.talentId}"),
+    public static void Track(string what, SelectCharacterOptionSaveData who) => TrackingManager.Log(what, ("class", ClassBridge.GetClassName(who.classId)),
+        ("weapon", WeaponOf(who).generalName), ("talent", TalentOf(who).generalName),
         ("run_index", $"{ModuleBridge.GetRunIndex()}"), ("world_index", $"{ModuleBridge.GetWorldIndex()}"));
 }

@@ -18,7 +18,7 @@ public static partial class MapBridge
         _ = (MapHomeModel.config, configObject.eventRoomConfig, configObject.optionUIConfig, configObject.setLootConfig, configObject.rewardTypeConfig);
         StartGifts.Add("world-", [.. Enumerable.Range(0, configObject.mapWorldInfos.Count)], MapRunnerInitLogic.BeginIn);
         // So many worlds are won already, or runs are over: what they open is open.
-        StartGifts.Add("won-", [.. Enumerable.Range(1, configObject.mapWorldInfos.Count - 1)], static world => MapModel.UpdateCompleteGameProgressWorldHighest(0, world), atOnce: true);
+        StartGifts.Add("won-", [.. Enumerable.Range(1, configObject.mapWorldInfos.Count - 1)], Win, atOnce: true);
         StartGifts.Add("runs-", [.. Enumerable.Range(0, 31)], static runs => ModuleBridge.UpdateShowPanelCompleteCount(runs - ModuleBridge.GetRunIndex()), atOnce: true);
         // One event in its room: "event/event_004@12,4".
         SceneNames.Add("event/", static name =>
@@ -28,6 +28,17 @@ public static partial class MapBridge
             FloorVisit.Open(name.Replace($"event/{index}", MapEventRoomLogic.GetEventRoomLayoutName()));
         });
         StartGifts.Add("floor-", [.. Enumerable.Range(0, LongestWorld)], MapRunnerInitLogic.BeginOn);
+    }
+
+    static void Win(int worlds)
+    {
+        for (var world = 0; world < worlds; world++)
+        {
+            MapModel.UpdateCompleteGameProgressLevelHighest(0, world + 1, -1);
+            MapModel.UnlockThisStageMode(1, world);
+        }
+        MapModel.UpdateCompleteGameProgressWorldHighest(0, worlds);
+        MapRunnerModel.UpdateCurrentWorldIndex(worlds);
     }
 
     public static int worldIndex => MapRunnerModel.m_currentWorldIndex;

@@ -4,7 +4,7 @@ namespace Wickward.Game;
 public sealed class ResearchPopupView : Component
 {
     PopupType m_type = PopupType.ResearchUpgrade;
-    /// <summary>How the texts of its buttons and notices begin.</summary>
+    /// <summary>How the texts of its buttons begin.</summary>
     string m_words = "research";
     UiText m_title = null!, m_level = null!, m_about = null!, m_change = null!, m_buyText = null!;
     UiImage m_frame = null!, m_icon = null!, m_fill = null!;
@@ -73,10 +73,14 @@ public sealed class ResearchPopupView : Component
     void Tell(IGrowthNode node)
     {
         SoundManager.PlaySound("ui-upgrade");
-        ModuleBridge.ShowNotice(Texts.Get($"{m_words}-level-up", node.Title), node.Icon);
+        ModuleBridge.ShowNotice(node.MaxLevel > 1 ? Texts.Get("research-level-up", node.Title, node.Level) : Texts.Get("research-found-out", node.Title), node.Icon);
         if (!Object.Alive) return;
         if (node.State == NodeState.MaxLevel) CloseOnClick();
-        else Show();
+        else
+        {
+            Show();
+            m_icon.Object.DoScaleUpDown(1.2f, 0.1f, 1).SetUnscaled();
+        }
     }
 
     public void CloseOnClick() => ModuleBridge.ClosePopup(m_type);

@@ -52,6 +52,27 @@ public sealed class BossTests : GameWorld
         return boss.isDead;
     }), "nothing kills him");
 
+    /// <summary>However hard the blow, the Stoker shows everything he knows; behind his plates none counts.</summary>
+    [Fact]
+    public void TheStokerStopsAtEachChange()
+    {
+        Open("fight/boss-stoker", 1);
+        Assert.True(FramesUntil(() => Scene.First<BossBehavior>() is { IsFighting: true }));
+        var boss = Scene.First<BossBehavior>()!;
+        var blow = new DamageDealerInfo { physicalDamage = boss.MaxHP / 2 };
+        foreach (var share in new[] { 0.9f, 0.8f, 0.6f })
+        {
+            boss.OnHit(blow);
+            Assert.Equal((int)(share * boss.MaxHP), boss.currentHP);
+            Frames(2 * Second);
+            boss.OnHit(blow);
+            Assert.Equal((int)(share * boss.MaxHP), boss.currentHP);
+            Frames(2 * Second);
+        }
+        boss.OnHit(new() { physicalDamage = boss.MaxHP });
+        Assert.True(boss.isDead);
+    }
+
     [Fact]
     public void OfTwoTheLastOneOpensTheWay()
     {

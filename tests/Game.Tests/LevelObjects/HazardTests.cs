@@ -59,13 +59,16 @@ public class HazardTests : HeroRoom
     public void AHedgeKeepsNobodyIn()
     {
         Room("#  @                 #", """{"use": "flax", "at": [10.5, 2], "size": 6}""");
-        GameController.SetPlayerPos(true, new(9.5f, 2));
+        var full = ModuleBridge.playerHp;
+        Input.Press(GameAction.Right);
+        Assert.True(FramesUntil(() => ModuleBridge.playerHp < full, 90));
+        Input.Release(GameAction.Right);
         Frames(30);
         var hurt = ModuleBridge.playerHp;
         GameController.SetPlayerPos(true, new(9.5f, 2));
         Frames(10);
         Assert.Equal(9.5f, Place.X, 1);
-        Assert.True(FramesUntil(() => Place.X < 7.5f, 240));
+        Assert.True(FramesUntil(() => Place.X < 7.4f, 240));
         Assert.Equal(hurt, ModuleBridge.playerHp);
     }
 

@@ -20,8 +20,7 @@ static class GrownHero
     public static void After(int runs)
     {
         for (var run = 1; run <= runs; run++) Live(run);
-        MapModel.UpdateCompleteGameProgressWorldHighest(0, Array.FindLastIndex(s_firstWins, won => won <= runs) + 1);
-        ModuleBridge.UpdateShowPanelCompleteCount(runs - ModuleBridge.GetRunIndex());
+        StartGifts.Want($"runs-{runs}" + (runs < s_firstWins[0] ? "" : $",won-{Math.Min(Array.FindLastIndex(s_firstWins, won => won <= runs) + 1, 7)}"));
     }
 
     /// <summary>One run and what it buys; how many things that were.</summary>

@@ -105,6 +105,9 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
             var body = thing.Object.GetInParents<Body>();
             m_dangers.Add(new(min, max, body?.Velocity ?? Vector2.Zero, 0, Ahead, Weight: body?.GravityScale * WorldGravity ?? 0));
         }
+        // Somebody heavy comes down where the ground glows.
+        foreach (var foe in m_clips.Keys)
+            if (foe.Object.Alive && foe.Object.Parent?.Find("landing") is { } mark) m_dangers.Add(new(mark.Position - new Vector2(2, 0), mark.Position + new Vector2(2, 3), Vector2.Zero, 0, Ahead));
         // A fuse burns, always as long: the circle tells how far it reaches.
         m_fuses.Clear();
         Scene.All(m_fuses);

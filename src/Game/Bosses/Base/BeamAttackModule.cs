@@ -21,8 +21,11 @@ public sealed class BeamAttackModule : AttackModule
     float m_startAngle, m_sweepAngle, m_sweepSeconds = 1;
     /// <summary>It aims no lower than so far above the feet: whoever stands on the ground is overlooked.</summary>
     float m_leastHeight;
+    /// <summary>Above the feet, where it will bow its head to: the line shows there from the beginning. 0 = at the eye.</summary>
+    float m_levelHeight;
 
     [Live] Vector2 m_way, m_aim;
+    [Live] bool m_burns;
     [Live] float m_time;
     [Live] Routine? m_warning, m_burning;
     [Live] DamageDealerInfo m_hit = new();
@@ -34,7 +37,11 @@ public sealed class BeamAttackModule : AttackModule
         Hide();
     }
 
-    protected override void AttackStartUp() => m_warning = StartRoutine(IWarn());
+    protected override void AttackStartUp()
+    {
+        m_burns = false;
+        m_warning = StartRoutine(IWarn());
+    }
 
     IEnumerator IWarn()
     {
@@ -61,9 +68,11 @@ public sealed class BeamAttackModule : AttackModule
         if (!m_isLevel) m_way = Aim.Unit(m_aim - m_beamOrigin.Position);
     }
 
+    Vector2 From => m_burns || m_levelHeight == 0 ? m_beamOrigin.Position : new(m_beamOrigin.Position.X, Object.Position.Y + m_levelHeight);
+
     Vector2 End()
     {
-        var from = m_beamOrigin.Position;
+        var from = From;
         var wall = Physics.Ray(from, m_way, Longest, GameLayer.Opaque);
         return from + m_way * (wall.Hit ? wall.Distance : Longest);
     }
@@ -71,12 +80,13 @@ public sealed class BeamAttackModule : AttackModule
     void Draw(LineRenderer line, Vector2 end)
     {
         line.Object.SetActive(true);
-        line.SetPoint(0, m_beamOrigin.Position);
+        line.SetPoint(0, From);
         line.SetPoint(1, end);
     }
 
     protected override void Release()
     {
+        m_burns = true;
         m_warning?.Stop();
         m_warningLine.Object.SetActive(false);
         if (m_attackAudio != "") SoundManager.PlaySoundAt(m_attackAudio, Object.Position);

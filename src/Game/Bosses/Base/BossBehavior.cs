@@ -53,6 +53,13 @@ public abstract partial class BossBehavior : EnemyBehaviour
         Object.GetAllInChildren(m_attacks, inactive: true);
         UpdateStats();
         GameController.bossAppearEvent += OnAppear;
+        skeleton!.Event += OnSound;
+    }
+
+    /// <summary>What his clips make heard at their own moments.</summary>
+    void OnSound(TrackEntry clip, string name)
+    {
+        if ((name is "tap" or "coins" or "land") && Sounds.Exists($"{m_bossType}-{name}")) SoundManager.PlaySoundAt($"{m_bossType}-{name}", Object.Position);
     }
 
     protected override void OnDestroy()

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>The Grinder's blade: in his hand, on its way, or stuck where it hit. It cuts while it moves.</summary>
+/// <summary>The Grinder's blade: in his hand, on its way, or stuck where it hit. Whoever touches it cuts himself, until he has it back.</summary>
 public sealed class BossFacelessProjectile : Component
 {
     /// <summary>Degrees a second.</summary>
@@ -53,10 +53,9 @@ public sealed class BossFacelessProjectile : Component
         Object.Position = to();
     }
 
-    /// <summary>It is in the ground, or in a wall, and waits there.</summary>
+    /// <summary>It is in the ground, or in a wall, and waits there, glowing.</summary>
     public void Stick(Vector2 way)
     {
-        m_dealDamage.Object.SetActive(false);
         Spin(false);
         m_picture.LocalRotation = Aim.Angle(way) + 90;
         Scene.Instantiate(m_impact, Object.Parent, Object.Position).Rotation = Aim.Angle(way);

@@ -3,6 +3,9 @@ namespace Wickward.Game;
 /// <summary>A hedge that nobody gets through: each half of it pushes out to its own side.</summary>
 public sealed class ObjectFlax : Component, ISized
 {
+    /// <summary>Nobody is pushed before he has felt the thorns.</summary>
+    const float Edge = 0.1f;
+
     float m_width = 5;
     float m_forceMagnitude = 900;
     AreaForce m_left = null!, m_right = null!;
@@ -25,9 +28,9 @@ public sealed class ObjectFlax : Component, ISized
     void Shape(AreaForce half, int side)
     {
         half.Force = new(m_forceMagnitude * side, 0);
-        half.Object.LocalPosition = new(m_width / 4 * side, 0);
+        half.Object.LocalPosition = new((m_width / 4 - Edge / 2) * side, 0);
         var area = half.Object.Need<BoxCollider>();
-        area.Size = area.Size with { X = m_width / 2 + area.Size.X };
+        area.Size = area.Size with { X = m_width / 2 - Edge };
     }
 
     /// <summary>Whom both halves push.</summary>
