@@ -212,7 +212,8 @@ sealed class FloorPlayer(params Vector2[] way)
             return;
         }
         // Whoever fights from afar stays there while there is room behind him.
-        m_stepsBack = MathF.Abs(dx) < (m_stepsBack ? Hand.Nearest + 2 : Hand.Nearest) && !Physics.Ray(place + Vector2.UnitY, new(-side, 0), 2, GameLayer.Solid).Hit;
+        m_stepsBack = MathF.Abs(dx) < (m_stepsBack ? Hand.Nearest + 2 : Hand.Nearest)
+            && !Physics.Ray(place + Vector2.UnitY, new(-side, 0), 2, GameLayer.Solid).Hit && Physics.Ray(place + new Vector2(-side * 1.5f, 0.5f), -Vector2.UnitY, 2, Ground).Hit;
         if (m_stepsBack)
         {
             Walk(-side, place, stats, place.Y);
