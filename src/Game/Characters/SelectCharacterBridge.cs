@@ -45,6 +45,9 @@ public static class SelectCharacterBridge
     public static (string characterName, int classId, int weaponId) GetCharacterCompletePanelInfo() =>
         (GetCharacterSelectedName(), GetCharacterSelectedClassId(), SelectCharacterModel.characterSelected.weaponId);
 
+    /// <summary>For the log: class, weapon and talent of who goes.</summary>
+    public static (string, object)[] ReportCharacterSelected() => SelectCharacterDetails.Report(SelectCharacterModel.characterSelected);
+
     /// <summary>Classes that the player has found out about.</summary>
     public static List<int> GetClassPool() => SelectCharacterModel.config.ClassPool;
     public static List<int> GetAllClasses() => SelectCharacterModel.config.characterClassBaseTypes.ConvertAll(static type => type.id);

@@ -57,7 +57,10 @@ public static class SelectCharacterDetails
         return (int)MathF.Floor(sum * 100 + 0.01f);
     }
 
-    public static void Track(string what, SelectCharacterOptionSaveData who) => TrackingManager.Log(what, ("class", ClassBridge.GetClassName(who.classId)),
-        ("weapon", WeaponOf(who).generalName), ("talent", TalentOf(who).generalName),
-        ("run_index", $"{ModuleBridge.GetRunIndex()}"), ("world_index", $"{ModuleBridge.GetWorldIndex()}"));
+    public static void Track(string what, SelectCharacterOptionSaveData who) =>
+        TrackingManager.Log(what, [.. Report(who), ("run_index", $"{ModuleBridge.GetRunIndex()}"), ("world_index", $"{ModuleBridge.GetWorldIndex()}")]);
+
+    /// <summary>Who it is, for the log.</summary>
+    public static (string, object)[] Report(SelectCharacterOptionSaveData who) =>
+        [("class", ClassBridge.GetClassName(who.classId)), ("weapon", WeaponOf(who).generalName), ("talent", TalentOf(who).generalName)];
 }

@@ -5,7 +5,7 @@ namespace Wickward.Game;
 
 /// <summary>
 /// A monster attacks a hero who stands still and cannot die: to look at its blows. "fight/w1-sword-2" shows the second rank; "@-6" puts it
-/// 6 units to his left, "+Massive+Blocker" makes it a commander.
+/// 6 units to his left, "+Massive+Blocker" makes it a commander. "fight/level-w3-boss-1-2@30,28" is the boss of that floor in his second phase, with "+dies" his end.
 /// </summary>
 public sealed class MonsterShow : Component
 {
@@ -18,6 +18,7 @@ public sealed class MonsterShow : Component
 
     string m_species = "";
     int m_tier;
+    bool m_dies;
     float m_distance = Distance;
     CommanderBuffType[] m_buffs = [];
 
@@ -27,6 +28,13 @@ public sealed class MonsterShow : Component
         var parts = words[0].Split('@');
         var (species, tier) = (parts[0], 0);
         if (species.Length > 2 && species[^2] == '-' && species[^1] is >= '1' and <= '3') (species, tier) = (species[..^2], species[^1] - '1');
+        if (species.StartsWith("level-", StringComparison.Ordinal))
+        {
+            FloorVisit.Open(parts.Length > 1 ? $"{species}@{parts[1]}" : species);
+            var fight = new SceneObject("show").Add<MonsterShow>();
+            (fight.m_tier, fight.m_dies) = (tier, words.Contains("dies"));
+            return;
+        }
         if (!Template.Exists(species))
         {
             Log.Error($"no monster '{species}'{Spelling.Hint(species, EnemyModel.Species)}");
@@ -41,6 +49,16 @@ public sealed class MonsterShow : Component
 
     protected override void Start()
     {
+        if (m_species == "")
+        {
+            var bosses = new List<BossBehavior>();
+            Scene.All(bosses);
+            foreach (var each in bosses) each.ShowPhase(m_tier);
+            // The picture follows them.
+            GameController.BossAppear();
+            if (m_dies) StartRoutine(IEnd(bosses));
+            return;
+        }
         var floor = Scene.First<FloorView>()!;
         var shown = MonsterManager.Bring(Template.Load(m_species), floor.StartPlace + new Vector2(m_distance, 0), floor.Object, m_tier, false, m_buffs);
         if (shown.Get<BossBehavior>() is not { } boss)
@@ -50,6 +68,15 @@ public sealed class MonsterShow : Component
         }
         if (shown.Need<Body>().GravityScale == 0) shown.Position += new Vector2(0, FlyerHeight);
         boss.ShowPhase(m_tier);
+    }
+
+    static IEnumerator IEnd(List<BossBehavior> bosses)
+    {
+        foreach (var boss in bosses)
+        {
+            yield return Wait.Seconds(1);
+            boss.OnHit(new() { physicalDamage = boss.MaxHP, attacker = boss.Object });
+        }
     }
 
     IEnumerator IWake(EnemyBehaviour monster)

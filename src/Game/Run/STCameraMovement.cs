@@ -54,6 +54,12 @@ public sealed partial class STCameraMovement : Component
 
     void OnUpdateTargetY(float y) => m_targetY = y;
 
+    /// <summary>Before the first zone notices him: he may begin inside of one.</summary>
+    protected override void FixedUpdate()
+    {
+        if (!m_player.IsAlive()) FindHero();
+    }
+
     /// <summary>After everybody has moved.</summary>
     protected override void LateUpdate()
     {

@@ -32,6 +32,8 @@ public sealed class WickwardGame : IGame
         Services.StartAll();
         GameAssetManager.LoadAll();
         StartGifts.Want(options.Have);
+        // Whoever begins with things has had them for long.
+        if (!string.IsNullOrEmpty(options.Have)) UnlockTutorialBridge.SkipPictures();
         SceneNames.Open(scene);
     }
 }

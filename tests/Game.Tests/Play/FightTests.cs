@@ -65,7 +65,7 @@ public sealed class FightTests : GameWorld
             hits++;
             lookout.Struck();
         };
-        var way = FloorPlayer.Way(FarFloorTests.Ways[floor]);
+        var way = FromTheDoor(FloorPlayer.Way(FarFloorTests.Ways[floor]));
         var player = new FloorPlayer(way) { Lookout = lookout };
         var most = ModuleBridge.playerMaxHp;
         var health = ModuleBridge.playerHp;
@@ -87,7 +87,46 @@ public sealed class FightTests : GameWorld
             health = ModuleBridge.playerHp;
             if (foe is BossBehavior { IsFighting: true } || begun && foe is MonsterBehaviour { startBehaviour: true } || frames > 0) frames++;
         }
-        return new(over, frames / 60f, hits, (int)damage, (int)most, foe == null ? 1 : Math.Max((float)foe.currentHP / foe.MaxHP, 0), lookout.Attacks);
+        return new(over, frames / 60f, hits, (int)damage, (int)most, Left(foe), lookout.Attacks);
+    }
+
+    /// <summary>The way there is no part of the fight: he begins before a boss, and face to face with a guardian.</summary>
+    static Vector2[] FromTheDoor(Vector2[] way)
+    {
+        var hero = RLPlayerController.Current!.Object;
+        if (Foe() is MonsterBehaviour guardian)
+        {
+            // Whom he has met on the way he has beaten.
+            foreach (var monster in MonsterManager.Instance!.monsters.ToArray())
+                if (monster.CurrentBehavior is { } other && other != guardian) other.Perish();
+            hero.Position = Opposite(guardian.Object.Position, guardian is MonsterCrossbow ? 3 : 10);
+            GameController.DoTrigger("guard-1", true, null);
+            return way[Array.IndexOf(way, way.MinBy(place => Vector2.Distance(place, hero.Position)))..];
+        }
+        if (Scene.First<FloorView>()!.File.Things.Find(static thing => thing.Use == "boss-range") is not { Zone: { } zone }) return way;
+        var first = Array.FindIndex(way, place => MathF.Abs(place.X - zone.Middle.X) < zone.Size.X / 2 && MathF.Abs(place.Y - zone.Middle.Y) < zone.Size.Y / 2 + 1);
+        if (first < 1) return way;
+        hero.Position = way[first - 1];
+        return way[(first - 1)..];
+    }
+
+    /// <summary>As far from him as there is free floor, but not beyond the picture.</summary>
+    static Vector2 Opposite(Vector2 place, float most)
+    {
+        for (var far = most; far > 2; far--)
+            for (var side = -1; side <= 1; side += 2)
+                if (!Physics.Ray(place + Vector2.UnitY, new(side, 0), far + 1, GameLayer.Solid).Hit && Physics.Ray(place + new Vector2(side * far, 1), -Vector2.UnitY, 2, GameLayer.Solid).Hit) return place + new Vector2(side * far, 0.1f);
+        return place;
+    }
+
+    /// <summary>Of their health; whoever is gone has none.</summary>
+    static float Left(EnemyBehaviour? foe)
+    {
+        if (foe == null) return 1;
+        if (foe is not BossBehavior) return Math.Max((float)foe.currentHP / foe.MaxHP, 0);
+        var all = new List<BossBehavior>();
+        Scene.All(all);
+        return all.Sum(static boss => (float)Math.Max(boss.currentHP, 0)) / foe.MaxHP / (foe.Object.Name is "port" or "starboard" ? 2 : 1);
     }
 
     static EnemyBehaviour? Foe()

@@ -28,7 +28,10 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
 
     readonly Random m_random = new(7);
     readonly List<DamageByTouch> m_hurting = [];
+    /// <summary>Traps go by their own clock, and not by that of a foe.</summary>
+    readonly HashSet<DamageByTouch> m_scenery = [];
     readonly List<LineRenderer> m_lines = [];
+    readonly List<Skeleton> m_marks = [];
     readonly List<CommanderBuffExplosive> m_fuses = [];
     readonly List<Danger> m_dangers = [];
     readonly List<Movement> m_movements = [];
@@ -46,7 +49,8 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     {
         m_hurting.Clear();
         Scene.All(m_hurting);
-        m_hurting.RemoveAll(static thing => !thing.IsActiveAndEnabled || thing.Object.Get<Collider>() is not { Enabled: true });
+        if (m_scenery.Count == 0) m_scenery.UnionWith(Traps());
+        m_hurting.RemoveAll(static thing => !thing.IsActiveAndEnabled || Shape(thing) == null);
         foreach (var foe in foes)
             if (!foe.isDead && foe.Object.GetInChildren<Skeleton>()?.Current() is { } clip && m_clips.GetValueOrDefault(foe) != clip)
             {
@@ -69,6 +73,14 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         m_heeds = m_random.NextSingle() < skill;
     }
 
+    static List<DamageByTouch> Traps()
+    {
+        var all = new List<DamageByTouch>();
+        Scene.First<FloorView>()!.Object.GetAllInChildren(all, inactive: true);
+        all.RemoveAll(static thing => thing.Object.GetInParents<STObjectInteractive>() != null);
+        return all;
+    }
+
     /// <summary>What comes after it belongs to it. Of shots he remembers where they begin; the rest is seen.</summary>
     void Learn()
     {
@@ -78,7 +90,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
             var time = (float)(Time.Now - movement.Start);
             foreach (var thing in m_hurting)
             {
-                if (movement.Before.Contains(thing)) continue;
+                if (movement.Before.Contains(thing) || m_scenery.Contains(thing)) continue;
                 var (min, max) = Box(thing);
                 var sent = thing.Object.GetInParents<EnemyBehaviour>() != movement.Foe;
                 var shot = sent && thing.Object.GetInParents<Body>() != null;
@@ -92,7 +104,17 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         }
     }
 
-    static (Vector2 Min, Vector2 Max) Box(Component thing) => thing.Object.Need<Collider>().Bounds;
+    static (Vector2 Min, Vector2 Max) Box(Component thing) => Shape(thing)!.Bounds;
+
+    /// <summary>The one that hurts, where it has several.</summary>
+    static Collider? Shape(Component thing)
+    {
+        var shapes = Scratch<Collider>.Take();
+        thing.Object.GetAllInChildren(shapes);
+        var shape = shapes.Find(shape => shape.Object == thing.Object && shape.Enabled);
+        Scratch<Collider>.Give(shapes);
+        return shape;
+    }
 
     static Danger Turned(Danger seen, int side) => side > 0 ? seen : seen with { Min = new(-seen.Max.X, seen.Min.Y), Max = new(-seen.Min.X, seen.Max.Y) };
 
@@ -127,6 +149,11 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
                     m_dangers.Add(new(here.Min + place, here.Max + place, Vector2.Zero, danger.From - passed, danger.Until - passed));
                 }
         }
+        // Where the Landlord's hand will come down.
+        m_marks.Clear();
+        Scene.All(m_marks);
+        foreach (var mark in m_marks)
+            if (mark.Object.Name == "mark") m_dangers.Add(new(mark.Object.Position - new Vector2(1.2f, 0), mark.Object.Position + new Vector2(1.2f, 9), Vector2.Zero, 0, Ahead));
         m_lines.Clear();
         Scene.All(m_lines);
         m_lines.RemoveAll(static line => line.Points.Count < 2 || line.Width < Searching || line.Object.GetInParents<EnemyBehaviour>() == null && line.Object.GetInParents<EnemyProjectile>() == null);

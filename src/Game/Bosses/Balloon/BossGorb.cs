@@ -11,10 +11,15 @@ public sealed class BossGorb : BossBehavior
     /// <summary>Its air, around where it began.</summary>
     Vector2 m_boxMovementArea = new(27, 9);
     Vector2 m_movementRadius = new(4, 9), m_teleportRadius = new(6, 13);
-    float m_movementSpeed = 7, m_percentToTeleport = 0.3f, m_nextShootDuration = 0.55f, m_attackToMoveDuration = 0.5f, m_lowest = 0.6f;
+    float m_movementSpeed = 7, m_percentToTeleport = 0.3f, m_nextShootDuration = 0.7f, m_attackToMoveDuration = 0.5f, m_restTime = 1.8f;
+    /// <summary>Beside the hero, and under its air, so that a sword reaches it from the ground.</summary>
+    Vector2 m_restPlace = new(3.2f, -5);
+    /// <summary>Blows that it takes each time it has come down, before it thinks of leaving.</summary>
+    int m_patience = 3;
     Template m_teleportFx = null!;
     [Live] Vector2 m_home;
     [Live] bool m_isAttacking, m_isTeleporting;
+    [Live] int m_blows;
 
     protected override void StartBoss()
     {
@@ -31,10 +36,11 @@ public sealed class BossGorb : BossBehavior
             UpdateDirection();
             yield return IVolley(m_phase + 1);
             yield return IRest(m_attackToMoveDuration);
-            // Every second way leads down to him.
-            yield return IGlide(Choose(m_movementRadius, low: false));
-            yield return IGlide(Choose(m_movementRadius, low: true));
-            yield return IRest(0.9f);
+            yield return IGlide(Beside());
+            m_blows = 0;
+            yield return IRest(m_restTime);
+            // From above again: nobody is shot at from beside him.
+            yield return IGlide(Choose(m_movementRadius));
         }
     }
 
@@ -56,14 +62,21 @@ public sealed class BossGorb : BossBehavior
         m_isAttacking = false;
     }
 
-    /// <summary>A place in its air, neither too near nor too far; low ones can be reached with a jump.</summary>
-    Vector2 Choose(Vector2 radius, bool low)
+    Vector2 Beside()
+    {
+        var side = Object.Position.X < HeroPlace.X ? -1 : 1;
+        var end = m_boxMovementArea.X / 2;
+        if (MathF.Abs(HeroPlace.X + m_restPlace.X * side - m_home.X) > end) side = -side;
+        return new(Math.Clamp(HeroPlace.X + m_restPlace.X * side, m_home.X - end, m_home.X + end), m_home.Y + m_restPlace.Y);
+    }
+
+    /// <summary>A place in its air, neither too near nor too far.</summary>
+    Vector2 Choose(Vector2 radius)
     {
         var best = m_home;
         for (var i = 0; i < 12; i++)
         {
-            var place = m_home + new Vector2(Chance.Range(-0.5f, 0.5f), low ? Chance.Range(-0.5f, -0.5f + m_lowest * 0.3f) : Chance.Range(-0.5f, 0.5f)) * m_boxMovementArea;
-            if (low) place.X = Math.Clamp(HeroPlace.X + Chance.Range(-4f, 4f), m_home.X - m_boxMovementArea.X / 2, m_home.X + m_boxMovementArea.X / 2);
+            var place = m_home + new Vector2(Chance.Range(-0.5f, 0.5f), Chance.Range(-0.2f, 0.5f)) * m_boxMovementArea;
             best = place;
             if (Vector2.Distance(place, Object.Position) is var far && far > radius.X && far < radius.Y) break;
         }
@@ -89,7 +102,8 @@ public sealed class BossGorb : BossBehavior
     public override void OnHit(DamageDealerInfo info)
     {
         base.OnHit(info);
-        if (m_isFighting && !m_isAttacking && !m_isTeleporting && !Blocks(info) && startBehaviour && info.type != AttackType.StatusEffect && Chance.Roll(m_percentToTeleport)) StartRoutine(ITeleport());
+        if (!m_isFighting || m_isAttacking || m_isTeleporting || Blocks(info) || !startBehaviour || info.type == AttackType.StatusEffect) return;
+        if (++m_blows >= m_patience && Chance.Roll(m_percentToTeleport)) StartRoutine(ITeleport());
     }
 
     IEnumerator ITeleport()
@@ -99,7 +113,7 @@ public sealed class BossGorb : BossBehavior
         Scene.Instantiate(m_teleportFx, Object.Parent, Middle);
         skeleton!.Play("teleport");
         yield return Wait.Seconds(skeleton.Duration("teleport"));
-        Object.Position = Choose(m_teleportRadius, low: false);
+        Object.Position = Choose(m_teleportRadius);
         SoundManager.PlaySoundAt(SoundOf("back"), Object.Position);
         Scene.Instantiate(m_teleportFx, Object.Parent, Middle);
         skeleton.Play("appear").Completed += _ => Rest();

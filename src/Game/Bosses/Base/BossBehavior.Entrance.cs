@@ -5,8 +5,13 @@ namespace Wickward.Game;
 /// <summary>The entrance: the camera goes to him, his name stands there, his bar fills. Whoever knows it presses on.</summary>
 public abstract partial class BossBehavior
 {
+    /// <summary>The picture has come back to the hero, and he has his keys again.</summary>
+    const float BeforeFirstAttack = 0.9f;
+
     /// <summary>Clips of his entrance, one after the other.</summary>
     string[] m_appear = ["appear"];
+    /// <summary>Until then he is seen as it begins: folded up, or hardly at all.</summary>
+    bool m_isHidden;
 
     /// <summary>Seconds until the bar appears, and those in which it fills.</summary>
     Vector2 m_hpIntroInfo = new(0.8f, 1.6f);
@@ -16,6 +21,16 @@ public abstract partial class BossBehavior
 
     [Live] protected bool m_isFighting;
     [Live] bool m_hasAppeared;
+
+    void Hide()
+    {
+        if (!m_isHidden) return;
+        skeleton!.Play(m_appear[0]);
+        skeleton.TimeScale = 0;
+    }
+
+    /// <summary>What belongs to him appears with him.</summary>
+    protected virtual void BeginEntrance() { }
 
     void OnAppear()
     {
@@ -27,11 +42,12 @@ public abstract partial class BossBehavior
     IEnumerator IAppear()
     {
         skeleton!.TimeScale = 1;
+        BeginEntrance();
         SoundManager.PlaySoundAt(SoundOf("appear"), Object.Position);
         // Where there are several, the first one has the camera.
         if (IsLeader)
         {
-            m_entrance!.Introduce(DisplayName, m_appear.Sum(skeleton.Duration), new IngameIntroduceObjectView.Target { target = Object, radius = m_entranceRadius, yOffset = m_entranceHeight });
+            m_entrance!.Introduce(DisplayName, m_appear.Sum(skeleton.Duration), Shown());
             StartRoutine(IDelayBossIntro());
         }
         foreach (var clip in m_appear)
@@ -40,7 +56,16 @@ public abstract partial class BossBehavior
             entry.Event += OnEntranceEvent;
             while (!entry.IsComplete && (!IsLeader || m_entrance!.IsShowing)) yield return null;
         }
+        yield return Wait.Seconds(BeforeFirstAttack);
         StartBoss();
+    }
+
+    /// <summary>All who fight here.</summary>
+    IngameIntroduceObjectView.Target[] Shown()
+    {
+        var all = new List<BossBehavior>();
+        Scene.All(all);
+        return [.. all.Select(boss => new IngameIntroduceObjectView.Target { target = boss.Object, radius = m_entranceRadius, yOffset = m_entranceHeight })];
     }
 
     static void OnEntranceEvent(TrackEntry clip, string name)

@@ -5,12 +5,14 @@ namespace Wickward.Game;
 /// <summary>A shot that hangs in the air first, so that one sees where it will go, and then goes there quickly.</summary>
 public sealed class WaitingProjectile : EnemyProjectile
 {
+    const float Longest = 60;
+
     float m_waitSeconds = 0.8f;
     /// <summary>How far it comes out before it waits, and in what time.</summary>
     float m_outDistance, m_outSeconds = 0.25f;
     /// <summary>Shown while it waits, and while it flies.</summary>
     SceneObject? m_waiting, m_flying;
-    /// <summary>From it to the ground, while it waits.</summary>
+    /// <summary>From it to the ground, as soon as its way is certain.</summary>
     LineRenderer? m_warning;
     string m_audioSetOut = "";
     /// <summary>Seconds before it sets out in which it has turned to where he is now: whoever goes on is gone.</summary>
@@ -34,18 +36,13 @@ public sealed class WaitingProjectile : EnemyProjectile
             yield return Wait.Seconds(m_outSeconds);
             m_rigidbody.Velocity = Vector2.Zero;
         }
-        if (m_warning != null)
-        {
-            var ground = Physics.Ray(Object.Position, m_direction, 60, GameLayer.Solid);
-            m_warning.SetPoint(0, Object.Position);
-            m_warning.SetPoint(1, Object.Position + m_direction * (ground.Hit ? ground.Distance : 60));
-            m_warning.Object.SetActive(true);
-        }
+        if (m_aimSeconds == 0) ShowWay();
         yield return Wait.Seconds(m_waitSeconds - m_aimSeconds);
         if (m_aimSeconds > 0 && m_target.IsAlive())
         {
             m_direction = Aim.Unit(m_target.Position + Vector2.UnitY - Object.Position);
             Object.Rotation = Aim.Angle(m_direction);
+            ShowWay();
             yield return Wait.Seconds(m_aimSeconds);
         }
         m_warning?.Object.SetActive(false);
@@ -54,5 +51,14 @@ public sealed class WaitingProjectile : EnemyProjectile
         if (m_audioSetOut != "") SoundManager.PlaySoundAt(m_audioSetOut, Object.Position, 15);
         Object.Need<STObjectDealDamage>().Enabled = true;
         m_speed = speed;
+    }
+
+    void ShowWay()
+    {
+        if (m_warning == null) return;
+        var ground = Physics.Ray(Object.Position, m_direction, Longest, GameLayer.Solid);
+        m_warning.SetPoint(0, Object.Position);
+        m_warning.SetPoint(1, Object.Position + m_direction * (ground.Hit ? ground.Distance : Longest));
+        m_warning.Object.SetActive(true);
     }
 }

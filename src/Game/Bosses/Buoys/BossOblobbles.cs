@@ -3,44 +3,84 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>
-/// One of the Twin Buoys. They ask whom to strike first: as long as both live, one rams while the other spits; the one who is left opens
-/// his second eye, bounces off every wall and rings in waves.
+/// One of the Twin Buoys. They ask whom to strike first: as long as both live, they take turns, one rams and the other spits, and whoever
+/// has had his turn hangs low over the floor and gets his breath. The one who is left opens his second eye, bounces off every wall and
+/// rings in waves.
 /// </summary>
 public sealed class BossOblobbles : BossBehavior
 {
-    const int Ram = 0, Spit = 1, PhaseStep = 2;
+    /// <summary>Two ways to ram, then two to shoot; the second of each is for the one who is left.</summary>
+    const int Ram = 0, Spit = 2;
     const string Twin = "starboard";
 
-    float m_stunTime = 1.5f, m_headStart = 2.2f;
-
-    Vector2 ToHero => Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position);
+    /// <summary>Seconds in which he can be struck, and those of them in which the other does not begin either.</summary>
+    float m_stunTime = 2.2f, m_pause = 0.7f;
+    float m_glideSpeed = 8, m_sinkSpeed = 5;
+    /// <summary>Where he shoots from, seen from the hero: nobody is shot at from beside him.</summary>
+    Vector2 m_shootPlace = new(8, 4.5f);
+    /// <summary>Of the middle over the floor, while he gets his breath.</summary>
+    float m_restHeight = 1.9f;
+    [Live] bool m_isHisTurn;
 
     protected override IEnumerator IFight()
     {
-        // Never both at once.
-        if (!IsLeader) yield return IRest(m_headStart);
-        while (true)
+        for (var rams = IsLeader; ; rams = !rams)
         {
-            if (m_phase == 0 && IsAlone) yield return IChangePhase();
+            while (Other is { m_isHisTurn: true }) yield return Wait.NextStep;
+            m_isHisTurn = true;
+            if (m_phase == 0 && Other == null) yield return IChangePhase();
             UpdateDirection();
-            yield return IAttack(m_attacks[m_phase * PhaseStep + Ram], ToHero);
-            yield return IRest(m_stunTime * 0.6f);
-            UpdateDirection();
-            yield return IAttack(m_attacks[m_phase * PhaseStep + Spit], ToHero);
-            yield return IStun(m_stunTime);
+            if (!rams) yield return IGlide();
+            yield return IAttack(m_attacks[(rams ? Ram : Spit) + m_phase], Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position));
+            skeleton!.Play("stun", loop: true);
+            yield return ISink(m_pause);
+            m_isHisTurn = false;
+            yield return ISink(m_stunTime - m_pause);
+            Rest();
         }
     }
 
-    bool IsAlone
+    /// <summary>The other one, while he lives.</summary>
+    BossOblobbles? Other
     {
         get
         {
             var all = Scratch<BossOblobbles>.Take();
             Scene.All(all);
-            var alone = !all.Exists(other => other != this && !other.isDead);
+            var other = all.Find(each => each != this && !each.isDead);
             Scratch<BossOblobbles>.Give(all);
-            return alone;
+            return other;
         }
+    }
+
+    /// <summary>To a place beside and above the hero: he stands between the two, unless there is no room.</summary>
+    IEnumerator IGlide()
+    {
+        var side = Other is { } other && other.Object.Position.X > HeroPlace.X || Other == null && Object.Position.X < HeroPlace.X ? -1 : 1;
+        if (Physics.Ray(HeroPlace + m_shootPlace with { X = 0 }, new(side, 0), m_shootPlace.X + 2, GameLayer.Opaque).Hit) side = -side;
+        for (var left = 2f; left > 0;)
+        {
+            var way = HeroPlace + m_shootPlace with { X = m_shootPlace.X * side } - Object.Position;
+            if (way.LengthSquared() < 1) break;
+            if (startBehaviour) left -= Time.Step;
+            m_body.Velocity = startBehaviour ? Aim.Unit(way) * m_glideSpeed : Vector2.Zero;
+            yield return Wait.NextStep;
+        }
+        m_body.Velocity = Vector2.Zero;
+        UpdateDirection();
+    }
+
+    /// <summary>Down to where a sword reaches him.</summary>
+    IEnumerator ISink(float seconds)
+    {
+        for (var left = seconds; left > 0 || !HeroLives;)
+        {
+            var high = !Physics.Ray(Object.Position, -Vector2.UnitY, m_restHeight, GameLayer.HeroGround).Hit;
+            if (startBehaviour) left -= Time.Step;
+            m_body.Velocity = startBehaviour && high ? new(0, -m_sinkSpeed) : Vector2.Zero;
+            yield return Wait.NextStep;
+        }
+        m_body.Velocity = Vector2.Zero;
     }
 
     protected override void WearPhase()

@@ -6,16 +6,33 @@ namespace Wickward.Game;
 public sealed class BossOozingMassHand : Component
 {
     Skeleton m_skeleton = null!;
-    SceneObject m_slam = null!, m_swipe = null!, m_flesh = null!;
+    /// <summary>Where it can be struck, and where it strikes.</summary>
+    BodyBoundingBox m_flesh = null!, m_boundingBox = null!;
     Body m_body = null!;
+    /// <summary>Lies over the ground where it will sweep.</summary>
+    AttackDirectionIndicator m_lane = null!;
+    [Live] Collider m_collider = null!;
     [Live] BossOozingMass m_boss = null!;
     [Live] public Vector2 Home { get; private set; }
 
     public void Init(BossOozingMass boss, int damage, bool isLeft)
     {
         (m_boss, Home) = (boss, Object.Position);
-        foreach (var area in (SceneObject[])[m_slam, m_swipe]) area.Need<STObjectDealDamage>().UpdateDamage(damage, boss.Object);
         if (isLeft) Object.LocalScale *= new Vector2(-1, 1);
+        m_boundingBox.Object.Need<STObjectDealDamage>().UpdateDamage(damage, boss.Object);
+        m_flesh.SetupCollider();
+        m_collider = m_boundingBox.SetupCollider();
+        ActivateCollider(false);
+        Play("appear");
+        Hold(true);
+    }
+
+    /// <summary>It comes down with his entrance, or is there at once.</summary>
+    public void Appear(bool atOnce)
+    {
+        Hold(false);
+        if (atOnce) Play("idle", loop: true);
+        else Play("appear").Completed += _ => Play("idle", loop: true);
     }
 
     /// <summary>Blows at its flesh come here.</summary>
@@ -30,20 +47,22 @@ public sealed class BossOozingMassHand : Component
     public void Hold(bool held) => m_skeleton.TimeScale = held ? 0 : 1;
     public void Wear(string skin) => m_skeleton.SetSkin(skin);
 
-    public void Hurt(bool slam, bool swipe)
-    {
-        m_slam.SetActive(slam);
-        m_swipe.SetActive(swipe);
-    }
+    /// <summary>It hurts only while it strikes.</summary>
+    public void ActivateCollider(bool active) => m_collider.Enabled = active;
+
+    /// <summary>A red lane, as high as the hand.</summary>
+    public void ShowWay(float toX) => m_lane.Activate(m_lane.Object.Parent!.Position, new(MathF.Sign(toX - Object.Position.X), 0));
+    public void HideWay() => m_lane.Deactivate();
 
     /// <summary>It falls to the floor as a heap of keys, and hurts nobody.</summary>
     public void Die()
     {
-        Hurt(false, false);
+        ActivateCollider(false);
+        HideWay();
         Hold(false);
         m_body.Simulated = false;
         Object.Tag = GameTag.DEAD_MONSTER;
-        m_flesh.SetActive(false);
+        m_flesh.Object.SetActive(false);
         Tweens.MoveY(Object, Home.Y, 0.5f).SetEase(Ease.InQuad);
         Play("dead").Completed += _ => Scene.Destroy(Object);
     }

@@ -51,11 +51,10 @@ static class MapRunnerInitLogic
     {
         var run = ModuleBridge.GetShowPanelCompleteCount();
         if (run > LastTrackedRun) return;
-        var hero = ModuleBridge.GetCharacterCompletePanelInfo();
-        (string, object) name = ("class", ModuleBridge.GetClassName(hero.classId)), weapon = ("weapon", hero.weaponId), world = ("world_index", MapRunnerModel.m_currentWorldIndex),
-            difficulty = ("ngplus_index", MapModel.m_currentCompleteGameTime);
-        TrackingManager.Log($"RUN_START_{run}", name, weapon, world, difficulty);
-        TrackingManager.Log("RUN_START", name, weapon, ("run_index", run), world, difficulty);
+        var hero = SelectCharacterBridge.ReportCharacterSelected();
+        (string, object)[] stage = [("world_index", MapRunnerModel.m_currentWorldIndex), ("ngplus_index", MapModel.m_currentCompleteGameTime)];
+        TrackingManager.Log($"RUN_START_{run}", [.. hero, .. stage]);
+        TrackingManager.Log("RUN_START", [.. hero, ("run_index", run), .. stage]);
     }
 
     /// <summary>The floor where the run stood begins anew, with the hero as he was when he came through its door.</summary>

@@ -7,19 +7,22 @@ public sealed class CommanderBuffExplosive : CommanderBuffObject
 {
     const float Burst = 0.2f;
 
-    float m_readyTime = 3.5f, m_readyExplodeTime = 2, m_range = 4;
+    float m_readyTime = 3.5f, m_readyExplodeTime = 2, m_explodeTransitionOffsetTime = 0.1f, m_range = 4;
     float m_shakeDuration = 0.3f, m_shakeValue = 1;
     /// <summary>Of one unit across; they are made as large as the range.</summary>
     SceneObject m_explosionArea = null!, m_explodeRangeIndicator = null!;
+    /// <summary>Flares up in the last moment.</summary>
+    SceneObject m_explodeRangeTransition = null!;
     Template m_effectExplode = null!;
     string m_audioExplode = "";
     [Live] bool m_activated;
 
     protected override void Awake()
     {
-        m_explosionArea.LocalScale = m_explodeRangeIndicator.LocalScale = new(m_range);
+        m_explosionArea.LocalScale = m_explodeRangeIndicator.LocalScale = m_explodeRangeTransition.LocalScale = new(m_range);
         m_explosionArea.SetActive(false);
         m_explodeRangeIndicator.SetActive(false);
+        m_explodeRangeTransition.SetActive(false);
     }
 
     public override void OnHit()
@@ -34,7 +37,10 @@ public sealed class CommanderBuffExplosive : CommanderBuffObject
         m_explosionArea.Need<STObjectDealDamage>().UpdateDamage(Commander.damage, Commander.Object);
         m_explodeRangeIndicator.SetActive(true);
         m_displayItem.StartCooldown(m_readyExplodeTime);
-        yield return Wait.Seconds(m_readyExplodeTime);
+        yield return Wait.Seconds(m_readyExplodeTime - m_explodeTransitionOffsetTime);
+        m_explodeRangeTransition.SetActive(true);
+        yield return Wait.Seconds(m_explodeTransitionOffsetTime);
+        m_explodeRangeTransition.SetActive(false);
         m_explodeRangeIndicator.SetActive(false);
         m_explosionArea.SetActive(true);
         GameController.ShakeCameraCustom(m_shakeDuration, m_shakeValue);

@@ -15,12 +15,15 @@ public sealed class MonsterPainting : MonsterBehaviour
     /// <summary>Degrees: whoever is so far aside has been missed, and is glared at anew.</summary>
     const float Missed = 70;
     const float Braking = 8;
+    /// <summary>Seconds in which it flies straight on when it has touched him.</summary>
+    const float Past = 0.9f;
     SceneObject m_attackCollider = null!;
     string m_animWake = "wake", m_animMad = "mad";
     Hum m_hum = null!;
     [Live] bool m_isAttacked;
     /// <summary>Seconds until it leaves the wall, or sets out anew.</summary>
     [Live] float m_glaring;
+    [Live] float m_past;
     [Live] bool m_flies;
 
     public override bool IsAsleep => !m_isAttacked;
@@ -30,7 +33,9 @@ public sealed class MonsterPainting : MonsterBehaviour
     {
         base.UpdateStats(attackScaling, hpScaling);
         m_attackCollider.SetActive(false);
-        m_attackCollider.Need<STObjectDealDamage>().UpdateDamage(TouchDamage, Object);
+        var touch = m_attackCollider.Need<STObjectDealDamage>();
+        touch.UpdateDamage(TouchDamage, Object);
+        touch.onDamage += () => m_past = Past;
         m_statuses?.ShowSigns(false);
     }
 
@@ -64,6 +69,11 @@ public sealed class MonsterPainting : MonsterBehaviour
             m_glaring -= Time.Step;
             if (m_glaring > 0) return;
             m_hum.Enabled = true;
+        }
+        if ((m_past -= Time.Step) > 0)
+        {
+            m_attackCollider.SetActive(m_flies = false);
+            return;
         }
         UpdateDirection();
         var goal = Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position);

@@ -12,6 +12,8 @@ public sealed class UnlockIngameInfo
     public string forceTap = "1";
     /// <summary>Not before this world is open in this tier.</summary>
     public int ngplusIndex, worldIndex;
+    /// <summary>Shown large before the first step.</summary>
+    public SpriteFrame? image;
     /// <summary>Told once in a life; else each time somebody asks.</summary>
     public bool saveDataShowed = true;
 

@@ -6,7 +6,14 @@ namespace Wickward.Game;
 /// </summary>
 public static class UnlockTutorialBridge
 {
-    public static void Init(UnlockIngameConfigObject config) => UnlockTutorialModel.Init(config);
+    /// <summary>Those whose picture is to be shown first.</summary>
+    static readonly Queue<UnlockTutorialMaskData> s_popups = [];
+
+    public static void Init(UnlockIngameConfigObject config)
+    {
+        s_popups.Clear();
+        UnlockTutorialModel.Init(config);
+    }
 
     /// <summary>The place of the game that it belongs to has been reached.</summary>
     public static bool IsFeatureUnlocked(string featureName) =>
@@ -25,8 +32,22 @@ public static class UnlockTutorialBridge
     public static void ShowMask(UnlockTutorialMaskData data)
     {
         if (!IsDue(data.name)) data.forceCompleteCallback?.Invoke();
-        else ShowStep(data, UnlockTutorialModel.GetInfo(data.name)!, 0);
+        else if (UnlockTutorialModel.GetInfo(data.name)!.image == null) ShowSteps(data);
+        else
+        {
+            s_popups.Enqueue(data);
+            ModuleBridge.OpenResearchUnlockPopup();
+        }
     }
+
+    /// <summary>For tests and for whoever looks at a place of the game: no popup stops him.</summary>
+    public static void SkipPictures()
+    {
+        foreach (var info in UnlockTutorialModel.Config.infos) if (info.image != null) SetMaskDataShown(info.featureName);
+    }
+
+    public static UnlockTutorialMaskData? TakeUnlockPopupData() => s_popups.TryDequeue(out var data) ? data : null;
+    public static void ShowSteps(UnlockTutorialMaskData data) => ShowStep(data, UnlockTutorialModel.GetInfo(data.name)!, 0);
 
     static void ShowStep(UnlockTutorialMaskData data, UnlockIngameInfo info, int index)
     {
@@ -37,7 +58,7 @@ public static class UnlockTutorialBridge
             target = data.target,
             handAt = data.handAt,
             points = UnlockIngameInfo.Flag(info.hasTut, index),
-            isUsed = data.target.GetInChildren<UiControl>(inactive: true) != null,
+            isUsed = !data.isLookedAt && data.target.GetInChildren<UiControl>(inactive: true) != null,
             isForced = UnlockIngameInfo.Flag(info.forceTap, index),
             size = data.sizeMultiplier == default ? Vector2.One : data.sizeMultiplier,
             text = lines[index],

@@ -1,0 +1,30 @@
+namespace Wickward.Game;
+
+/// <summary>Gives its object the shape that is drawn around a part of a figure, and lets it follow that part: what hurts is where it looks so.</summary>
+public sealed class BodyBoundingBox : Component
+{
+    /// <summary>Name of the area in the drawings.</summary>
+    const string Area = "hit";
+
+    string m_boneFollow = "";
+    /// <summary>Units all around, beyond the drawing.</summary>
+    float m_margin;
+
+    /// <summary>To be called while the figure stands as it was drawn.</summary>
+    public Collider SetupCollider()
+    {
+        var follower = Object.Need<BoneFollower>();
+        var skeleton = follower.Skeleton!;
+        (follower.Bone, follower.FollowScale) = (m_boneFollow, true);
+        var bone = skeleton.Puppet.Bone(m_boneFollow);
+        (Object.Position, Object.Rotation) = (bone.WorldPosition, bone.WorldRotation);
+        var corners = new Vector2[4];
+        if (!skeleton.Area(Area, corners)) Log.Error($"{this}: no area '{Area}' is drawn around '{m_boneFollow}'");
+        for (var i = 0; i < corners.Length; i++) corners[i] = Object.ToLocal(corners[i]);
+        var middle = (corners[0] + corners[2]) / 2;
+        for (var i = 0; i < corners.Length; i++) corners[i] += new Vector2(MathF.Sign(corners[i].X - middle.X), MathF.Sign(corners[i].Y - middle.Y)) * m_margin;
+        var shape = Object.Add<PolygonCollider>();
+        (shape.IsTrigger, shape.Points) = (true, corners);
+        return shape;
+    }
+}
