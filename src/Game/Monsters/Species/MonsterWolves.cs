@@ -8,11 +8,11 @@ public sealed class MonsterWolves : MonsterWalker
 {
     const int Leap = 0, Lunge = 1;
     /// <summary>Its eyes turn red so long before it runs again.</summary>
-    const float Growl = 0.45f;
+    const float Growl = 0.55f;
 
     /// <summary>Seconds until it notices that he is behind it.</summary>
     Vector2 m_updateDirectionDelayRange = new(0.25f, 0.5f);
-    Vector2 m_restDurationRangeAfterRun = new(1.1f, 1.6f), m_chaseDurationRange = new(0.9f, 1.5f);
+    Vector2 m_restDurationRangeAfterRun = new(1.6f, 2.2f), m_chaseDurationRange = new(0.9f, 1.5f);
     SceneObject m_runEffect = null!, m_normalDamageDealer = null!;
     string m_eyeSlot = "eyes";
     [Live] float m_rest = Growl, m_chase, m_turnDelay;
