@@ -10,6 +10,8 @@ public abstract partial class BossBehavior
 
     /// <summary>Clips of his entrance, one after the other.</summary>
     string[] m_appear = ["appear"];
+    /// <summary>Until then he is seen as it begins: folded up, or hardly at all.</summary>
+    bool m_isHidden;
 
     /// <summary>Seconds until the bar appears, and those in which it fills.</summary>
     Vector2 m_hpIntroInfo = new(0.8f, 1.6f);
@@ -19,6 +21,16 @@ public abstract partial class BossBehavior
 
     [Live] protected bool m_isFighting;
     [Live] bool m_hasAppeared;
+
+    void Hide()
+    {
+        if (!m_isHidden) return;
+        skeleton!.Play(m_appear[0]);
+        skeleton.TimeScale = 0;
+    }
+
+    /// <summary>What belongs to him appears with him.</summary>
+    protected virtual void BeginEntrance() { }
 
     void OnAppear()
     {
@@ -30,6 +42,7 @@ public abstract partial class BossBehavior
     IEnumerator IAppear()
     {
         skeleton!.TimeScale = 1;
+        BeginEntrance();
         SoundManager.PlaySoundAt(SoundOf("appear"), Object.Position);
         // Where there are several, the first one has the camera.
         if (IsLeader)

@@ -52,6 +52,7 @@ public abstract partial class BossBehavior : EnemyBehaviour
         if (deadAnimation == "") deadAnimation = "dead";
         Object.GetAllInChildren(m_attacks, inactive: true);
         UpdateStats();
+        Hide();
         GameController.bossAppearEvent += OnAppear;
         skeleton!.Event += OnSound;
     }

@@ -14,6 +14,8 @@ public sealed class BossOozingMass : BossBehavior
     /// <summary>Where the hands rest, where one waits before it strikes, and the ends between which it sweeps; all from his place, for the right hand.</summary>
     Vector2 m_restPos = new(7, 0), m_topPos = new(7, 8), m_sweepPos = new(14, 0);
     float m_width = 40;
+    /// <summary>Shares of his strength.</summary>
+    float m_handAttackScaling = 1, m_projectileSpreadScaling = 0.8f, m_largeTrackingProjectileScaling = 0.9f, m_projectileRainScaling = 0.6f;
     Template m_hand = null!, m_mark = null!, m_crack = null!, m_slate = null!;
     [Live] readonly BossOozingMassHand[] m_hands = new BossOozingMassHand[2];
     [Live] SceneObject? m_shownMark;
@@ -24,8 +26,10 @@ public sealed class BossOozingMass : BossBehavior
         for (var i = 0; i < 2; i++)
         {
             m_hands[i] = Scene.Instantiate(m_hand, Object.Parent, Object.Position + At(m_restPos, i)).Need<BossOozingMassHand>();
-            m_hands[i].Init(this, m_damage, isLeft: i == 0);
+            m_hands[i].Init(this, (int)(m_handAttackScaling * m_damage), isLeft: i == 0);
         }
+        m_attacks[Spread].Init((int)(m_projectileSpreadScaling * m_damage), this);
+        m_attacks[Notice].Init((int)(m_largeTrackingProjectileScaling * m_damage), this);
     }
 
     /// <summary>The left one does everything mirrored.</summary>
@@ -33,11 +37,18 @@ public sealed class BossOozingMass : BossBehavior
 
     protected override void FixedUpdate()
     {
-        foreach (var hand in m_hands) hand.Hold(!startBehaviour && m_isFighting);
+        if (!m_isFighting) return;
+        foreach (var hand in m_hands) hand.Hold(!startBehaviour);
+    }
+
+    protected override void BeginEntrance()
+    {
+        foreach (var hand in m_hands) hand.Appear(atOnce: false);
     }
 
     protected override IEnumerator IFight()
     {
+        foreach (var hand in m_hands) hand.Appear(atOnce: true);
         while (true)
         {
             if (IsPhaseDue)
@@ -136,7 +147,7 @@ public sealed class BossOozingMass : BossBehavior
         for (var time = 0f; time < m_projectileRainDuration; time += m_rainInterval)
         {
             var place = Object.Position + new Vector2(Chance.Range(-0.5f, 0.5f) * m_width, 1);
-            if (!Physics.Ray(place, Vector2.UnitY, m_rainHeight, GameLayer.Opaque).Hit) Shoot(m_slate, place + new Vector2(0, m_rainHeight - 1), -Vector2.UnitY, m_fallSpeed);
+            if (!Physics.Ray(place, Vector2.UnitY, m_rainHeight, GameLayer.Opaque).Hit) Shoot(m_slate, place + new Vector2(0, m_rainHeight - 1), -Vector2.UnitY, m_fallSpeed).Object.Need<STObjectDealDamage>().UpdateDamage((int)(m_projectileRainScaling * m_damage), Object);
             GameController.ShakeCameraWeak();
             yield return IRest(m_rainInterval);
         }

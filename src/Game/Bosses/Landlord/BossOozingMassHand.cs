@@ -23,6 +23,16 @@ public sealed class BossOozingMassHand : Component
         m_flesh.SetupCollider();
         m_collider = m_boundingBox.SetupCollider();
         ActivateCollider(false);
+        Play("appear");
+        Hold(true);
+    }
+
+    /// <summary>It comes down with his entrance, or is there at once.</summary>
+    public void Appear(bool atOnce)
+    {
+        Hold(false);
+        if (atOnce) Play("idle", loop: true);
+        else Play("appear").Completed += _ => Play("idle", loop: true);
     }
 
     /// <summary>Blows at its flesh come here.</summary>

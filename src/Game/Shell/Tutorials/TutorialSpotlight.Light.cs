@@ -138,7 +138,9 @@ public sealed partial class TutorialSpotlight
         if (lit.Size == Vector2.Zero) return Area.Around(Vector2.Zero, size);
         var away = (lit.Size + size) / 2 + new Vector2(Gap);
         var inside = (room.Size - size) / 2;
-        foreach (var side in (ReadOnlySpan<Vector2>)[new(0, 1), new(0, -1), new(-MathF.Sign(lit.Middle.X), 0), new(MathF.Sign(lit.Middle.X), 0)])
+        // Towards the edge first: what the target belongs to mostly lies in the middle.
+        var outwards = lit.Middle.Y < 0 ? -1 : 1;
+        foreach (var side in (ReadOnlySpan<Vector2>)[new(0, outwards), new(0, -outwards), new(-MathF.Sign(lit.Middle.X), 0), new(MathF.Sign(lit.Middle.X), 0)])
         {
             var place = lit.Middle + side * away;
             // Along the edge it may give way.

@@ -69,6 +69,26 @@ public sealed class TutorialTests : GameWorld
         }
     }
 
+    /// <summary>One key is enough: past the gifts to the free chest, home, and into the armoury, where the better piece is put on.</summary>
+    [Fact]
+    public void OneKeyLeadsThroughShopAndArmoury()
+    {
+        Open("home", have: "runs-3");
+        UnlockTutorialBridge.SetMaskDataShown("home_upgrade");
+        var worn = Worn();
+        for (var i = 0; i < 60 && (Worn() == worn || Scene.First<MainScene>()!.State != HomeUIPanelState.Home); i++)
+        {
+            FramesUntil(() => Light != null || PopupManager.IsAnyOpen, 120);
+            Frames(30);
+            Press(GameAction.Jump);
+        }
+        Assert.True(ShopBridge.IsPackPurchased("TripleGold"));
+        Assert.NotEqual(worn, Worn());
+        Assert.Equal(HomeUIPanelState.Home, Scene.First<MainScene>()!.State);
+
+        static int Worn() => Enumerable.Range(0, 5).Sum(EquipmentBridge.GetCurrentRarity);
+    }
+
     /// <summary>Whatever comes in between, it never comes twice.</summary>
     [Fact]
     public void EscapeLeadsOutAndPopupsComeFirst()
