@@ -37,8 +37,11 @@ public sealed class FightTests : GameWorld
         {
             var fights = new List<Fight>();
             for (var seed = 1; seed <= s_seeds; seed++) fights.Add(Play(floor, stage, seed, skill, memory));
+            // On a bad day he does not come that far.
+            fights.RemoveAll(static fight => fight.Seconds == 0);
+            if (fights.Count == 0) continue;
             var attacks = fights.SelectMany(static fight => fight.Attacks).GroupBy(static attack => attack.Key, static (key, all) => $"{key} {all.Sum(static one => one.Value.X)}/{all.Sum(static one => one.Value.Y)}");
-            var line = string.Create(CultureInfo.InvariantCulture, $"{floor,-16} {skill:0.00}  won {fights.Count(static fight => fight.Won),2}/{fights.Count}  {fights.Sum(static fight => fight.Seconds) / fights.Sum(static fight => Math.Max(1 - fight.Left, 0.01f)),4:0} s  hits {fights.Average(static fight => fight.Hits * 60 / fight.Seconds),5:0.0} a minute  damage {fights.Average(static fight => fight.Damage),4:0} of {fights[0].MaxHealth}  left {fights.Average(static fight => fight.Left),4:0%}  {string.Join(", ", attacks)}\n");
+            var line = string.Create(CultureInfo.InvariantCulture, $"{floor,-16} {skill:0.00}  won {fights.Count(static fight => fight.Won),2}/{fights.Count}  {fights.Sum(static fight => fight.Seconds) / fights.Sum(static fight => Math.Max(1 - fight.Left, 0.01f)),4:0} s  hits {fights.Sum(static fight => fight.Hits) * 60 / fights.Sum(static fight => fight.Seconds),5:0.0} a minute  damage {fights.Average(static fight => fight.Damage),4:0} of {fights[0].MaxHealth}  left {fights.Average(static fight => fight.Left),4:0%}  {string.Join(", ", attacks)}\n");
             lock (s_floors) File.AppendAllText(Path.Combine(Path.GetTempPath(), "fights.txt"), line);
         }
     }

@@ -20,7 +20,8 @@ static class GrownHero
     public static void After(int runs)
     {
         for (var run = 1; run <= runs; run++) Live(run);
-        StartGifts.Want($"runs-{runs}" + (runs < s_firstWins[0] ? "" : $",won-{Math.Min(Array.FindLastIndex(s_firstWins, won => won <= runs) + 1, 7)}"));
+        if (runs >= s_firstWins[0]) StartGifts.Want($"won-{Math.Min(Array.FindLastIndex(s_firstWins, won => won <= runs) + 1, s_firstWins.Length - 1)}");
+        ModuleBridge.UpdateShowPanelCompleteCount(runs - ModuleBridge.GetRunIndex());
     }
 
     /// <summary>One run and what it buys; how many things that were.</summary>

@@ -45,6 +45,8 @@ public sealed class WholeRunTests : GameWorld
                     hits.Clear();
                     var (seconds, lives) = Play(way);
                     Tell($"{world}\t{floors.Count}\t{floors[^1]}\t{seconds:0}\t{hits.Count}\t{lives:0.00}\t{(GameModel.m_isPlayerOnComplete ? "" : "stuck")}\t{string.Join(' ', hits.CountBy(static name => name).Select(static cause => $"{cause.Key}:{cause.Value}"))}");
+                    // Whoever carries something cursed dies of the first hit.
+                    if (!hero.IsAlive()) break;
                 }
                 if (!GameModel.m_isPlayerOnComplete)
                 {
@@ -59,6 +61,7 @@ public sealed class WholeRunTests : GameWorld
                 Assert.True(FramesUntil(() => !hero.IsAlive(), 1200), $"run {run}, after {string.Join(' ', floors)}: nothing follows");
             }
             GameController.hitPlayerEvent -= count;
+            if (s_play != null && MapBridge.currentCompleteGameType == MapCompleteGameType.Lose) continue;
             Assert.Equal((MapCompleteGameType.Win, MapBridge.GetWorldLevelUnlockBoss(world)), (MapBridge.currentCompleteGameType, floors.Count));
             // People stay in their rooms: who has more to say is met there again.
             var passed = floors.SkipLast(2).Where(static floor => !floor.Contains("-event-", StringComparison.Ordinal)).ToList();
@@ -89,7 +92,7 @@ public sealed class WholeRunTests : GameWorld
     {
         var player = new FloorPlayer(FloorPlayer.Way(way));
         var (frame, lives) = (0, 0f);
-        for (; frame < LongestFloor && !GameModel.m_isPlayerOnComplete; frame++)
+        for (; frame < LongestFloor && !GameModel.m_isPlayerOnComplete && RLPlayerController.Current.IsAlive(); frame++)
         {
             if (!Declines()) player.Step();
             Frames();

@@ -8,6 +8,8 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class BossFaceless : BossBehavior
 {
+    const int Slide = 0, Throw = 1;
+
     /// <summary>A place of the arena: where he perches, or from where he slides.</summary>
     public sealed class Point
     {
@@ -27,8 +29,6 @@ public sealed class BossFaceless : BossBehavior
         /// <summary>Shortest and longest wait before it.</summary>
         public Vector2 idleBeginDuration = new(0.5f, 1);
     }
-
-    const int Slide = 0, Throw = 1;
 
     /// <summary>He begins with the second.</summary>
     AttackModuleInfo[] m_attackModules = [];

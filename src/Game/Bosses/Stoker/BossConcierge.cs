@@ -85,10 +85,11 @@ public sealed class BossConcierge : BossBehavior
     {
         while (true)
         {
-            if (startBehaviour && HeroLives)
+            m_pause -= startBehaviour ? Time.Step : 0;
+            // A leap that was broken off ends where it was going.
+            if (startBehaviour && HeroLives && CheckGrounded())
             {
-                m_pause -= Time.Step;
-                if (m_pause <= 0 && CheckGrounded() && Choose() is { } skill)
+                if (m_pause <= 0 && Choose() is { } skill)
                 {
                     yield return IUse(skill);
                     continue;
