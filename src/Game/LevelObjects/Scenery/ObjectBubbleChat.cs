@@ -49,7 +49,7 @@ public sealed class ObjectBubbleChat : KeyedObject
     protected override void Start()
     {
         if (m_post == null) return;
-        var ground = Physics.Ray(Object.Position, -Vector2.UnitY, LongestPost, GameLayer.Solid);
+        var ground = Physics.Ray(Object.Position, -Vector2.UnitY, LongestPost, GameLayer.HeroGround);
         if (ground.Hit) m_post.Points = [Vector2.Zero, ground.Point - Object.Position];
     }
 
