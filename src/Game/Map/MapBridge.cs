@@ -19,7 +19,7 @@ public static partial class MapBridge
         StartGifts.Add("world-", [.. Enumerable.Range(0, configObject.mapWorldInfos.Count)], MapRunnerInitLogic.BeginIn);
         // So many worlds are won already, or runs are over: what they open is open.
         StartGifts.Add("won-", [.. Enumerable.Range(1, configObject.mapWorldInfos.Count - 1)], Win, atOnce: true);
-        StartGifts.Add("runs-", [.. Enumerable.Range(0, 31)], static runs => ModuleBridge.UpdateShowPanelCompleteCount(runs - ModuleBridge.GetRunIndex()), atOnce: true);
+        StartGifts.Add("runs-", [.. Enumerable.Range(0, 61)], static runs => ModuleBridge.UpdateShowPanelCompleteCount(runs - ModuleBridge.GetRunIndex()), atOnce: true);
         // One event in its room: "event/event_004@12,4".
         SceneNames.Add("event/", static name =>
         {

@@ -11,6 +11,8 @@ public sealed class BossEnderHu : BossBehavior
     const int Rain = 0, Sweep = 1;
 
     float m_areaWidth = 30, m_areaHeight = 8, m_flySpeed = 3.5f, m_flyAmplitude = 0.8f, m_flyHeight = -0.7f;
+    /// <summary>Further from the hero it turns back: he must see what threatens him.</summary>
+    float m_sight = 18;
     int m_column = 15;
     /// <summary>Fewest and most hits until it goes elsewhere, and units of the way.</summary>
     Vector2 m_hitToTeleport = new(4, 6), m_teleportStep = new(6, 11);
@@ -48,6 +50,7 @@ public sealed class BossEnderHu : BossBehavior
         // It gets its breath where it is, and low.
         m_along += m_flyDirection * (m_rests ? m_flySpeed * 0.2f : m_flySpeed) * Time.Step;
         if (MathF.Abs(m_along) > m_areaWidth / 2 - 2) m_flyDirection = -MathF.Sign(m_along);
+        else if (MathF.Abs(Object.Position.X - HeroPlace.X) > m_sight) m_flyDirection = HeroPlace.X > Object.Position.X ? 1 : -1;
         m_body.Velocity = (PlaceAt(m_along) - Object.Position) * 6;
     }
 
@@ -76,7 +79,8 @@ public sealed class BossEnderHu : BossBehavior
         var step = Chance.Range(m_teleportStep.X, m_teleportStep.Y) * (Chance.Roll(0.5f) ? 1 : -1);
         var end = m_areaWidth / 2 - 2;
         if (MathF.Abs(m_along + step) > end) step = -step;
-        m_along = Math.Clamp(m_along + step, -end, end);
+        var hero = HeroPlace.X - m_basePosition.X;
+        m_along = Math.Clamp(Math.Clamp(m_along + step, hero - m_sight, hero + m_sight), -end, end);
         Object.Position = PlaceAt(m_along);
     }
 

@@ -20,7 +20,19 @@ public sealed class BossOblobbles : BossBehavior
     Vector2 m_shootPlace = new(8, 4.5f);
     /// <summary>Of the middle over the floor, while he gets his breath.</summary>
     float m_restHeight = 1.9f;
+    /// <summary>What a floor may answer to: they have woken, and one of them is gone.</summary>
+    string m_appearTriggerKey = "boss-oblobbles-appear", m_deadTriggerKey = "boss-oblobbles-dead";
     [Live] bool m_isHisTurn;
+
+    protected override void BeginEntrance()
+    {
+        if (IsLeader) GameController.DoTrigger(m_appearTriggerKey, true, Object);
+    }
+
+    protected override void OnDying()
+    {
+        if (Other != null) GameController.DoTrigger(m_deadTriggerKey, true, Object);
+    }
 
     protected override IEnumerator IFight()
     {

@@ -6,17 +6,18 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class MonsterPainting : MonsterBehaviour
 {
+    /// <summary>Degrees: whoever is so far aside has been missed, and is glared at anew.</summary>
+    const float Missed = 70;
+    /// <summary>Seconds in which it flies straight on when it has touched him.</summary>
+    const float Past = 0.9f;
+    const float Braking = 8;
+
     float m_moveSpeed = 5.5f;
     /// <summary>Seconds in which it finds its way when it flies at him, and while it still turns.</summary>
     float m_speedSmoothTime = 0.03f, m_overshootSmoothTime = 0.055f;
     /// <summary>Degrees: closer than that it flies straight at him; it turns no further in one step.</summary>
     float m_smoothVectorThreshold = 20;
     float m_baseKnockbackTime = 0.5f;
-    /// <summary>Degrees: whoever is so far aside has been missed, and is glared at anew.</summary>
-    const float Missed = 70;
-    const float Braking = 8;
-    /// <summary>Seconds in which it flies straight on when it has touched him.</summary>
-    const float Past = 0.9f;
     SceneObject m_attackCollider = null!;
     string m_animWake = "wake", m_animMad = "mad";
     Hum m_hum = null!;
@@ -24,6 +25,7 @@ public sealed class MonsterPainting : MonsterBehaviour
     /// <summary>Seconds until it leaves the wall, or sets out anew.</summary>
     [Live] float m_glaring;
     [Live] float m_past;
+    /// <summary>On its way to him; while it turns it can be passed.</summary>
     [Live] bool m_flies;
 
     public override bool IsAsleep => !m_isAttacked;
@@ -58,10 +60,18 @@ public sealed class MonsterPainting : MonsterBehaviour
         Warn();
     }
 
+    /// <summary>A blow throws it off its way.</summary>
+    protected override void Knockback(SceneObject attacker, Vector2 position, float knockbackStrength)
+    {
+        m_flies = false;
+        base.Knockback(attacker, position, knockbackStrength);
+    }
+
     protected override float GetKnockbackTime() => ModuleBridge.GetOutputStat(OutputCharacterStatType.KnockbackStrength, m_baseKnockbackTime);
 
     protected override void FixedUpdate()
     {
+        m_attackCollider.SetActive(m_flies && m_glaring <= 0 && !isDead);
         if (!m_isAttacked || isDead || !startBehaviour || m_isKnockedBack) return;
         if (m_glaring > 0)
         {
@@ -72,7 +82,7 @@ public sealed class MonsterPainting : MonsterBehaviour
         }
         if ((m_past -= Time.Step) > 0)
         {
-            m_attackCollider.SetActive(m_flies = false);
+            m_flies = false;
             return;
         }
         UpdateDirection();
@@ -80,14 +90,12 @@ public sealed class MonsterPainting : MonsterBehaviour
         var heading = Aim.Unit(m_body.Velocity);
         var aside = Aim.Between(heading, goal);
         var straight = aside < m_smoothVectorThreshold;
-        // While it turns it can be passed.
         if (aside > Missed) m_flies = false;
         else if (straight && !m_flies)
         {
             Glare();
             return;
         }
-        m_attackCollider.SetActive(m_flies);
         var side = heading.X * goal.Y - heading.Y * goal.X >= 0 ? -1 : 1;
         var turn = Vector2.Zero;
         var course = Aim.Smooth(heading, straight ? goal : Aim.Clockwise(heading, side * m_smoothVectorThreshold), ref turn, straight ? m_speedSmoothTime : m_overshootSmoothTime);

@@ -91,7 +91,7 @@ public sealed partial class TutorialSpotlight
     {
         var direction = step.handDirection != 0 ? step.handDirection : at.X > 0 ? -1 : 1;
         m_hand.Object.LocalScale = new(MathF.Abs(m_hand.Object.LocalScale.X) * direction, m_hand.Object.LocalScale.Y);
-        m_hand.Object.LocalRotation = step.handDirection != 0 ? step.handZRotation : 30 * direction;
+        m_hand.Object.LocalRotation = step.handZRotation;
     }
 
     /// <summary>On whole pixels, so that no line shines through where two parts meet.</summary>
@@ -127,6 +127,8 @@ public sealed partial class TutorialSpotlight
             if (m_step!.Control != null) words = Area.Around(new(0, (words.Size.Y - room.Size.Y) / 2), words.Size);
             m_words.Anchored = words.Middle;
         }
+        // It points from the side where no words are.
+        if (m_step!.handDirection == 0) m_hand.Object.LocalRotation = (words.Max.Y < lit.Max.Y ? 62 : 30) * MathF.Sign(m_hand.Object.LocalScale.X);
         var corner = (room.Size - m_leavePlace.ActualSize) / 2;
         var leave = Area.Around(corner with { Y = -corner.Y }, m_leavePlace.ActualSize);
         if (leave.Touches(lit) || leave.Touches(words)) leave = Area.Around(-corner, leave.Size);
