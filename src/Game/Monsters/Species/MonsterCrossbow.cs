@@ -31,8 +31,8 @@ public sealed class MonsterCrossbow : MonsterBehaviour
         StandFast();
         if (!m_playerInRange || bodyState == State.Attacking) return;
         var chest = HeroPlace + Vector2.UnitY;
+        if (Aim.Unit(chest - Object.Position).Y < -Lowest) return;
         var look = Aim.Unit(chest - (Vector2.Distance(chest, m_muzzle.Position) > Beside ? m_muzzle : Object).Position);
-        if (look.Y < -Lowest) return;
         var turn = Vector2.Zero;
         m_aim = Aim.Unit(Aim.Smooth(m_aim, look, ref turn, m_lerpTime));
         // The whole figure leans over: its head is what it shoots with.
