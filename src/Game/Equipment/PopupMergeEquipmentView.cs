@@ -88,6 +88,8 @@ public sealed partial class PopupMergeEquipmentView : Component
         var taken = Array.IndexOf(m_chosen, unit) >= 0;
         cell.Find("taken")!.SetActive(taken);
         cell.Find("badge")!.SetActive(!taken && Target == null && EquipmentBridge.EquipmentCanMerge(unit.equipmentId, unit.rarityId));
+        // Whoever uses keys begins at a piece, not at the tabs.
+        cell.Need<Button>().FocusFirst = true;
     }
 
     void Show()

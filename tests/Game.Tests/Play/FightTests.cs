@@ -100,6 +100,10 @@ public sealed class FightTests : GameWorld
             foreach (var monster in MonsterManager.Instance!.monsters.ToArray())
                 if (monster.CurrentBehavior is { } other && other != guardian) other.Perish();
             hero.Position = Opposite(guardian.Object.Position, guardian is MonsterCrossbow ? 3 : 10);
+            // The zone that sends it would shut again what it has opened.
+            var triggers = new List<ObjectTrigger>();
+            Scene.All(triggers);
+            foreach (var trigger in triggers) Scene.Destroy(trigger.Object);
             GameController.DoTrigger("guard-1", true, null);
             return way[Array.IndexOf(way, way.MinBy(place => Vector2.Distance(place, hero.Position)))..];
         }
@@ -115,9 +119,12 @@ public sealed class FightTests : GameWorld
     {
         for (var far = most; far > 2; far--)
             for (var side = -1; side <= 1; side += 2)
-                if (!Physics.Ray(place + Vector2.UnitY, new(side, 0), far + 1, GameLayer.Solid).Hit && Physics.Ray(place + new Vector2(side * far, 1), -Vector2.UnitY, 2, GameLayer.Solid).Hit) return place + new Vector2(side * far, 0.1f);
+                if (!IsWall(Physics.Ray(place + Vector2.UnitY, new(side, 0), far + 1, GameLayer.Solid)) && Physics.Ray(place + new Vector2(side * far, 1), -Vector2.UnitY, 2, GameLayer.Solid).Hit) return place + new Vector2(side * far, 0.1f);
         return place;
     }
+
+    /// <summary>His own door opens as soon as the fight begins.</summary>
+    static bool IsWall(RayHit ahead) => ahead.Hit && ahead.Object.GetInParents<ObjectDoor>() == null;
 
     /// <summary>Of their health; whoever is gone has none.</summary>
     static float Left(EnemyBehaviour? foe)

@@ -70,8 +70,10 @@ public abstract partial class EnemyBehaviour
         if (!canBeKilled) return;
         var physical = Opened(info.physicalDamage, StatusEffectBridge.STATUS_EFFECT_MONSTER_ARMOR_BREAK);
         var magical = Opened(info.magicalDamage, StatusEffectBridge.STATUS_EFFECT_MONSTER_MAGIC_BREAK);
+        // Whatever weakens a hero: his blows heal nobody.
+        if (physical + magical <= 0) return;
         m_currentHP -= physical + magical;
-        if (physical + magical <= 0 || TraitBridge.HasTrait("trait-alexithymia")) return;
+        if (TraitBridge.HasTrait("trait-alexithymia")) return;
         var kind = info.isSuperCritical ? "monster-super-crit-damage-received" : info.isCritical ? "monster-crit-damage-received" : "monster-damage-received";
         ModuleBridge.CreateFloatingText(new($"-{physical + magical}{HitSigns.Of(info, m_statuses?.HasStatusEffect() == true, IsFar)}", (m_damageTextOrigin ?? Object).Position, kind));
     }

@@ -10,6 +10,8 @@ public sealed class MonsterCrossbow : MonsterBehaviour
     const float Loaded = 0.3f;
     /// <summary>Nearer to its muzzle than this nobody can be aimed at along it.</summary>
     const float Beside = 1.2f;
+    /// <summary>It does not bend down through the planks that it stands on: 1 = straight down.</summary>
+    const float Lowest = 0.35f;
 
     float m_lerpTime = 0.11f, m_delayAfterAttackDuration = 0.4f;
     SceneObject m_muzzle = null!;
@@ -29,6 +31,7 @@ public sealed class MonsterCrossbow : MonsterBehaviour
         StandFast();
         if (!m_playerInRange || bodyState == State.Attacking) return;
         var chest = HeroPlace + Vector2.UnitY;
+        if (Aim.Unit(chest - Object.Position).Y < -Lowest) return;
         var look = Aim.Unit(chest - (Vector2.Distance(chest, m_muzzle.Position) > Beside ? m_muzzle : Object).Position);
         var turn = Vector2.Zero;
         m_aim = Aim.Unit(Aim.Smooth(m_aim, look, ref turn, m_lerpTime));

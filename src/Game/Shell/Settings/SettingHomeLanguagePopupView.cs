@@ -36,6 +36,7 @@ public sealed class SettingHomeLanguagePopupView : Component
             row.Find("name")!.Need<UiText>().Text = language.defaultUIName;
             row.Find("translated")!.Need<UiText>().Text = language.type == current ? "" : language.nameInAnotherLanguage.GetValueOrDefault(current, "");
             row.Find("chosen")!.SetActive(language.type == current);
+            row.Need<Button>().FocusFirst = language.type == current;
         }
     }
 

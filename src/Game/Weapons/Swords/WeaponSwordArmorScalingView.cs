@@ -7,7 +7,8 @@ public sealed class WeaponSwordArmorScalingView : WeaponScytheView
 
     protected override float CalculateWeaponDamage(float damageModifier)
     {
-        var armor = MathF.Ceiling(ModuleBridge.GetBaseStat(BaseCharacterStatType.Armor));
+        // Commanders tear off more than there is: a blow never heals.
+        var armor = Math.Max(MathF.Ceiling(ModuleBridge.GetBaseStat(BaseCharacterStatType.Armor)), 0);
         return m_weaponBasePower + (m_physicalDamage + armor * Share("ArmorToWeaponDmg") + Plain("ArmorToWeaponDmg")) * damageModifier;
     }
 
