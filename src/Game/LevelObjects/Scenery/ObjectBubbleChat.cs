@@ -59,7 +59,7 @@ public sealed class ObjectBubbleChat : KeyedObject
         const float step = 0.1f;
         var lines = m_messageText.Layout.LineCount;
         if (lines < 2) return;
-        while (m_messageText.Layout.LineCount == lines) m_messageText.Width -= step;
+        while (m_messageText.Width > step * 2 && m_messageText.Layout.LineCount == lines) m_messageText.Width -= step;
         m_messageText.Width += step;
     }
 
