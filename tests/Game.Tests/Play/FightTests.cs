@@ -4,8 +4,9 @@ namespace Wickward.Game.Tests;
 
 /// <summary>
 /// Bosses and guardians, fought by somebody who owns what he owns by then, and who never dodges, dodges half, or nearly all.
-/// FIGHTS="" measures all of them, FIGHTS=w1-boss some; FIGHT_SEEDS says how often each (10). The table is fights.txt in the temporary folder:
-/// Seconds are those that the whole fight takes at his pace, also where he dies first.
+/// FIGHTS="" measures all of them, FIGHTS=w1-boss some; FIGHT_SEEDS says how often each (10), FIGHT_FROM the first seed:
+/// whatever was tuned on some is measured on others. The table is fights.txt in the temporary folder: seconds are those that the whole fight
+/// takes at his pace, also where he dies first.
 /// <c>FIGHTS=w1 FIGHT_SEEDS=4 dotnet test tests/Game.Tests --no-build --filter FightTests</c>
 /// </summary>
 public sealed class FightTests : GameWorld
@@ -14,6 +15,7 @@ public sealed class FightTests : GameWorld
 
     static readonly string? s_measured = Environment.GetEnvironmentVariable("FIGHTS");
     static readonly int s_seeds = int.Parse(Environment.GetEnvironmentVariable("FIGHT_SEEDS") ?? "10", CultureInfo.InvariantCulture);
+    static readonly int s_from = int.Parse(Environment.GetEnvironmentVariable("FIGHT_FROM") ?? "1", CultureInfo.InvariantCulture);
 
     /// <summary>Floors in the order in which they are met, two a stage.</summary>
     static readonly string[] s_floors = [.. Enumerable.Range(0, 16).Select(static i => $"level-w{i / 4 + 1}-{(i % 2 == 0 ? "guard" : "boss")}-{i / 2 % 2}")];
@@ -36,7 +38,7 @@ public sealed class FightTests : GameWorld
         foreach (var skill in new[] { 0, 0.5f, 0.95f })
         {
             var fights = new List<Fight>();
-            for (var seed = 1; seed <= s_seeds; seed++) fights.Add(Play(floor, stage, seed, skill, memory));
+            for (var seed = s_from; seed < s_from + s_seeds; seed++) fights.Add(Play(floor, stage, seed, skill, memory));
             // On a bad day he does not come that far.
             fights.RemoveAll(static fight => fight.Seconds == 0);
             if (fights.Count == 0) continue;
