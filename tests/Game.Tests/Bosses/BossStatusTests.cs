@@ -75,6 +75,10 @@ public sealed class BossStatusTests : GameWorld
     {
         Frames();
         ModuleBridge.UpdateHP(1000);
+        // Knocked about for a minute, he would be out of the door.
+        var hero = RLPlayerController.Current!.Object;
+        var start = Scene.First<FloorView>()!.StartPlace;
+        if (Vector2.Distance(hero.Position, start) > 8) hero.Position = start;
         clips.Add(boss.Object.GetInChildren<Skeleton>()!.Current()!.Clip);
     }
 
