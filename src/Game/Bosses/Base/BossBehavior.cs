@@ -93,6 +93,9 @@ public abstract partial class BossBehavior : EnemyBehaviour
     /// <summary>He reels from nothing.</summary>
     protected override void HitAnimation() { }
 
+    /// <summary>The ground has shown already where he will come down.</summary>
+    protected override bool HangsInIce => true;
+
     protected override float LastingOf(int status, float seconds)
     {
         if (status != StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN) return seconds;
@@ -144,9 +147,10 @@ public abstract partial class BossBehavior : EnemyBehaviour
         for (var left = seconds; left > 0 || !HeroLives; left -= startBehaviour ? Time.Step : 0) yield return Wait.NextStep;
     }
 
-    /// <summary>A clip of his own from its beginning to its end.</summary>
+    /// <summary>A clip of his own from its beginning to its end. In ice he begins none.</summary>
     protected IEnumerator IPlay(string clip, Action<string>? onEvent = null)
     {
+        while (!startBehaviour) yield return Wait.NextStep;
         var over = false;
         var entry = skeleton!.Play(clip);
         entry.Event += (_, name) =>

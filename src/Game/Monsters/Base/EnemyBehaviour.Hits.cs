@@ -10,7 +10,8 @@ public abstract partial class EnemyBehaviour
     protected float m_hitLightAttackTimeSlowMotion = 0.1f, m_hitHeavyAttackTimeSlowMotion = 0.15f;
     [Live] Routine? m_hitStop;
 
-    bool Frozen => HasStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
+    /// <summary>In ice it hurts nobody.</summary>
+    public bool Frozen => HasStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
 
     public override void OnHit(DamageDealerInfo info)
     {
