@@ -30,13 +30,13 @@ public sealed class FloorTollTests : GameWorld
                 var strikers = new List<string>();
                 var times = Enumerable.Range(from, seeds).Select(seed => Play(floor, way, seed, skill, memory, strikers)).ToArray();
                 var who = strikers.CountBy(static name => name).OrderByDescending(static one => one.Value).Select(one => string.Create(CultureInfo.InvariantCulture, $"{one.Key} {(float)one.Value / seeds:0.#}"));
-                var line = string.Create(CultureInfo.InvariantCulture, $"{floor,-18} {skill:0.00}  {times.Average(static time => time.Seconds),4:0} s  hits {(float)strikers.Count / seeds,4:0.0}  lives {times.Average(static time => time.Lives):0.00}  {(times.All(static time => time.Done) ? "" : $"stuck {times.Count(static time => !time.Done)}  ")}{string.Join(", ", who)}\n");
+                var line = string.Create(CultureInfo.InvariantCulture, $"{floor,-18} {skill:0.00}  {times.Average(static time => time.Seconds),4:0} s  hits {(float)strikers.Count / seeds,4:0.0}  lives {times.Average(static time => time.Lives):0.00}  {string.Concat(times.Select(static time => time.Stuck))}{string.Join(", ", who)}\n");
                 File.AppendAllText(Path.Combine(Path.GetTempPath(), "floors.txt"), line);
             }
         }
     }
 
-    static (float Seconds, float Lives, bool Done) Play(string floor, string way, int seed, float skill, Dictionary<string, List<Lookout.Danger>> memory, List<string> strikers)
+    static (float Seconds, float Lives, string Stuck) Play(string floor, string way, int seed, float skill, Dictionary<string, List<Lookout.Danger>> memory, List<string> strikers)
     {
         GameLoop.Reset();
         TimeScaleArbiter.ClearAll();
@@ -61,6 +61,6 @@ public sealed class FloorTollTests : GameWorld
             lives += 1 - ModuleBridge.playerHp / ModuleBridge.playerMaxHp;
             ModuleBridge.UpdateHP(10_000);
         }
-        return (frame / 60f, lives, done);
+        return (frame / 60f, lives, done ? "" : string.Create(CultureInfo.InvariantCulture, $"stuck at {RLPlayerController.Current!.Object.Position.X:0.0},{RLPlayerController.Current!.Object.Position.Y:0.0}  "));
     }
 }
