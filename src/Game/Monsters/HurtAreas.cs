@@ -16,7 +16,7 @@ public sealed class HurtAreas : Renderer
         Scene.All(m_hurting);
         foreach (var thing in m_hurting)
             if (thing.IsActiveAndEnabled && thing.Get<Collider>() is { Enabled: true } shape) Frame(canvas, shape, 0.12f, new(1, 1, 0, 1));
-        if (RLPlayerController.Current?.Get<Collider>() is { } hero) Frame(canvas, hero, 0.05f, Color.White);
+        if (RLPlayerController.Current?.Get<BoxCollider>() is { } hero) Frame(canvas, hero, 0.05f, Color.White);
     }
 
     void Frame(Canvas canvas, Collider shape, float width, Color color)

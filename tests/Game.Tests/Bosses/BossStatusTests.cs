@@ -14,7 +14,7 @@ public sealed class BossStatusTests : GameWorld
     {
         for (var phase = 1; phase <= 3; phase++)
         {
-            var boss = Begin(name, phase);
+            var boss = Begin($"{name}-{phase}", phase);
             var (health, burns) = (boss.currentHP, 0);
             var clips = new HashSet<string>();
             for (var round = 0; round < 24; round++)
@@ -46,7 +46,7 @@ public sealed class BossStatusTests : GameWorld
     [Theory, MemberData(nameof(Bosses))]
     public void PoisonMayHaveTheLastWord(string name)
     {
-        var boss = Begin(name, 3);
+        var boss = Begin($"{name}-3", 3);
         MapRunnerModel.Visit(0, LevelType.Boss);
         var (defeated, opened) = (0, 0);
         GameController.bossDefeatedEvent += () => defeated++;
@@ -62,11 +62,32 @@ public sealed class BossStatusTests : GameWorld
         Assert.Equal((1, 1), (defeated, opened));
     }
 
-    static BossBehavior Begin(string name, int phase)
+    /// <summary>One who stands, and one who hangs in the air.</summary>
+    [Theory]
+    [InlineData("boss-lighthouse")]
+    [InlineData("boss-balloon")]
+    public void EverySpellReachesHim(string name)
+    {
+        for (var spell = 0; spell < 10; spell++)
+        {
+            var boss = Begin($"{name}-1@2.5", 1, $"research-2,spell-{spell}");
+            var health = boss.currentHP;
+            for (var left = 8 * Second; left > 0 && boss.currentHP == health; left--)
+            {
+                if (left % 240 == 210) Input.Press(GameAction.Spell);
+                if (left % 240 == 180) Input.Release(GameAction.Spell);
+                Frames();
+                ModuleBridge.UpdateMana(100);
+            }
+            Assert.True(boss.currentHP < health, $"spell {spell} does nothing to {name}");
+        }
+    }
+
+    static BossBehavior Begin(string name, int seed, string have = "")
     {
         GameLoop.Reset();
         TimeScaleArbiter.ClearAll();
-        Open($"fight/{name}-{phase}", phase);
+        Open($"fight/{name}", seed, have);
         Assert.True(FramesUntil(static () => Scene.First<BossBehavior>() is { IsFighting: true }));
         return Scene.First<BossBehavior>()!;
     }

@@ -45,32 +45,46 @@ public class CutSceneTests : HeroRoom
         var scenes = 0;
         foreach (var floor in FloorFile.Keys)
         {
-            if (!FloorFile.Load(floor).Things.Exists(thing => Template.Exists(thing.Use) && Template.Load(thing.Use).Prototype.Get<ObjectActions>() != null)) continue;
-            scenes++;
-            var watched = AfterScene(floor, int.MaxValue);
-            Assert.Equal(watched, AfterScene(floor, 10));
-            Assert.Equal(watched, AfterScene(floor, 150));
+            var here = FloorFile.Load(floor).Things.Count(thing => Template.Exists(thing.Use) && Template.Load(thing.Use).Prototype.Get<ObjectActions>() != null);
+            for (var scene = 0; scene < here; scene++, scenes++)
+            {
+                var watched = AfterScene(floor, scene, int.MaxValue);
+                Assert.Equal(watched, AfterScene(floor, scene, 10));
+                Assert.Equal(watched, AfterScene(floor, scene, 150));
+            }
         }
         Assert.True(scenes > 0);
     }
 
     /// <summary>What stands where on the floor when the scene is over, and whether the hero has his hands.</summary>
-    static List<string> AfterScene(string floor, int leaveAfter)
+    static List<string> AfterScene(string floor, int scene, int leaveAfter)
     {
         Open(floor);
         Frames(60);
-        Scene.First<ObjectActions>()!.Object.SendMessage("TryBegin");
+        var scenes = new List<ObjectActions>();
+        Scene.All(scenes);
+        scenes[scene].Object.SendMessage("TryBegin");
         Assert.True(FramesUntil(() => MainModel.inCutscene, 10));
         var hands = true;
         GameController.activeInputEvent += active => hands = active;
         for (var i = 0; i < 700; i++)
         {
             if (i == leaveAfter) GameController.SkipCutscene();
+            // Whoever leaves has said no.
+            if (i == 300) CutSceneController.DoBoardResult(false);
             Frames(1);
         }
         Assert.False(MainModel.inCutscene);
-        var found = new List<string> { $"hands {hands}, health {ModuleBridge.playerHp}, camera {Camera.HalfHeight:0.0} {Camera.Position:0.0}" };
+        List<string> found = [$"hands {hands}, health {ModuleBridge.playerHp}, camera {Camera.HalfHeight:0.0} {Camera.Position:0.0}"], later = [found[0]];
         Tell(Scene.First<FloorView>()!.Object, found);
+        // What goes on moving is no work of the scene.
+        for (var i = 0; i < 5; i++)
+        {
+            Frames(23);
+            Tell(Scene.First<FloorView>()!.Object, later);
+            found = [.. found.Intersect(later)];
+            later.RemoveRange(1, later.Count - 1);
+        }
         return found;
     }
 

@@ -32,7 +32,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     readonly HashSet<DamageByTouch> m_scenery = [];
     readonly List<LineRenderer> m_lines = [];
     readonly List<Skeleton> m_marks = [];
-    readonly List<CommanderBuffExplosive> m_fuses = [];
+    readonly List<CommanderBuffObject> m_circles = [];
     readonly List<Danger> m_dangers = [];
     readonly List<Movement> m_movements = [];
     readonly Dictionary<EnemyBehaviour, TrackEntry> m_clips = [];
@@ -131,11 +131,14 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         foreach (var foe in m_clips.Keys)
             if (foe.Object.Alive && foe.Object.Parent?.Find("landing") is { } mark) m_dangers.Add(new(mark.Position - new Vector2(2, 0), mark.Position + new Vector2(2, 3), Vector2.Zero, 0, Ahead));
         // A fuse burns, always as long: the circle tells how far it reaches.
-        m_fuses.Clear();
-        Scene.All(m_fuses);
-        foreach (var fuse in m_fuses)
+        // Out of other circles shots come at once.
+        m_circles.Clear();
+        Scene.All(m_circles);
+        foreach (var circle in m_circles)
         {
-            if (fuse.Object.Find("range") is not { ActiveSelf: true } range || range.Get<SpriteRenderer>()?.Bounds is not var (min, max)) m_lit = Time.Now;
+            var fuse = circle is CommanderBuffExplosive;
+            if (circle.Object.Find("range") is not { ActiveSelf: true } range || range.Get<SpriteRenderer>()?.Bounds is not var (min, max)) m_lit = fuse ? Time.Now : m_lit;
+            else if (!fuse) m_dangers.Add(new(min, max, Vector2.Zero, 0, Ahead));
             else m_dangers.Add(new(min, max, Vector2.Zero, Fuse - (float)(Time.Now - m_lit), Fuse + 0.2f - (float)(Time.Now - m_lit)));
         }
         foreach (var movement in m_movements)

@@ -26,6 +26,8 @@ public abstract class AttackModule : Component, IAttackModule
     /// <summary>The attack comes at the event "attack" of its clip and ends with the clip; otherwise the clip loops until the attack is over.</summary>
     protected bool m_useAttackEvent = true;
     protected string m_attackAudio = "";
+    /// <summary>Of the wind-up, in place of the sound of its kind.</summary>
+    string m_readyAudio = "";
     protected Skeleton m_skeleton = null!;
     /// <summary>Where the red spark lights up that warns of it; "tip" of the figure, unless named.</summary>
     SceneObject? m_warningPlace;
@@ -43,7 +45,7 @@ public abstract class AttackModule : Component, IAttackModule
     [Live] bool m_firstAttackDelay;
     [Live] float m_pace = 1;
     [Live] double m_readyAt;
-    [Live] string m_warningAudio = "";
+    [Live] bool m_announcesLong;
     [Live] WarningSpark m_spark;
 
     public int FromTier => m_fromTier;
@@ -58,7 +60,8 @@ public abstract class AttackModule : Component, IAttackModule
         (m_damage, m_monsterBehavior) = (damage, attacker);
         m_skeleton ??= attacker.Object.GetInChildren<Skeleton>(inactive: true)!;
         m_warningPlace ??= m_skeleton?.Object.Find("tip");
-        m_warningAudio = attacker is EnemyBehaviour enemy ? enemy.SoundOf("ready") : "mon-any-ready";
+        m_announcesLong = attacker is EnemyBehaviour { AnnouncesLong: true };
+        if (m_readyAudio == "") m_readyAudio = attacker is EnemyBehaviour enemy ? enemy.SoundOf("ready") : "mon-any-ready";
     }
 
     public virtual void ApplyCommanderBuff(float movementSpeedBonus, float attackRateBonus) => m_pace = Math.Max(1 - attackRateBonus, 0);
@@ -147,6 +150,7 @@ public abstract class AttackModule : Component, IAttackModule
     {
         var stage = ++m_stage;
         var entry = m_skeleton.Play(clip, loop);
+        if (m_announcesLong && m_skeleton.EventTime(clip, "glint") >= 0) SoundManager.PlaySoundAt(m_readyAudio, Object.Position);
         entry.Event += (_, name) =>
         {
             if (stage != m_stage) return;
@@ -165,7 +169,7 @@ public abstract class AttackModule : Component, IAttackModule
     void Warn()
     {
         m_spark.Light(m_warningPlace ?? Object);
-        SoundManager.PlaySoundAt(m_warningAudio, Object.Position);
+        if (!m_announcesLong) SoundManager.PlaySoundAt(m_readyAudio, Object.Position);
     }
 
     protected virtual void OnClipEvent(string name)
