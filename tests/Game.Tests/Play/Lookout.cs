@@ -5,7 +5,7 @@ namespace Wickward.Game.Tests;
 /// he knows again as soon as it begins: what came of it the last time will come again, at the same place as seen from his foe, and so he
 /// is gone by then.
 /// </summary>
-sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memory)
+sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memory, int seed = 7)
 {
     /// <summary>A box that hurts, from one second on until another. What somebody sends out begins where he is then.</summary>
     public readonly record struct Danger(Vector2 Min, Vector2 Max, Vector2 Velocity, float From, float Until, bool Sent = false, float Weight = 0);
@@ -26,7 +26,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     const float Ahead = 1.1f, Beat = 0.05f, Remembered = 2.5f, Reaction = 0.2f, Attention = 0.8f, Searching = 0.25f, Fuse = 2;
     const float RunSpeed = 8, JumpSpeed = 31, JumpHold = 0.1f, Gravity = 100, WorldGravity = 20, HalfWidth = 0.5f, Height = 2;
 
-    readonly Random m_random = new(7);
+    readonly Random m_random = new(seed);
     readonly List<DamageByTouch> m_hurting = [];
     /// <summary>Traps go by their own clock, and not by that of a foe.</summary>
     readonly HashSet<DamageByTouch> m_scenery = [];

@@ -33,6 +33,8 @@ public abstract class AttackModule : Component, IAttackModule
     SceneObject? m_warningPlace;
     /// <summary>Shown from the beginning until it comes.</summary>
     AttackDirectionIndicator? m_indicator;
+    /// <summary>Shown as long: so far around it reaches.</summary>
+    SceneObject? m_range;
 
     [Live] protected STObjectInteractive m_monsterBehavior = null!;
     [Live] protected int m_damage;
@@ -90,6 +92,7 @@ public abstract class AttackModule : Component, IAttackModule
         (m_direction, m_target, m_parent) = (direction, target, parent);
         m_attackActive = true;
         m_indicator?.Activate(m_indicator.Object.Parent!.Position, Aim.Unit(direction));
+        m_range?.SetActive(true);
         AttackWarmUpAnimation();
         return true;
     }
@@ -157,13 +160,19 @@ public abstract class AttackModule : Component, IAttackModule
             if (name == "glint") Warn();
             else if (name == "attack")
             {
-                m_indicator?.Deactivate();
+                EndMarks();
                 atAttack?.Invoke();
             }
             else OnClipEvent(name);
         };
         if (atEnd != null) entry.Completed += _ => { if (stage == m_stage) atEnd(); };
         entry.Interrupted += _ => { if (stage == m_stage && !(IgnoresDeath && m_monsterBehavior.isDead)) StopAttack(); };
+    }
+
+    void EndMarks()
+    {
+        m_indicator?.Deactivate();
+        m_range?.SetActive(false);
     }
 
     void Warn()
@@ -198,7 +207,7 @@ public abstract class AttackModule : Component, IAttackModule
     {
         if (!m_attackActive) return;
         m_attackActive = false;
-        m_indicator?.Deactivate();
+        EndMarks();
         m_stage++;
         StartCooldown();
         CompleteCallback?.Invoke();
