@@ -80,7 +80,7 @@ public sealed class WholeRunTests : GameWorld
     static string? WayOf(string floor) => FloorRunTests.s_ways.GetValueOrDefault(floor) ?? FarFloorTests.Ways.GetValueOrDefault(floor);
 
     /// <summary>Who struck, or whose part it was.</summary>
-    static string NameOf(SceneObject? attacker)
+    internal static string NameOf(SceneObject? attacker)
     {
         while (attacker is { Parent.Parent: not null } && attacker.Get<EnemyBehaviour>() == null) attacker = attacker.Parent;
         return attacker?.Name ?? "gone";
