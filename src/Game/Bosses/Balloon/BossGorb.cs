@@ -127,7 +127,7 @@ public sealed class BossGorb : BossBehavior
     IEnumerator IGlide(Vector2 to)
     {
         skeleton!.Play("move", loop: true);
-        for (var time = 0f; Vector2.Distance(Object.Position, to) > 0.4f && time < 4; time += Time.Step)
+        for (var time = 0f; Vector2.Distance(Object.Position, to) > 0.4f && time < 4; time += startBehaviour ? Time.Step : 0)
         {
             if (m_leaves)
             {
@@ -140,6 +140,7 @@ public sealed class BossGorb : BossBehavior
             yield return Wait.NextStep;
         }
         m_body.Velocity = Vector2.Zero;
+        while (!startBehaviour) yield return Wait.NextStep;
         UpdateDirection();
         Rest();
     }
