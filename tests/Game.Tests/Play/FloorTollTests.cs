@@ -3,9 +3,9 @@ using System.Globalization;
 namespace Wickward.Game.Tests;
 
 /// <summary>
-/// What floors take from somebody who owns what he owns by then, and who never dodges, dodges half, or nearly all: FLOORS="" measures all
-/// of them, FLOORS=w2-combat some, FLOOR_SEEDS says how often each (3), FLOOR_FROM the first seed. The table is floors.txt in the temporary
-/// folder: seconds, hits, lives and who struck, each for one time through. Bandages keep him on his feet.
+/// What floors take from somebody who owns what he owns by then, casts what he has, and never dodges, dodges half, or nearly all.
+/// FLOORS="" measures all of them, FLOORS=w2-combat some, FLOOR_SEEDS says how often each (3), FLOOR_FROM the first seed. The table is
+/// floors.txt in the temporary folder: seconds, hits, lives and who struck, each for one time through. Bandages keep him on his feet.
 /// <c>FLOORS=w2 dotnet test tests/Game.Tests --no-build --filter FloorTollTests</c>
 /// </summary>
 public sealed class FloorTollTests : GameWorld
@@ -52,7 +52,7 @@ public sealed class FloorTollTests : GameWorld
         };
         var done = false;
         GameController.finishEvent += () => done = true;
-        var player = new FloorPlayer(FloorPlayer.Way(way)) { Lookout = lookout };
+        var player = new FloorPlayer(FloorPlayer.Way(way)) { Lookout = lookout, GoesAllOut = true };
         var (frame, lives) = (0, 0f);
         for (; frame < Longest && !done; frame++)
         {
