@@ -23,7 +23,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         public bool Sparked;
     }
 
-    const float Ahead = 1.1f, Beat = 0.05f, Remembered = 2.5f, Reaction = 0.2f, Attention = 0.8f, Searching = 0.25f, Fuse = 2;
+    const float Ahead = 1.1f, Beat = 0.05f, Remembered = 2.5f, Reaction = 0.2f, Attention = 0.8f, Searching = 0.25f, Fuse = 2, Flight = 0.2f;
     const float RunSpeed = 8, JumpSpeed = 31, JumpHold = 0.1f, Gravity = 100, WorldGravity = 20, HalfWidth = 0.5f, Height = 2;
 
     readonly Random m_random = new(seed);
@@ -93,10 +93,12 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
                 if (movement.Before.Contains(thing) || m_scenery.Contains(thing)) continue;
                 var (min, max) = Box(thing);
                 var sent = thing.Object.GetInParents<EnemyBehaviour>() != movement.Foe;
-                var shot = sent && thing.Object.GetInParents<Body>() != null;
+                var shot = sent ? thing.Object.GetInParents<Body>() : null;
+                // And which way they go: whoever stands right before it has no time to look.
+                if (shot != null) (min, max) = (Vector2.Min(min, min + shot.Velocity * Flight), Vector2.Max(max, max + shot.Velocity * Flight));
                 var place = sent ? movement.Foe.Object.Position : movement.Place;
-                movement.Seen.Add(Turned(new(min - place, max - place, Vector2.Zero, time, time + (shot ? 3 * Beat : Beat), sent), movement.Side));
-                if (shot) movement.Before.Add(thing);
+                movement.Seen.Add(Turned(new(min - place, max - place, Vector2.Zero, time, time + (shot != null ? Flight : Beat), sent), movement.Side));
+                if (shot != null) movement.Before.Add(thing);
             }
             if (time < Remembered && !movement.Foe.isDead) continue;
             if (movement.Sparked && movement.Seen.Count > 0) memory[movement.Name] = movement.Seen;
