@@ -24,7 +24,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     }
 
     const float Ahead = 1.1f, Beat = 0.05f, Remembered = 2.5f, Reaction = 0.2f, Attention = 0.8f, Searching = 0.25f, Fuse = 2, Flight = 0.2f;
-    const float RunSpeed = 8, JumpSpeed = 31, JumpHold = 0.1f, Gravity = 100, WorldGravity = 20, HalfWidth = 0.5f, Height = 2;
+    const float RunSpeed = 8, JumpSpeed = 31, JumpHold = 0.1f, Gravity = 100, WorldGravity = 20, HalfWidth = 0.7f, Height = 2;
 
     readonly Random m_random = new(seed);
     readonly List<DamageByTouch> m_hurting = [];
@@ -33,6 +33,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     readonly List<LineRenderer> m_lines = [];
     readonly List<Skeleton> m_marks = [];
     readonly List<CommanderBuffObject> m_circles = [];
+    readonly List<ObjectSpearTrap> m_railings = [];
     readonly List<Danger> m_dangers = [];
     readonly List<Movement> m_movements = [];
     readonly Dictionary<EnemyBehaviour, TrackEntry> m_clips = [];
@@ -132,6 +133,11 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         // Somebody heavy comes down where the ground glows.
         foreach (var foe in m_clips.Keys)
             if (foe.Object.Alive && foe.Object.Parent?.Find("landing") is { } mark) m_dangers.Add(new(mark.Position - new Vector2(2, 0), mark.Position + new Vector2(2, 3), Vector2.Zero, 0, Ahead));
+        // A railing that rattles thrusts at once.
+        m_railings.Clear();
+        Scene.All(m_railings);
+        foreach (var railing in m_railings)
+            if (railing.Object.GetInChildren<Skeleton>()?.Current() is { Clip: not "idle" }) m_dangers.Add(new(railing.Object.Need<BoxCollider>().Bounds.Min, railing.Object.Need<BoxCollider>().Bounds.Max, Vector2.Zero, 0.2f, Ahead));
         foreach (var foe in m_clips.Keys)
             if (foe.Object.Alive && Circle(foe) is var (low, high)) m_dangers.Add(new(low, high, Vector2.Zero, 0, Ahead));
         // A fuse burns, always as long: the circle tells how far it reaches. Out of other circles shots come at once.
