@@ -5,7 +5,7 @@ namespace Wickward.Game;
 
 /// <summary>
 /// A monster attacks a hero who stands still and cannot die: to look at its blows. "fight/w1-sword-2" shows the second rank; "@-6" puts it
-/// 6 units to his left, "+Massive+Blocker" makes it a commander. "fight/level-w3-boss-1-2@30,28" is the boss of that floor in his second phase, with "+dies" his end.
+/// 6 units to his left, "+Massive+Blocker" makes it a commander. "fight/level-w3-boss-1-2@30,28" is the boss of that floor in his second phase, with "+dies" his end. "+boxes" draws around what hurts.
 /// </summary>
 public sealed class MonsterShow : Component
 {
@@ -25,6 +25,12 @@ public sealed class MonsterShow : Component
     public static void Open(string name)
     {
         var words = name["fight/".Length..].Split('+');
+        Open(words);
+        if (words.Contains("boxes")) new SceneObject("boxes").Add<HurtBoxes>().Order = 999;
+    }
+
+    static void Open(string[] words)
+    {
         var parts = words[0].Split('@');
         var (species, tier) = (parts[0], 0);
         if (species.Length > 2 && species[^2] == '-' && species[^1] is >= '1' and <= '3') (species, tier) = (species[..^2], species[^1] - '1');
@@ -44,7 +50,7 @@ public sealed class MonsterShow : Component
         var show = new SceneObject("show").Add<MonsterShow>();
         (show.m_species, show.m_tier) = (species, tier);
         if (parts.Length > 1 && float.TryParse(parts[1], CultureInfo.InvariantCulture, out var distance)) show.m_distance = distance;
-        show.m_buffs = [.. words.Skip(1).Select(Enum.Parse<CommanderBuffType>)];
+        show.m_buffs = [.. words.Skip(1).Where(static word => word != "boxes").Select(Enum.Parse<CommanderBuffType>)];
     }
 
     protected override void Start()

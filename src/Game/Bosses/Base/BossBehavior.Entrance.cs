@@ -47,6 +47,8 @@ public abstract partial class BossBehavior
         // Where there are several, the first one has the camera.
         if (IsLeader)
         {
+            // Whoever has followed the hero here takes no part in it.
+            DismissOthers();
             m_entrance!.Introduce(DisplayName, m_appear.Sum(skeleton.Duration), Shown());
             StartRoutine(IDelayBossIntro());
         }
