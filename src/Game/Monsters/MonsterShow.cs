@@ -11,7 +11,7 @@ public sealed class MonsterShow : Component
 {
     const string Hall = "level-w0-test-1";
     const float Distance = 6;
-    /// <summary>The place of bosses who fly is the middle of the body.</summary>
+    /// <summary>The place of whoever flies is the middle of the body.</summary>
     const float FlyerHeight = 3;
     /// <summary>Some sleep until somebody throws a pebble at them, after so many seconds.</summary>
     const float Pebble = 1;
@@ -60,19 +60,20 @@ public sealed class MonsterShow : Component
             var bosses = new List<BossBehavior>();
             Scene.All(bosses);
             foreach (var each in bosses) each.ShowPhase(m_tier);
-            // The picture follows them.
-            GameController.BossAppear();
+            // The picture follows them. A guardian comes when his door shuts.
+            if (bosses.Count > 0) GameController.BossAppear();
+            else GameController.DoTrigger("guard-1", true, null);
             if (m_dies) StartRoutine(IEnd(bosses));
             return;
         }
         var floor = Scene.First<FloorView>()!;
         var shown = MonsterManager.Bring(Template.Load(m_species), floor.StartPlace + new Vector2(m_distance, 0), floor.Object, m_tier, false, m_buffs);
+        if (shown.Need<Body>().GravityScale == 0) shown.Position += new Vector2(0, FlyerHeight);
         if (shown.Get<BossBehavior>() is not { } boss)
         {
             if (shown.Get<MonsterController>()?.CurrentBehavior is { IsAsleep: true } monster) StartRoutine(IWake(monster));
             return;
         }
-        if (shown.Need<Body>().GravityScale == 0) shown.Position += new Vector2(0, FlyerHeight);
         boss.ShowPhase(m_tier);
     }
 
