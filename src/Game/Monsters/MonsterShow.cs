@@ -5,32 +5,30 @@ namespace Wickward.Game;
 
 /// <summary>
 /// A monster attacks a hero who stands still and cannot die: to look at its blows. "fight/w1-sword-2" shows the second rank; "@-6" puts it
-/// 6 units to his left, "+Massive+Blocker" makes it a commander. "fight/level-w3-boss-1-2@30,28" is the boss of that floor in his second phase, with "+dies" his end. "+boxes" draws around what hurts.
+/// 6 units to his left, "+Massive+Blocker" makes it a commander. "fight/level-w3-boss-1-2@30,28" is the boss of that floor in his second phase, with "+dies" his end.
+/// With "+areas" there is a frame around everything that hurts; "+status-2" lays this status on him again and again.
 /// </summary>
 public sealed class MonsterShow : Component
 {
     const string Hall = "level-w0-test-1";
     const float Distance = 6;
-    /// <summary>The place of whoever flies is the middle of the body.</summary>
+    /// <summary>The place of bosses who fly is the middle of the body.</summary>
     const float FlyerHeight = 3;
     /// <summary>Some sleep until somebody throws a pebble at them, after so many seconds.</summary>
     const float Pebble = 1;
+    /// <summary>Seconds from one status that is laid on them to the next.</summary>
+    const float Again = 3;
 
     string m_species = "";
     int m_tier;
     bool m_dies;
+    int m_status = -1;
     float m_distance = Distance;
     CommanderBuffType[] m_buffs = [];
 
     public static void Open(string name)
     {
         var words = name["fight/".Length..].Split('+');
-        Open(words);
-        if (words.Contains("boxes")) new SceneObject("boxes").Add<HurtBoxes>().Order = 999;
-    }
-
-    static void Open(string[] words)
-    {
         var parts = words[0].Split('@');
         var (species, tier) = (parts[0], 0);
         if (species.Length > 2 && species[^2] == '-' && species[^1] is >= '1' and <= '3') (species, tier) = (species[..^2], species[^1] - '1');
@@ -39,6 +37,7 @@ public sealed class MonsterShow : Component
             FloorVisit.Open(parts.Length > 1 ? $"{species}@{parts[1]}" : species);
             var fight = new SceneObject("show").Add<MonsterShow>();
             (fight.m_tier, fight.m_dies) = (tier, words.Contains("dies"));
+            fight.TakeWishes(words);
             return;
         }
         if (!Template.Exists(species))
@@ -50,11 +49,19 @@ public sealed class MonsterShow : Component
         var show = new SceneObject("show").Add<MonsterShow>();
         (show.m_species, show.m_tier) = (species, tier);
         if (parts.Length > 1 && float.TryParse(parts[1], CultureInfo.InvariantCulture, out var distance)) show.m_distance = distance;
-        show.m_buffs = [.. words.Skip(1).Where(static word => word != "boxes").Select(Enum.Parse<CommanderBuffType>)];
+        show.TakeWishes(words);
+        show.m_buffs = [.. words.Skip(1).Where(static word => char.IsUpper(word[0])).Select(Enum.Parse<CommanderBuffType>)];
+    }
+
+    void TakeWishes(string[] words)
+    {
+        if (words.Contains("areas")) Object.Add<HurtAreas>();
+        if (Array.Find(words, static word => word.StartsWith("status-", StringComparison.Ordinal)) is { } status) m_status = int.Parse(status["status-".Length..], CultureInfo.InvariantCulture);
     }
 
     protected override void Start()
     {
+        if (m_status >= 0) StartRoutine(IAfflict());
         if (m_species == "")
         {
             var bosses = new List<BossBehavior>();
@@ -68,12 +75,12 @@ public sealed class MonsterShow : Component
         }
         var floor = Scene.First<FloorView>()!;
         var shown = MonsterManager.Bring(Template.Load(m_species), floor.StartPlace + new Vector2(m_distance, 0), floor.Object, m_tier, false, m_buffs);
-        if (shown.Need<Body>().GravityScale == 0) shown.Position += new Vector2(0, FlyerHeight);
         if (shown.Get<BossBehavior>() is not { } boss)
         {
             if (shown.Get<MonsterController>()?.CurrentBehavior is { IsAsleep: true } monster) StartRoutine(IWake(monster));
             return;
         }
+        if (shown.Need<Body>().GravityScale == 0) shown.Position += new Vector2(0, FlyerHeight);
         boss.ShowPhase(m_tier);
     }
 
@@ -83,6 +90,18 @@ public sealed class MonsterShow : Component
         {
             yield return Wait.Seconds(1);
             boss.OnHit(new() { physicalDamage = boss.MaxHP, attacker = boss.Object });
+        }
+    }
+
+    IEnumerator IAfflict()
+    {
+        var all = new List<EnemyBehaviour>();
+        while (true)
+        {
+            yield return Wait.Seconds(Again);
+            all.Clear();
+            Scene.All(all);
+            foreach (var each in all) each.OnHit(new() { attacker = Object, statusEffects = [(m_status, -1)] });
         }
     }
 

@@ -86,7 +86,7 @@ public sealed class BossGorb : BossBehavior
     IEnumerator IGlide(Vector2 to)
     {
         skeleton!.Play("move", loop: true);
-        for (var time = 0f; Vector2.Distance(Object.Position, to) > 0.4f && time < 4; time += Time.Step)
+        for (var time = 0f; Vector2.Distance(Object.Position, to) > 0.4f && time < 4; time += startBehaviour ? Time.Step : 0)
         {
             var way = to - Object.Position;
             // Slower as it arrives, and in small waves on the way.
@@ -94,7 +94,7 @@ public sealed class BossGorb : BossBehavior
             yield return Wait.NextStep;
         }
         m_body.Velocity = Vector2.Zero;
-        while (m_isTeleporting) yield return Wait.NextStep;
+        while (m_isTeleporting || !startBehaviour) yield return Wait.NextStep;
         UpdateDirection();
         Rest();
     }
@@ -112,12 +112,12 @@ public sealed class BossGorb : BossBehavior
         SoundManager.PlaySoundAt(SoundOf("vanish"), Object.Position);
         Scene.Instantiate(m_teleportFx, Object.Parent, Middle);
         skeleton!.Play("teleport");
-        yield return Wait.Seconds(skeleton.Duration("teleport"));
+        yield return IRest(skeleton.Duration("teleport"));
         Object.Position = Choose(m_teleportRadius);
         SoundManager.PlaySoundAt(SoundOf("back"), Object.Position);
         Scene.Instantiate(m_teleportFx, Object.Parent, Middle);
         skeleton.Play("appear").Completed += _ => Rest();
-        yield return Wait.Seconds(skeleton.Duration("appear"));
+        yield return IRest(skeleton.Duration("appear"));
         m_isTeleporting = false;
     }
 }

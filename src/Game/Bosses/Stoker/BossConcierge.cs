@@ -119,7 +119,7 @@ public sealed class BossConcierge : BossBehavior
         m_walks = !m_aura.Object.ActiveSelf && MathF.Abs(HeroPlace.X - Object.Position.X) > m_nearAttackRange + (m_walks ? m_idleRangeOffset : 0) && !IsBlocked(m_direction);
         m_body.Velocity = m_body.Velocity with { X = m_walks ? m_direction * m_moveSpeed : 0 };
         if (!m_walks) Rest();
-        else if (skeleton!.Current()?.Clip != "walk") skeleton.Play("walk", loop: true).Event += OnStep;
+        else if (skeleton!.Current()?.Clip != "walk") skeleton.Play("walk", loop: true);
     }
 
     IEnumerator IUse(AttackModuleInfo skill)

@@ -11,6 +11,8 @@ public sealed class ObjectArrowTrap : ObjectTrapRow
     Template m_projectileLayout = null!;
     [Live] bool m_attacks;
 
+    protected override void Start() => Show("idle");
+
     protected override void OnTriggerEnter(Collider other)
     {
         if (other.IsHero() && !m_attacks) StartRoutine(IAttack());

@@ -21,6 +21,7 @@ public sealed class STObjectDealDamage : DamageByTouch
     protected override void Touch(SceneObject other)
     {
         if (other.Tag != GameTag.PLAYER || !IsActiveAndEnabled || m_stopsAtWalls && IsBehindWall(other)) return;
+        if (Object.GetInParents<EnemyBehaviour>() is { Frozen: true }) return;
         Hit.lastPos = other.Position;
         GameController.HitPlayer(Hit);
         onDamage.Raise();

@@ -27,7 +27,8 @@ public sealed class STObjectLava : Component, ISized
 
     public void SetSize(float size) => m_width = size;
 
-    protected override void Awake()
+    /// <summary>Only now the ground below it stands.</summary>
+    protected override void Start()
     {
         var below = Physics.Ray(Object.Position - new Vector2(0, 0.1f), -Vector2.UnitY, Farthest, 1 << GameLayer.Ground);
         var depth = below.Hit ? below.Distance + 0.1f : Surface;
