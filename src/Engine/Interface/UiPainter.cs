@@ -65,15 +65,13 @@ static class UiPainter
         foreach (var graphic in rect.Graphics)
             if (graphic.Enabled) Draw(canvas, graphic);
         if (o.RendererOnCanvas != null) Draw(canvas, o.RendererOnCanvas);
+        // Below what sits on the edge: names of keys, numbers.
+        if (control != null && Ui.ShowsFocusOn(control)) DrawRing(canvas, rect);
         var masked = BeginMask(canvas, rect);
         DrawChildren(canvas, o, layer);
         if (masked) EndMask(canvas, rect);
         (s_off, Light) = (off, light);
-        if (control != null)
-        {
-            control.DrawOver(canvas);
-            if (Ui.ShowsFocusOn(control)) DrawRing(canvas, rect);
-        }
+        control?.DrawOver(canvas);
         if (group != null) canvas.PopGroup();
     }
 

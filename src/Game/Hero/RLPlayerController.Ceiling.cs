@@ -31,7 +31,7 @@ public sealed partial class RLPlayerController
     /// <summary>Room for all of him on his way of the next step, a little aside.</summary>
     bool IsFreeAbove(float aside, float speed, float width)
     {
-        var (size, rise) = (m_baseScale.Y, speed * Time.Step + 0.03f);
+        var (size, rise) = (BodySize, speed * Time.Step + 0.03f);
         const float from = 0.5f, to = 1.95f;
         var middle = m_physicBody.Position + new Vector2(aside, ((from + to) * size + rise) / 2);
         return !Physics.AnyInBox(middle, new(width * size, (to - from) * size + rise), 0, Ceiling);

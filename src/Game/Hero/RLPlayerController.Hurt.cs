@@ -48,6 +48,13 @@ public sealed partial class RLPlayerController
         else KnockBack(m_hitCache.attacker.IsAlive() ? m_hitCache.attacker.Position : m_hitCache.lastPos, m_baseKnockBackStrength, KnockbackTime);
     }
 
+    /// <summary>He was put back where he is safe: the shove of the last hit does not throw him off there.</summary>
+    public void StandFirm()
+    {
+        m_hitCache = null;
+        EndKnockback();
+    }
+
     public void KnockBack(Vector2 sourcePosition, float strength, float time)
     {
         m_push = Vector2.Normalize(new(m_physicBody.Position.X > sourcePosition.X ? 1 : -1, 0.5f)) * strength;

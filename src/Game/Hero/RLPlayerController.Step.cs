@@ -113,7 +113,7 @@ public sealed partial class RLPlayerController
     {
         // Begins a little inside his own outline, so that no wall hides in the box.
         const float back = 0.1f, touch = 0.04f;
-        var (size, way) = (m_baseScale.Y, new Vector2((int)side, 0));
+        var (size, way) = (BodySize, new Vector2((int)side, 0));
         var from = m_physicBody.Position + M_FACE_BOX_OFFSET * size * new Vector2((int)side, 1);
         var hit = Physics.BoxCast(from - way * back, M_FACE_BOX * size, 0, way, back + 0.1f, m_wallLayer.Bits);
         return hit.Hit && hit.Distance <= back + touch;

@@ -94,6 +94,9 @@ public sealed partial class RLPlayerController : Component
         FitBody(1 / Math.Max(size, 1));
     }
 
+    /// <summary>What touches walls and ceilings: the body as it is, and not as it is drawn.</summary>
+    float BodySize => m_baseScale.Y * m_bodyShare;
+
     /// <summary>A giant is drawn large, but his body still fits through every opening.</summary>
     void FitBody(float share)
     {

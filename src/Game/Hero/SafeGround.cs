@@ -36,6 +36,7 @@ public sealed class SafeGround : Component
         }
         GameController.SetPlayerPos(true, place);
         m_body.Velocity = Vector2.Zero;
+        Object.Need<RLPlayerController>().StandFirm();
     }
 
     protected override void FixedUpdate()

@@ -13,4 +13,12 @@ static class LevelObjectTools
 
     /// <summary>Who was touched: for a solid contact its body, since a body may have colliders on other objects.</summary>
     public static SceneObject Touched(this Collision collision) => collision.Other.Body?.Object ?? collision.Other.Object;
+
+    /// <summary>From there up to the ceiling that something hangs from. Under the open sky it comes from far above.</summary>
+    public static float Headroom(this SceneObject o)
+    {
+        const float farthest = 40, edge = 0.5f;
+        var above = Physics.Ray(o.Position, Vector2.UnitY, farthest, 1 << GameLayer.Ground);
+        return above.Hit && !(above.Point.Y > o.GetInParents<FloorView>()?.File.Height - edge) ? above.Distance : farthest;
+    }
 }

@@ -6,6 +6,7 @@ namespace Wickward.Game;
 /// <summary>
 /// A monster attacks a hero who stands still and cannot die: to look at its blows. "fight/w1-sword-2" shows the second rank; "@-6" puts it
 /// 6 units to his left, "+Massive+Blocker" makes it a commander. "fight/level-w3-boss-1-2@30,28" is the boss of that floor in his second phase, with "+dies" his end.
+/// With "+areas" there is a frame around everything that hurts; "+status-2" lays this status on him again and again.
 /// </summary>
 public sealed class MonsterShow : Component
 {
@@ -15,10 +16,13 @@ public sealed class MonsterShow : Component
     const float FlyerHeight = 3;
     /// <summary>Some sleep until somebody throws a pebble at them, after so many seconds.</summary>
     const float Pebble = 1;
+    /// <summary>Seconds from one status that is laid on them to the next.</summary>
+    const float Again = 3;
 
     string m_species = "";
     int m_tier;
     bool m_dies;
+    int m_status = -1;
     float m_distance = Distance;
     CommanderBuffType[] m_buffs = [];
 
@@ -33,6 +37,7 @@ public sealed class MonsterShow : Component
             FloorVisit.Open(parts.Length > 1 ? $"{species}@{parts[1]}" : species);
             var fight = new SceneObject("show").Add<MonsterShow>();
             (fight.m_tier, fight.m_dies) = (tier, words.Contains("dies"));
+            fight.TakeWishes(words);
             return;
         }
         if (!Template.Exists(species))
@@ -44,18 +49,27 @@ public sealed class MonsterShow : Component
         var show = new SceneObject("show").Add<MonsterShow>();
         (show.m_species, show.m_tier) = (species, tier);
         if (parts.Length > 1 && float.TryParse(parts[1], CultureInfo.InvariantCulture, out var distance)) show.m_distance = distance;
-        show.m_buffs = [.. words.Skip(1).Select(Enum.Parse<CommanderBuffType>)];
+        show.TakeWishes(words);
+        show.m_buffs = [.. words.Skip(1).Where(static word => char.IsUpper(word[0])).Select(Enum.Parse<CommanderBuffType>)];
+    }
+
+    void TakeWishes(string[] words)
+    {
+        if (words.Contains("areas")) Object.Add<HurtAreas>();
+        if (Array.Find(words, static word => word.StartsWith("status-", StringComparison.Ordinal)) is { } status) m_status = int.Parse(status["status-".Length..], CultureInfo.InvariantCulture);
     }
 
     protected override void Start()
     {
+        if (m_status >= 0) StartRoutine(IAfflict());
         if (m_species == "")
         {
             var bosses = new List<BossBehavior>();
             Scene.All(bosses);
             foreach (var each in bosses) each.ShowPhase(m_tier);
-            // The picture follows them.
-            GameController.BossAppear();
+            // The picture follows them. A guardian comes when his door shuts.
+            if (bosses.Count > 0) GameController.BossAppear();
+            else GameController.DoTrigger("guard-1", true, null);
             if (m_dies) StartRoutine(IEnd(bosses));
             return;
         }
@@ -76,6 +90,18 @@ public sealed class MonsterShow : Component
         {
             yield return Wait.Seconds(1);
             boss.OnHit(new() { physicalDamage = boss.MaxHP, attacker = boss.Object });
+        }
+    }
+
+    IEnumerator IAfflict()
+    {
+        var all = new List<EnemyBehaviour>();
+        while (true)
+        {
+            yield return Wait.Seconds(Again);
+            all.Clear();
+            Scene.All(all);
+            foreach (var each in all) each.OnHit(new() { attacker = Object, statusEffects = [(m_status, -1)] });
         }
     }
 

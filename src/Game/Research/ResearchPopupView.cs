@@ -73,14 +73,15 @@ public sealed class ResearchPopupView : Component
     void Tell(IGrowthNode node)
     {
         SoundManager.PlaySound("ui-upgrade");
-        ModuleBridge.ShowNotice(node.MaxLevel > 1 ? Texts.Get("research-level-up", node.Title, node.Level) : Texts.Get("research-found-out", node.Title), node.Icon);
-        if (!Object.Alive) return;
-        if (node.State == NodeState.MaxLevel) CloseOnClick();
-        else
+        // As long as the popup stays it tells the new level itself.
+        if (Object.Alive && node.State != NodeState.MaxLevel)
         {
             Show();
             m_icon.Object.DoScaleUpDown(1.2f, 0.1f, 1).SetUnscaled();
+            return;
         }
+        ModuleBridge.ShowNotice(node.MaxLevel > 1 ? Texts.Get("research-level-up", node.Title, node.Level) : Texts.Get("research-found-out", node.Title), node.Icon);
+        if (Object.Alive) CloseOnClick();
     }
 
     public void CloseOnClick() => ModuleBridge.ClosePopup(m_type);

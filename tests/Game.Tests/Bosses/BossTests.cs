@@ -5,45 +5,68 @@ public sealed class BossTests : GameWorld
 {
     const int Second = 60;
 
+    /// <summary>In his own arena, he dies once in the middle of each of his movements: all that remains is an open door, the music of the floor, and the hero in the picture.</summary>
     [Theory]
-    [InlineData("boss-lighthouse")]
-    [InlineData("boss-ram")]
-    [InlineData("boss-stoker")]
-    [InlineData("boss-grinder")]
-    [InlineData("boss-buoys")]
-    [InlineData("boss-barometer")]
-    [InlineData("boss-balloon")]
-    [InlineData("boss-landlord")]
-    public void DiesInTheMiddleOfAnything(string name)
+    [InlineData("level-w1-boss-0")]
+    [InlineData("level-w1-boss-1")]
+    [InlineData("level-w2-boss-0")]
+    [InlineData("level-w2-boss-1")]
+    [InlineData("level-w3-boss-0")]
+    [InlineData("level-w3-boss-1")]
+    [InlineData("level-w4-boss-0")]
+    [InlineData("level-w4-boss-1")]
+    public void DiesInTheMiddleOfAnything(string floor)
     {
-        var random = new Random(name.Length);
-        for (var phase = 1; phase <= 3; phase++)
+        var random = new Random(floor.Length);
+        var seen = new HashSet<string>();
+        var bosses = new List<BossBehavior>();
+        for (var (phase, seed) = (0, 1); phase < 3; seed++)
         {
             GameLoop.Reset();
             TimeScaleArbiter.ClearAll();
-            Open($"fight/{name}-{phase}", phase);
-            Assert.True(FramesUntil(() => Scene.First<BossBehavior>() != null));
-            MapRunnerModel.Visit(0, LevelType.Boss);
+            Open(floor, seed);
+            MapRunnerModel.Visit((floor[7] - '1') * 2 + floor[^1] - '0', LevelType.Boss);
+            var music = Music.Current;
             var (defeated, opened) = (0, 0);
             GameController.bossDefeatedEvent += () => defeated++;
             GameController.ListenFor("level-reward", (_, _) => opened++);
-            for (var left = random.Next(3 * Second, 16 * Second); left > 0; left -= Second / 4)
+            bosses.Clear();
+            Scene.All(bosses);
+            var hero = RLPlayerController.Current!.Object;
+            var place = hero.Position = Ground(bosses[0].Object.Position);
+            GameController.DoTrigger("boss-1", true, null);
+            GameController.BossAppear();
+            Assert.True(FramesUntil(() => bosses.TrueForAll(static boss => boss.IsFighting), 15 * Second), "he never begins");
+            foreach (var boss in bosses) boss.ShowPhase(phase);
+            var movement = "";
+            if (!FramesUntil(() =>
             {
-                Frames(Second / 4);
                 ModuleBridge.UpdateHP(1000);
+                if (Vector2.Distance(hero.Position, place) > 9) hero.Position = place;
+                movement = bosses[0].Object.GetInChildren<Skeleton>()!.Current()!.Clip;
+                return !seen.Contains(movement);
+            }, 20 * Second))
+            {
+                phase++;
+                continue;
             }
-            var boss = Scene.First<BossBehavior>()!;
-            Kill(boss);
+            seen.Add(movement);
+            Frames(random.Next(1, 25));
+            foreach (var boss in bosses) Kill(boss);
             Frames(Second / 2);
             ModuleBridge.UpdateHP(1000);
             var health = ModuleBridge.playerHp;
-            boss.OnHit(new() { physicalDamage = 100 });
+            bosses[0].OnHit(new() { physicalDamage = 100 });
             Frames(7 * Second);
-            Assert.Equal((1, 1, health), (defeated, opened, ModuleBridge.playerHp));
+            Assert.Equal((movement, 1, 1, health, music), (movement, defeated, opened, ModuleBridge.playerHp, Music.Current));
             Assert.Null(Scene.First<BossBehavior>());
             Assert.Null(Scene.First<EnemyProjectile>());
+            Assert.True(Vector2.Distance(Camera.Position, hero.Position) < 9, $"after {movement} the picture stays at {Camera.Position} and the hero is at {hero.Position}");
+            Assert.False(Scene.First<ObjectCombatDoor>() is { IsShut: true });
         }
     }
+
+    static Vector2 Ground(Vector2 from) => Physics.Ray(from + new Vector2(-4, 1), -Vector2.UnitY, 20, GameLayer.HeroGround).Point + new Vector2(0, 0.1f);
 
     /// <summary>Whoever is changing his looks cannot be struck.</summary>
     static void Kill(BossBehavior boss) => Assert.True(FramesUntil(() =>

@@ -133,6 +133,26 @@ public sealed class HeroMoves : HeroRoom
         if (!passes) Assert.InRange(frames, 10, 20);
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("trait-gigantism")]
+    [InlineData("trait-dwarfism")]
+    public void EverySizeClimbsAWall(string trait)
+    {
+        EnterHall();
+        if (trait.Length > 0) ModuleBridge.EquipTrait(trait);
+        Input.Press(GameAction.Left);
+        Frames(120);
+        for (var jump = 0; jump < 20; jump++)
+        {
+            Input.Press(GameAction.Jump);
+            Frames(8);
+            Input.Release(GameAction.Jump);
+            Frames(10);
+        }
+        Assert.True(Place.Y > 15, $"{trait} {Place}");
+    }
+
     [Fact]
     public void NobodyStandsInsideAMonster()
     {

@@ -6,7 +6,8 @@ public class CutSceneTests : HeroRoom
     const string Scenery = """
         {"use": "crate", "at": [14.5, 2], "name": "actor"}, {"use": "obj-box", "at": [17.5, 2], "name": "guest"},
         {"use": "cut-scene", "at": [6.5, 2], "m_name": "test-scene", "m_steps": [
-            {"at": 0.2, "seconds": 2, "deed": "Scale", "on": "@actor", "to": [2, 2]}, {"at": 1, "deed": "Hide", "on": "@guest"}, {"at": 3, "deed": "Rest"}]}
+            {"at": 0.2, "seconds": 0.9, "deed": "Scale", "on": "@actor", "to": [3, 3]}, {"at": 1, "deed": "Hide", "on": "@guest"},
+            {"at": 1.2, "seconds": 1, "deed": "Scale", "on": "@actor", "to": [2, 2]}, {"at": 3, "deed": "Rest"}]}
         """;
 
     [Theory]
@@ -35,6 +36,62 @@ public class CutSceneTests : HeroRoom
         Input.Press(GameAction.Right);
         Frames(20);
         Assert.True(Place.X > rest + 1);
+    }
+
+    /// <summary>Every scene of every floor: left in its first or its last moments, it leaves behind what a watched one does.</summary>
+    [Fact]
+    public void NobodyMissesAnythingByLeaving()
+    {
+        var scenes = 0;
+        foreach (var floor in FloorFile.Keys)
+        {
+            var here = FloorFile.Load(floor).Things.Count(thing => Template.Exists(thing.Use) && Template.Load(thing.Use).Prototype.Get<ObjectActions>() != null);
+            for (var scene = 0; scene < here; scene++, scenes++)
+            {
+                var watched = AfterScene(floor, scene, int.MaxValue);
+                Assert.Equal(watched, AfterScene(floor, scene, 10));
+                Assert.Equal(watched, AfterScene(floor, scene, 150));
+            }
+        }
+        Assert.True(scenes > 0);
+    }
+
+    /// <summary>What stands where on the floor when the scene is over, and whether the hero has his hands.</summary>
+    static List<string> AfterScene(string floor, int scene, int leaveAfter)
+    {
+        Open(floor);
+        Frames(60);
+        var scenes = new List<ObjectActions>();
+        Scene.All(scenes);
+        scenes[scene].Object.SendMessage("TryBegin");
+        Assert.True(FramesUntil(() => MainModel.inCutscene, 10));
+        var hands = true;
+        GameController.activeInputEvent += active => hands = active;
+        for (var i = 0; i < 700; i++)
+        {
+            if (i == leaveAfter) GameController.SkipCutscene();
+            // Whoever leaves has said no.
+            if (i == 300) CutSceneController.DoBoardResult(false);
+            Frames(1);
+        }
+        Assert.False(MainModel.inCutscene);
+        List<string> found = [$"hands {hands}, health {ModuleBridge.playerHp}, camera {Camera.HalfHeight:0.0} {Camera.Position:0.0}"], later = [found[0]];
+        Tell(Scene.First<FloorView>()!.Object, found);
+        // What goes on moving is no work of the scene.
+        for (var i = 0; i < 5; i++)
+        {
+            Frames(23);
+            Tell(Scene.First<FloorView>()!.Object, later);
+            found = [.. found.Intersect(later)];
+            later.RemoveRange(1, later.Count - 1);
+        }
+        return found;
+    }
+
+    static void Tell(SceneObject o, List<string> found)
+    {
+        found.Add(FormattableString.Invariant($"{o.FullPath} {o.ActiveSelf} {o.LocalPosition:0.0} {o.LocalScale:0.0}"));
+        foreach (var child in o.Children) Tell(child, found);
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public class HazardTests : HeroRoom
     [InlineData("""{"use": "laser", "at": [6.5, 9], "m_minAngle": [2, 2], "m_maxAngle": [12, 2], "m_timeRotate": 2}""", 10, 120)]
     [InlineData("""{"use": "flax", "at": [6.5, 2], "size": 3}""", 0, 10)]
     [InlineData("""{"use": "web-trap", "at": [6.5, 3], "m_maxSize": 2}""", 0, 10)]
-    [InlineData("""{"use": "lava", "at": [6.5, 3], "size": 4}""", 0, 10)]
+    [InlineData("""{"use": "lava", "at": [6.5, 8], "size": 4}""", 0, 10)]
     public void TakesTheHeroAfterAWarning(string trap, int warning, int strikes)
     {
         Room("#  @                 #", trap);

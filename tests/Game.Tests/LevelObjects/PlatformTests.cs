@@ -69,12 +69,14 @@ public class PlatformTests : HeroRoom
         Assert.True(high * Math.Sign(up) >= Math.Abs(up), $"{high} up");
     }
 
-    [Fact]
-    public void BoxesAndLootRideAlongAndRest()
+    [Theory]
+    [InlineData("crate")]
+    [InlineData("obj-box")]
+    public void BoxesAndLootRideAlongAndRest(string box)
     {
         Room("#  @                #", """{"use": "moving-platform", "path": [[6.5, 5], [13.5, 5]], "size": 6, "speed": 40, "waitTimes": 0.5}""");
         var (platform, floor) = (Scene.First<MovingPlatform>()!.Object, Scene.First<FloorView>()!.Object);
-        var crate = Scene.Instantiate("crate", floor, platform.Position + new Vector2(1, 0.1f));
+        var crate = Scene.Instantiate(box, floor, platform.Position + new Vector2(1, 0.1f));
         var coin = Scene.Instantiate("loot-gold-2", floor, platform.Position + new Vector2(-1, 0.8f));
         Frames(45);
         var (crateAt, coinAt) = (crate.Position - platform.Position, coin.Position - platform.Position);
@@ -113,6 +115,8 @@ public class PlatformTests : HeroRoom
         var (safe, full) = (Place, ModuleBridge.playerHp);
         GameController.SetPlayerPos(true, new(9.5f, 2));
         Assert.True(FramesUntil(() => ModuleBridge.playerHp < full, 400));
+        // No shove sends him on from there.
+        Frames(40);
         Assert.Equal(safe.X, Place.X, 0.1f);
         Input.Press(GameAction.Right);
         Frames(60);

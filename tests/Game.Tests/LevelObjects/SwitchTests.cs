@@ -85,6 +85,21 @@ public class SwitchTests : HeroRoom
     }
 
     /// <summary>Only the next one is there; the last one ends it. The bell behind them has a row of its own.</summary>
+    /// <summary>Or nobody could set it down on a plate.</summary>
+    [Fact]
+    public void ACrateStopsSoonAfterAPush()
+    {
+        Room("#  @                          #", """{"use": "crate", "name": "crate", "at": [6.5, 2]}""");
+        var crate = Scene.First<FloorView>()!.Named("crate")!;
+        Input.Press(GameAction.Right);
+        Frames(60);
+        Input.Release(GameAction.Right);
+        var left = crate.Position.X;
+        Assert.True(left > 9);
+        Frames(90);
+        Assert.InRange(crate.Position.X, left, left + 1.5f);
+    }
+
     [Fact]
     public void BellsRingInTheirOrder()
     {

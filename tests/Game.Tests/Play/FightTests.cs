@@ -61,7 +61,7 @@ public sealed class FightTests : GameWorld
         var (frames, hits, damage, begun, over) = (0, 0, 0f, false, false);
         GameController.ListenFor("level-reward", (_, _) => over = true);
         GameController.ListenFor("guard-1", (_, _) => begun = true);
-        var lookout = new Lookout(skill, memory);
+        var lookout = new Lookout(skill, memory, seed);
         GameController.hitPlayerEvent += _ =>
         {
             hits++;

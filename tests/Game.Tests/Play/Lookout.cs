@@ -5,7 +5,7 @@ namespace Wickward.Game.Tests;
 /// he knows again as soon as it begins: what came of it the last time will come again, at the same place as seen from his foe, and so he
 /// is gone by then.
 /// </summary>
-sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memory)
+sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memory, int seed = 7)
 {
     /// <summary>A box that hurts, from one second on until another. What somebody sends out begins where he is then.</summary>
     public readonly record struct Danger(Vector2 Min, Vector2 Max, Vector2 Velocity, float From, float Until, bool Sent = false, float Weight = 0);
@@ -28,14 +28,14 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     const int Later = 4;
     const float RunSpeed = 8, JumpSpeed = 31, JumpHold = 0.1f, Gravity = 100, WorldGravity = 20, ShotSpeed = 8, HalfWidth = 0.5f, Height = 2;
 
-    readonly Random m_random = new(7);
+    readonly Random m_random = new(seed);
     readonly List<DamageByTouch> m_hurting = [];
     /// <summary>Traps go by their own clock, and not by that of a foe.</summary>
     readonly HashSet<DamageByTouch> m_scenery = [];
     readonly List<LineRenderer> m_lines = [];
     readonly List<WaitingProjectile> m_hanging = [];
     readonly List<Skeleton> m_marks = [];
-    readonly List<CommanderBuffExplosive> m_fuses = [];
+    readonly List<CommanderBuffObject> m_circles = [];
     readonly List<Danger> m_dangers = [];
     readonly List<Movement> m_movements = [];
     readonly Dictionary<EnemyBehaviour, TrackEntry> m_clips = [];
@@ -149,12 +149,16 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         // Somebody heavy comes down where the ground glows.
         foreach (var foe in m_clips.Keys)
             if (foe.Object.Alive && foe.Object.Parent?.Find("landing") is { } mark) m_dangers.Add(new(mark.Position - new Vector2(2, 0), mark.Position + new Vector2(2, 3), Vector2.Zero, 0, Ahead));
-        // A fuse burns, always as long: the circle tells how far it reaches.
-        m_fuses.Clear();
-        Scene.All(m_fuses);
-        foreach (var fuse in m_fuses)
+        foreach (var foe in m_clips.Keys)
+            if (foe.Object.Alive && Circle(foe) is var (low, high)) m_dangers.Add(new(low, high, Vector2.Zero, 0, Ahead));
+        // A fuse burns, always as long: the circle tells how far it reaches. Out of other circles shots come at once.
+        m_circles.Clear();
+        Scene.All(m_circles);
+        foreach (var circle in m_circles)
         {
-            if (fuse.Object.Find("range") is not { ActiveSelf: true } range || range.Get<SpriteRenderer>()?.Bounds is not var (min, max)) m_lit = Time.Now;
+            var fuse = circle is CommanderBuffExplosive;
+            if (Circle(circle) is not var (min, max)) m_lit = fuse ? Time.Now : m_lit;
+            else if (!fuse) m_dangers.Add(new(min, max, Vector2.Zero, 0, Ahead));
             else m_dangers.Add(new(min, max, Vector2.Zero, Fuse - (float)(Time.Now - m_lit), Fuse + 0.2f - (float)(Time.Now - m_lit)));
         }
         foreach (var movement in m_movements)
@@ -205,6 +209,9 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
             m_dangers.Add(new(place - half, place + half, Vector2.Zero, time, time + Beat));
         }
     }
+
+    /// <summary>Around somebody who is about to strike on all sides.</summary>
+    static (Vector2 Min, Vector2 Max)? Circle(Component foe) => foe.Object.Find("range") is { ActiveSelf: true } range ? range.Get<SpriteRenderer>()?.Bounds : null;
 
     /// <summary>Where to go, and whether to jump, so that nothing hits him; null = where he is going nothing will.</summary>
     public (int Side, bool Jump)? Escape(Vector2 place, Vector2 velocity, bool grounded, int wanted)

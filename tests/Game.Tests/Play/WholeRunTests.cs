@@ -4,6 +4,7 @@ namespace Wickward.Game.Tests;
 /// Whole runs through all worlds, with a ticket drawn by chance after each floor. WHOLE_RUNS sets how many. Usually he finds the exit at
 /// once. With PLAY_RUNS=0,3 he plays these stages with what one owns by then, goes to the exits and fights; somebody with bandages goes
 /// along, and runs.txt in the temporary folder tells what each floor was like: its seconds, the hits he took, and how many lives they cost.
+/// With PLAY_SKILL=0.5 he dodges half of what he sees coming, has no bandages, and is called back once for gold.
 /// </summary>
 public sealed class WholeRunTests : GameWorld
 {
@@ -11,6 +12,9 @@ public sealed class WholeRunTests : GameWorld
 
     static readonly int s_runs = int.Parse(Environment.GetEnvironmentVariable("WHOLE_RUNS") ?? $"{Worlds}", System.Globalization.CultureInfo.InvariantCulture);
     static readonly int[]? s_play = Environment.GetEnvironmentVariable("PLAY_RUNS")?.Split(',').Select(int.Parse).ToArray();
+
+    static readonly float? s_skill = Environment.GetEnvironmentVariable("PLAY_SKILL") is { } skill ? float.Parse(skill, System.Globalization.CultureInfo.InvariantCulture) : null;
+    static readonly Dictionary<string, List<Lookout.Danger>> s_memory = [];
 
     static bool Covered => Scene.First<MaskTransitionView>()!.Object.Children.Any(mask => mask.ActiveSelf);
 
@@ -42,9 +46,10 @@ public sealed class WholeRunTests : GameWorld
                 var hero = RLPlayerController.Current;
                 if (s_play != null && WayOf(floors[^1]) is { } way)
                 {
+                    if (s_skill != null) Find(floors.Count);
                     hits.Clear();
                     var (seconds, lives) = Play(way);
-                    Tell($"{world}\t{floors.Count}\t{floors[^1]}\t{seconds:0}\t{hits.Count}\t{lives:0.00}\t{(GameModel.m_isPlayerOnComplete ? "" : "stuck")}\t{string.Join(' ', hits.CountBy(static name => name).Select(static cause => $"{cause.Key}:{cause.Value}"))}");
+                    Tell($"{world}\t{floors.Count}\t{floors[^1]}\t{seconds:0}\t{hits.Count}\t{lives:0.00}\t{ModuleBridge.playerHp / ModuleBridge.playerMaxHp:0%}\t{(GameModel.m_isPlayerOnComplete ? "" : "stuck")}\t{string.Join(' ', hits.CountBy(static name => name).Select(static cause => $"{cause.Key}:{cause.Value}"))}");
                     // Whoever carries something cursed dies of the first hit.
                     if (!hero.IsAlive()) break;
                 }
@@ -77,10 +82,21 @@ public sealed class WholeRunTests : GameWorld
         }
     }
 
+    /// <summary>
+    /// He opens no boxes and declines whatever he is offered. So he gets here what others find: a little health on each floor, and something
+    /// small on every other. What he was born with is luck.
+    /// </summary>
+    static void Find(int floor)
+    {
+        TraitBridge.ClearAllTrait();
+        ModuleBridge.UpdateHP(ModuleBridge.playerMaxHp * 0.13f);
+        if (floor % 2 == 0) RelicBridge.CollectRelic(new($"{floor}", RelicBridge.GetRelicByRarity(RelicRarity.Common)!.relicID));
+    }
+
     static string? WayOf(string floor) => FloorRunTests.s_ways.GetValueOrDefault(floor) ?? FarFloorTests.Ways.GetValueOrDefault(floor);
 
     /// <summary>Who struck, or whose part it was.</summary>
-    static string NameOf(SceneObject? attacker)
+    internal static string NameOf(SceneObject? attacker)
     {
         while (attacker is { Parent.Parent: not null } && attacker.Get<EnemyBehaviour>() == null) attacker = attacker.Parent;
         return attacker?.Name ?? "gone";
@@ -90,14 +106,16 @@ public sealed class WholeRunTests : GameWorld
 
     static (float Seconds, float Lives) Play(string way)
     {
-        var player = new FloorPlayer(FloorPlayer.Way(way));
-        var (frame, lives) = (0, 0f);
+        var player = new FloorPlayer(FloorPlayer.Way(way)) { Lookout = s_skill is { } skill ? new(skill, s_memory) : null, GoesAllOut = s_skill != null };
+        var (frame, lives, health) = (0, 0f, ModuleBridge.playerHp);
         for (; frame < LongestFloor && !GameModel.m_isPlayerOnComplete && RLPlayerController.Current.IsAlive(); frame++)
         {
-            if (!Declines()) player.Step();
+            if (Scene.First<PopupRevive>() is { } revive) revive.ReviveByGoldOnClick();
+            else if (!Declines()) player.Step();
             Frames();
-            lives += 1 - ModuleBridge.playerHp / ModuleBridge.playerMaxHp;
-            ModuleBridge.UpdateHP(10_000);
+            lives += Math.Max(health - ModuleBridge.playerHp, 0) / ModuleBridge.playerMaxHp;
+            if (s_skill == null) ModuleBridge.UpdateHP(10_000);
+            health = ModuleBridge.playerHp;
         }
         return (frame / 60f, lives);
     }

@@ -78,8 +78,8 @@ public sealed class RelicEffectTests : HeroRoom
         ["reaper-feast"] = new(MostHealth, _ => Orb(LootType.Health, 5), 1.24f, _ => Orb(LootType.Mana), 1.24f),
         ["specter-fury"] = new(Attack, _ => Kill(7), 1.5f, _ => Hurt(1)),
         ["vengeful-surge"] = new(Attack, _ => Frames(310), 2, _ => Strike(1)),
-        ["cursed-hunger"] = new(MostHealth, _ => Orb(LootType.Mana), 1.4f, Leave),
-        ["necrotic-challenge"] = new(Attack, _ => Kill(10), 1.4f, Leave),
+        ["cursed-hunger"] = new(MostHealth, _ => Orb(LootType.Mana), 1.6f, Leave),
+        ["necrotic-challenge"] = new(Attack, _ => Kill(5), 1.6f, Leave),
         ["ethereal-aura"] = new(Seen, See(test => Burns(test, 1.5f)), 1, See(test => Burns(test, 8)), 0),
         ["grim-fortunes"] = new(Health, _ => { Hurt(50); LootController.LootChest(default); }, 0.7f, _ => LootController.LootBreakable(default), 0.7f),
         ["soul-leech"] = new(Health, _ => { Hurt(50); Kill(1, critical: true); }, 0.6f, _ => Kill(1), 0.6f),
@@ -89,7 +89,7 @@ public sealed class RelicEffectTests : HeroRoom
         ["cast-storm"] = Casts(5),
         ["second-heart"] = new(MostHealth, Nothing, 1.4f, Leave),
         ["deep-pockets"] = new(Gold, Nothing, 1.5f, Leave),
-        ["heavy-parcel"] = new(Magic, _ => Orb(LootType.Health, 3), 1.5f, Leave),
+        ["heavy-parcel"] = new(Magic, _ => Orb(LootType.Health, 2), 2, Leave),
         ["signed-receipt"] = new(Attack, Nothing, 1.25f, Leave),
     };
 
@@ -177,11 +177,11 @@ public sealed class RelicEffectTests : HeroRoom
         Room(Flat);
         var attack = Attack();
         for (var i = 0; i < 3; i++) Take("necrotic-challenge");
-        Kill(10);
-        Assert.Equal(attack * 1.4f, Attack(), 0.1f);
-        Kill(9);
+        Kill(5);
+        Assert.Equal(attack * 1.6f, Attack(), 0.1f);
+        Kill(4);
         RelicBridge.DismissRelic(RelicBridge.Owned[1]);
-        Kill(9);
+        Kill(4);
         Hurt(1);
         Assert.Equal(0, Health());
     }
@@ -240,7 +240,7 @@ public sealed class RelicEffectTests : HeroRoom
         Scene.Instantiate("run-hud");
         Frames(1);
         MapBridge.UpdateIsStartFromSaveGame(false);
-        Assert.Equal("3 3 7 3 2 1", counts);
+        Assert.Equal("3 3 2 3 2 1", counts);
         Assert.Equal(counts, Counts());
 
         static string Counts()

@@ -38,7 +38,7 @@ sealed partial record ThingKind
     public string Sends { get; private init; } = ",";
 
     /// <summary>Fields that hold keys.</summary>
-    [GeneratedRegex("(?:^k|K|_k)ey(?:s|Trigger)?$")]
+    [GeneratedRegex("(?:^k|K|_k)ey(?:s|Trigger|Complete)?$")]
     public static partial Regex KeyField();
 
     public static ThingKind Read(SceneObject prototype)

@@ -102,9 +102,11 @@ public sealed partial class Body
         if (m_rising) velocity.Y = m_velocity.Y;
         m_riseTime = m_rising ? m_riseTime - h : 0;
         m_velocity = velocity;
-        held |= FreezeX && place.X != m_start.X || FreezeY && place.Y != m_start.Y;
-        if (FreezeX) place.X = m_start.X;
+        var reached = place;
+        // Who does not move by himself rides along all the same.
+        if (FreezeX) place.X = FreezeY ? m_start.X : Math.Clamp(place.X, m_start.X + MathF.Min(m_ride.X, 0) * h, m_start.X + MathF.Max(m_ride.X, 0) * h);
         if (FreezeY) place.Y = m_start.Y;
+        held |= place != reached;
         if (place != Object.Position) Object.Position = place;
         if (turn != 0) Object.Rotation += turn;
         if (held) PutSolver(place, Object.Rotation);

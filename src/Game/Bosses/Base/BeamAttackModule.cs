@@ -9,6 +9,8 @@ namespace Wickward.Game;
 public sealed class BeamAttackModule : AttackModule
 {
     const float Longest = 60, Chest = 1;
+    /// <summary>Seconds in which the thin line runs over the whole way of a sweep; then it lies where that begins.</summary>
+    const float Preview = 0.55f;
 
     SceneObject m_beamOrigin = null!;
     LineRenderer m_warningLine = null!, m_beam = null!;
@@ -47,7 +49,8 @@ public sealed class BeamAttackModule : AttackModule
     {
         for (m_time = 0; ; m_time += Acts ? Time.Step : 0)
         {
-            if (m_time <= m_followSeconds) AimAt();
+            if (m_time <= m_followSeconds || m_sweepAngle != 0) AimAt();
+            if (m_sweepAngle != 0 && m_time < Preview) m_way = Swept(m_way, m_time / Preview);
             KeepAim();
             // Thin while it searches, clear when it has found.
             m_warningLine.Width = m_time <= m_followSeconds ? 0.2f : 0.55f;
@@ -61,6 +64,8 @@ public sealed class BeamAttackModule : AttackModule
         if (m_isLevel) m_way = Aim.Clockwise(new(m_direction.X, 0), -MathF.Sign(m_direction.X) * m_startAngle);
         else if (m_target.IsAlive()) m_aim = new(m_target.Position.X, Math.Max(m_target.Position.Y + Chest, Object.Position.Y + m_leastHeight));
     }
+
+    Vector2 Swept(Vector2 start, float share) => Aim.Clockwise(start, -MathF.Sign(m_direction.X) * m_sweepAngle * Math.Min(share, 1));
 
     /// <summary>The head moves; what it looks at stays the same.</summary>
     void KeepAim()
@@ -100,7 +105,7 @@ public sealed class BeamAttackModule : AttackModule
         for (m_time = 0; ; m_time += Acts ? Time.Step : 0)
         {
             KeepAim();
-            if (m_sweepAngle != 0) m_way = Aim.Clockwise(start, -MathF.Sign(m_direction.X) * m_sweepAngle * Math.Min(m_time / m_sweepSeconds, 1));
+            if (m_sweepAngle != 0) m_way = Swept(start, m_time / m_sweepSeconds);
             var end = End();
             Draw(m_beam, end);
             m_flare.SetActive(true);

@@ -13,8 +13,8 @@ public abstract partial class BossBehavior
     /// <summary>Until then he is seen as it begins: folded up, or hardly at all.</summary>
     bool m_isHidden;
 
-    /// <summary>Seconds until the bar appears, and those in which it fills.</summary>
-    Vector2 m_hpIntroInfo = new(0.8f, 1.6f);
+    /// <summary>Seconds from the return of the picture until his bar begins to fill, and those in which it does.</summary>
+    Vector2 m_hpIntroInfo = new(0.45f, 0.8f);
     /// <summary>How much of the world is seen around him.</summary>
     float m_entranceRadius = 4, m_entranceHeight = 3;
     IngameIntroduceObjectView? m_entrance;
@@ -48,7 +48,8 @@ public abstract partial class BossBehavior
         if (IsLeader)
         {
             m_entrance!.Introduce(DisplayName, m_appear.Sum(skeleton.Duration), Shown());
-            StartRoutine(IDelayBossIntro());
+            // Whoever has followed the hero here takes no part in it.
+            DismissOthers();
         }
         foreach (var clip in m_appear)
         {
@@ -56,6 +57,7 @@ public abstract partial class BossBehavior
             entry.Event += OnEntranceEvent;
             while (!entry.IsComplete && (!IsLeader || m_entrance!.IsShowing)) yield return null;
         }
+        if (IsLeader) StartRoutine(IDelayBossIntro());
         yield return Wait.Seconds(BeforeFirstAttack);
         StartBoss();
     }
@@ -85,6 +87,7 @@ public abstract partial class BossBehavior
         m_hasAppeared = true;
         if (phase > 0 && m_phaseThresholds.Length > 0) m_currentHP = (int)(maxHP * m_phaseThresholds[Math.Min(phase, m_phaseThresholds.Length) - 1]);
         StartBoss();
+        ShowHealth();
     }
 
     /// <summary>From the end of his entrance to his death.</summary>
@@ -96,7 +99,6 @@ public abstract partial class BossBehavior
     {
         if (m_isFighting || isDead) return;
         m_isFighting = true;
-        ShowHealth();
         Resume(StopReason.Paused);
         Rest();
         StartRoutine(IFight());

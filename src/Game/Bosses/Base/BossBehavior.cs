@@ -60,7 +60,13 @@ public abstract partial class BossBehavior : EnemyBehaviour
     /// <summary>What his clips make heard at their own moments.</summary>
     void OnSound(TrackEntry clip, string name)
     {
-        if ((name is "tap" or "coins" or "land") && Sounds.Exists($"{m_bossType}-{name}")) SoundManager.PlaySoundAt($"{m_bossType}-{name}", Object.Position);
+        // Whoever only shifts his weight makes nothing tremble.
+        if ((name is "step" or "foot_step") && MathF.Abs(m_body.Velocity.X) > 1)
+        {
+            SoundManager.PlaySoundAt(SoundOf("step"), Object.Position);
+            GameController.ShakeCameraWeak();
+        }
+        else if ((name is "tap" or "coins" or "land") && Sounds.Exists($"{m_bossType}-{name}")) SoundManager.PlaySoundAt($"{m_bossType}-{name}", Object.Position);
     }
 
     protected override void OnDestroy()
@@ -68,6 +74,8 @@ public abstract partial class BossBehavior : EnemyBehaviour
         EndTurn();
         if (!Scene.TearingDown) GameController.ObjectDestroyed(Object);
     }
+
+    public override bool AnnouncesLong => true;
 
     public override string SoundOf(string act) => Sounds.Exists($"{m_bossType}-{act}") ? $"{m_bossType}-{act}" : $"mon-any-{act}";
 
@@ -92,6 +100,9 @@ public abstract partial class BossBehavior : EnemyBehaviour
 
     /// <summary>He reels from nothing.</summary>
     protected override void HitAnimation() { }
+
+    /// <summary>The ground has shown already where he will come down.</summary>
+    protected override bool HangsInIce => true;
 
     protected override float LastingOf(int status, float seconds)
     {
@@ -144,15 +155,17 @@ public abstract partial class BossBehavior : EnemyBehaviour
         for (var left = seconds; left > 0 || !HeroLives; left -= startBehaviour ? Time.Step : 0) yield return Wait.NextStep;
     }
 
-    /// <summary>A clip of his own from its beginning to its end.</summary>
+    /// <summary>A clip of his own from its beginning to its end. In ice he begins none.</summary>
     protected IEnumerator IPlay(string clip, Action<string>? onEvent = null)
     {
+        while (!startBehaviour) yield return Wait.NextStep;
         var over = false;
         var entry = skeleton!.Play(clip);
+        if (skeleton.EventTime(clip, "glint") >= 0) SoundManager.PlaySoundAt(SoundOf("ready"), Object.Position);
         entry.Event += (_, name) =>
         {
             if (name == "shake") GameController.ShakeCameraWeak();
-            else if (name == "glint") Warn();
+            else if (name == "glint") Spark();
             onEvent?.Invoke(name);
         };
         entry.Completed += _ => over = true;
@@ -177,7 +190,7 @@ public abstract partial class BossBehavior : EnemyBehaviour
         var side = m_direction;
         if (MathF.Abs(HeroPlace.X - Object.Position.X) <= near || IsBlocked(side)) yield break;
         if (skeleton!.HasClip($"{clip}-start")) yield return IPlay($"{clip}-start");
-        skeleton.Play(clip, loop: true).Event += OnStep;
+        skeleton.Play(clip, loop: true);
         for (var time = 0f; time < most && (HeroPlace.X - Object.Position.X) * side > near && !IsBlocked(side);)
         {
             if (startBehaviour)
@@ -190,13 +203,6 @@ public abstract partial class BossBehavior : EnemyBehaviour
         m_body.Velocity = m_body.Velocity with { X = 0 };
         if (skeleton.HasClip($"{clip}-end")) yield return IPlay($"{clip}-end");
         Rest();
-    }
-
-    protected void OnStep(TrackEntry clip, string name)
-    {
-        if (name is not ("step" or "foot_step")) return;
-        SoundManager.PlaySoundAt(SoundOf("step"), Object.Position);
-        GameController.ShakeCameraWeak();
     }
 
     /// <summary>Through the air in a bow, to a place that he has chosen. There he stays until he is given weight again.</summary>

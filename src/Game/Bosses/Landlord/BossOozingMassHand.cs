@@ -44,7 +44,14 @@ public sealed class BossOozingMassHand : Component
     }
 
     public TrackEntry Play(string clip, bool loop = false) => m_skeleton.Play(clip, loop);
-    public void Hold(bool held) => m_skeleton.TimeScale = held ? 0 : 1;
+
+    /// <summary>Ice holds him, and his hands with him: they hurt nobody until it melts.</summary>
+    public void Hold(bool held)
+    {
+        m_skeleton.TimeScale = held ? 0 : 1;
+        m_boundingBox.Object.SetActive(!held);
+    }
+
     public void Wear(string skin) => m_skeleton.SetSkin(skin);
 
     /// <summary>It hurts only while it strikes.</summary>

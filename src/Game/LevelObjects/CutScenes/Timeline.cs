@@ -42,24 +42,34 @@ public sealed class Timeline : Component
 
     void Advance(float delta)
     {
-        m_time += delta;
-        for (; m_next < m_steps.Count && m_steps[m_next].at <= m_time; m_next++)
+        var end = m_time + delta;
+        while (m_next < m_steps.Count && m_steps[m_next].at <= end)
         {
-            var step = m_steps[m_next];
+            var step = m_steps[m_next++];
+            // What begins later starts from where the earlier has brought it.
+            MoveOn(step.at);
             if (step.group == "" || !m_muted.Contains(step.group)) Begin(step);
+            // A question waits for its answer.
+            if (!IsPlaying) return;
         }
-        for (var i = m_running.Count - 1; i >= 0; i--)
+        MoveOn(end);
+        if (m_over || m_next < m_steps.Count || m_running.Count > 0) return;
+        m_over = true;
+        Finished.Raise(this);
+    }
+
+    void MoveOn(float time)
+    {
+        m_time = time;
+        for (var i = 0; i < m_running.Count; i++)
         {
             var (step, from) = m_running[i];
             var part = step.seconds > 0 ? Math.Min((m_time - step.at) / step.seconds, 1) : 1;
             var now = from + (step.to - from) * Tweens.Evaluate(step.ease, part);
             if (step.deed == TimelineStep.Deed.Move) step.on!.LocalPosition = now;
             else step.on!.LocalScale = now;
-            if (part >= 1) m_running.RemoveAt(i);
+            if (part >= 1) m_running.RemoveAt(i--);
         }
-        if (m_over || m_next < m_steps.Count || m_running.Count > 0) return;
-        m_over = true;
-        Finished.Raise(this);
     }
 
     void Begin(TimelineStep step)
@@ -78,7 +88,7 @@ public sealed class Timeline : Component
             case TimelineStep.Deed.Sound when m_cut: break;
             case TimelineStep.Deed.Call when m_cut && step.on!.Get<CutSceneBoardTrigger>() is { } question: question.LeaveOut(); break;
             case TimelineStep.Deed.Sound: SoundManager.PlaySound(step.name); break;
-            case TimelineStep.Deed.Call: step.on!.SendMessage(step.name, null); break;
+            case TimelineStep.Deed.Call: step.on!.SendMessage(step.name, step.with == "" ? null : step.with); break;
         }
     }
 }

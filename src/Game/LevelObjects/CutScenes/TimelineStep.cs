@@ -25,6 +25,8 @@ public sealed class TimelineStep
     public Vector2 to;
     /// <summary>Clip, sound or operation.</summary>
     public string name = "";
+    /// <summary>What the operation is told.</summary>
+    public string with = "";
     /// <summary>What a question of the scene can leave out.</summary>
     public string group = "";
     public Ease ease = Ease.Linear;

@@ -6,7 +6,8 @@ public sealed class ObjectCombatDoor : Component, ISized
     string m_closeKey = "", m_openKey = "";
     float m_height = 3, m_tweenTime = 0.35f;
     bool m_activeCameraOnClose, m_activeCameraOnOpen;
-    SceneObject? m_effect, m_virtualCamera;
+    Glance? m_activeCamera;
+    SceneObject? m_effect;
     SpriteRenderer m_doorRenderer = null!;
     BoxCollider m_collider = null!;
     SceneObject m_doorTop = null!;
@@ -37,13 +38,9 @@ public sealed class ObjectCombatDoor : Component, ISized
         if (IsShut) ShutArena.Watch(Object);
         m_effect?.SetActive(true);
         if (sound != "") SoundManager.PlaySoundAt(sound, Object.Position, 20);
-        if (show) m_virtualCamera?.SetActive(true);
+        if (show) m_activeCamera?.Show();
         m_sequence?.Kill();
-        m_sequence = Tweens.Value(m_now, end, m_tweenTime, UpdateHeight).SetEase(end > 0 ? Ease.OutBack : Ease.InQuad).SetTarget(this).OnComplete(() =>
-        {
-            m_effect?.SetActive(end > 0);
-            if (show) Tweens.After(1, () => m_virtualCamera?.SetActive(false)).SetTarget(this);
-        });
+        m_sequence = Tweens.Value(m_now, end, m_tweenTime, UpdateHeight).SetEase(end > 0 ? Ease.OutBack : Ease.InQuad).SetTarget(this).OnComplete(() => m_effect?.SetActive(end > 0));
     }
 
     void UpdateHeight(float height)

@@ -11,11 +11,13 @@ public sealed class ObjectDoor : KeyedObject
     Glance? m_activeCamera;
     string m_audioOpen = "obj-door-open", m_audioClose = "obj-door-close";
     [Live] bool m_state;
+    [Live] float m_height;
 
     protected override void Awake()
     {
         base.Awake();
         m_state = m_openFirst;
+        m_height = m_collider.Size.Y;
         m_door.LocalPosition = m_door.LocalPosition with { Y = m_openFirst ? m_distance : 0 };
         m_collider.Enabled = !m_openFirst;
     }
@@ -39,14 +41,24 @@ public sealed class ObjectDoor : KeyedObject
     {
         SoundManager.PlaySoundAt(m_audioOpen, Object.Position);
         Tweens.Kill(m_door);
-        m_door.MoveLocalY(m_distance, m_time).OnComplete(() => m_collider.Enabled = false);
+        m_door.MoveLocalY(m_distance, m_time).OnUpdate(GiveWay).OnComplete(() => m_collider.Enabled = false);
     }
 
     public void Close()
     {
         SoundManager.PlaySoundAt(m_audioClose, Object.Position);
         m_collider.Enabled = true;
+        Block(0);
         Tweens.Kill(m_door);
         m_door.MoveLocalY(0, m_time);
+    }
+
+    /// <summary>Whoever fits under it need not wait until it is up.</summary>
+    void GiveWay() => Block(Math.Min(m_door.LocalPosition.Y, m_height - 0.1f));
+
+    void Block(float from)
+    {
+        m_collider.Size = m_collider.Size with { Y = m_height - from };
+        m_collider.Offset = m_collider.Offset with { Y = (m_height + from) / 2 };
     }
 }

@@ -5,6 +5,7 @@ public class ObjectElevatorPath : KeyedObject
 {
     bool canReset;
     MovingPlatform m_movingPlatform = null!;
+    Glance? m_activeCamera;
     [Live] bool m_state;
     [Live] SceneObject? m_triggerSource;
 
@@ -22,6 +23,7 @@ public class ObjectElevatorPath : KeyedObject
         m_state = state;
         if (state) m_movingPlatform.MoveForward();
         else m_movingPlatform.MoveBackward();
+        m_activeCamera?.Show();
     }
 
     void OnRevived(Vector2 savePoint)

@@ -6,7 +6,7 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class ObjectLift : Component, ISized
 {
-    const float SpeedUnit = 0.1f, Headroom = 16, Standing = 0.1f, Brake = 6;
+    const float SpeedUnit = 0.1f, Overhead = 16, Standing = 0.1f, Brake = 6, Roof = 5;
 
     float speed = 40;
     /// <summary>Lower and upper end, seen from where it stands at first.</summary>
@@ -18,12 +18,31 @@ public sealed class ObjectLift : Component, ISized
     [Live] float m_speed;
     LoopSound m_hum = null!;
     string m_audioStop = "obj-lift-stop";
+    /// <summary>From its roof up to the ceiling of the shaft.</summary>
+    SpriteRenderer[] m_cables = [];
+    [Live] float m_ceiling;
     Body m_body = null!;
 
     protected override void Awake()
     {
         m_body = Object.Need<Body>();
         (m_low, m_high) = (Object.ToWorld(localNodes[0]), Object.ToWorld(localNodes[^1]));
+    }
+
+    protected override void Start()
+    {
+        m_ceiling = Object.Position.Y + Object.Headroom();
+        Hang();
+    }
+
+    void Hang()
+    {
+        var length = Math.Max(m_ceiling - Object.Position.Y - Roof, 0);
+        foreach (var cable in m_cables)
+        {
+            cable.Size = cable.Size with { Y = length };
+            cable.Object.LocalPosition = cable.Object.LocalPosition with { Y = Roof + length / 2 };
+        }
     }
 
     /// <summary>The picture grows with the shaft, posts and lamps keep their distance from its walls.</summary>
@@ -43,7 +62,7 @@ public sealed class ObjectLift : Component, ISized
     {
         if ((m_hero ??= RLPlayerController.Current) is not { } hero) return;
         var to = hero.Object.Position - Object.Position;
-        var way = to.Y < -Standing ? -1 : MathF.Abs(to.X) < m_width / 2 && to.Y < Headroom ? 1 : 0;
+        var way = to.Y < -Standing ? -1 : MathF.Abs(to.X) < m_width / 2 && to.Y < Overhead ? 1 : 0;
         var rest = way > 0 ? m_high.Y - Object.Position.Y : way < 0 ? Object.Position.Y - m_low.Y : 0;
         // It starts and stops softly: nobody's knees bend.
         var wanted = way * Math.Min(speed * SpeedUnit, MathF.Sqrt(Math.Max(2 * Brake * rest, 0)));
@@ -53,5 +72,6 @@ public sealed class ObjectLift : Component, ISized
         m_hum.Enabled = m_speed != 0;
         if (m_speed == 0) return;
         m_body.MoveTo(Object.Position with { Y = Math.Clamp(Object.Position.Y + m_speed * Time.Step, m_low.Y, m_high.Y) });
+        Hang();
     }
 }

@@ -14,6 +14,7 @@ public sealed class MovingPlatformByKey : Component
     /// <summary>Seconds before it sets off towards a node; the last entry counts for all further ones.</summary>
     float[] waitTimes = [0];
     string[] keys = [""];
+    Glance? m_activeCamera;
     string m_audioCall = "obj-moving-platform-by-key-call";
     [Live] Vector2[] m_worldNode = [];
     [Live] Body m_rigibody = null!;
@@ -35,6 +36,7 @@ public sealed class MovingPlatformByKey : Component
         if (node < 0 || node >= m_worldNode.Length || !state || node == m_next && m_started) return;
         SoundManager.PlaySoundAt(m_audioCall, Object.Position);
         SetOut(node);
+        m_activeCamera?.Show();
     }
 
     void SetOut(int node)

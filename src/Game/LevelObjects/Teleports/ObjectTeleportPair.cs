@@ -52,6 +52,10 @@ public sealed class ObjectTeleportPair : Component
         {
             m_sliderFiller.Size = m_sliderFiller.Size with { X = m_originalFillerSizeX * time / m_teleportActiveDelay };
             yield return null;
+            // The dead do not travel.
+            if (GameModel.m_hp > 0) continue;
+            OnExit();
+            yield break;
         }
         m_slider.SetActive(false);
         m_teleportTimer = m_teleportCooldown;

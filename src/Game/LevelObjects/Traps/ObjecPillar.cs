@@ -11,6 +11,8 @@ public sealed class ObjecPillar : ObjectTrapBase
     SpriteRenderer m_shaft = null!;
     string m_audio = "obj-pillar-hit";
 
+    [Live] float m_headroom;
+
     protected override void Awake()
     {
         base.Awake();
@@ -20,7 +22,8 @@ public sealed class ObjecPillar : ObjectTrapBase
     protected override void Start()
     {
         if (m_length == 0) m_length = Physics.Ray(Object.Position, -Vector2.UnitY, Farthest, GameLayer.HeroGround) is { Hit: true } below ? below.Distance : Farthest;
-        m_shaft.Size = m_shaft.Size with { Y = m_length + 1 };
+        m_headroom = Object.Headroom() - m_shaft.Object.LocalPosition.Y;
+        Reach();
         Tweens.After(m_firstDelay, Fall).SetTarget(this);
     }
 
@@ -28,11 +31,12 @@ public sealed class ObjecPillar : ObjectTrapBase
     void Fall()
     {
         const float warning = 0.45f;
+        SoundManager.PlaySoundAt("obj-spear-trap-ready", m_end.Position);
         m_end.Shake(warning, 0.08f, 30);
         Tweens.After(warning, () =>
         {
             ToggleDamageDealers(true);
-            m_end.MoveLocalY(-m_length, m_timeMove).SetEase(Ease.InQuad).OnComplete(Land);
+            m_end.MoveLocalY(-m_length, m_timeMove).SetEase(Ease.InQuad).OnUpdate(Reach).OnComplete(Land);
         }).SetTarget(this);
     }
 
@@ -41,6 +45,9 @@ public sealed class ObjecPillar : ObjectTrapBase
         ToggleDamageDealers(false);
         SoundManager.PlaySoundAt(m_audio, m_end.Position);
         if (Camera.Sees(m_end.Position)) GameController.ShakeCameraWeak();
-        m_end.MoveLocalY(0, m_timeRise).SetEase(Ease.InOutSine).SetDelay(0.4f).OnComplete(() => Tweens.After(m_timeWait, Fall).SetTarget(this));
+        m_end.MoveLocalY(0, m_timeRise).SetEase(Ease.InOutSine).SetDelay(0.4f).OnUpdate(Reach).OnComplete(() => Tweens.After(m_timeWait, Fall).SetTarget(this));
     }
+
+    /// <summary>The shaft slides out of the ceiling.</summary>
+    void Reach() => m_shaft.Size = m_shaft.Size with { Y = m_headroom - m_end.LocalPosition.Y };
 }

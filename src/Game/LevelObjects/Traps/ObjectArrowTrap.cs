@@ -11,6 +11,8 @@ public sealed class ObjectArrowTrap : ObjectTrapRow
     Template m_projectileLayout = null!;
     [Live] bool m_attacks;
 
+    protected override void Start() => Show("idle");
+
     protected override void OnTriggerEnter(Collider other)
     {
         if (other.IsHero() && !m_attacks) StartRoutine(IAttack());
@@ -19,6 +21,7 @@ public sealed class ObjectArrowTrap : ObjectTrapRow
     IEnumerator IAttack()
     {
         m_attacks = true;
+        SoundManager.PlaySoundAt("obj-spear-trap-ready", Object.Position);
         yield return Show("attack");
         SoundManager.PlaySoundAt("obj-arrow-trap-shot", Object.Position);
         Launch(m_projectileLayout, Muzzle, Shoot);

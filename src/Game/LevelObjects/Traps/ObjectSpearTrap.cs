@@ -5,6 +5,9 @@ namespace Wickward.Game;
 /// <summary>A railing that thrusts out of the ground after the hero has stepped on it: first it rattles, then it hurts.</summary>
 public sealed class ObjectSpearTrap : ObjectTrapRow
 {
+    /// <summary>Seconds of the thrust until the points stand above the ground, and of the way back until they are low again.</summary>
+    const float Rising = 0.05f, Sinking = 0.15f;
+
     float m_attackWarmUpDuration = 0.5f, m_attackHoldDuration = 0.5f, m_cooldownDuration = 0.5f;
     [Live] bool m_isAttacking;
 
@@ -26,13 +29,17 @@ public sealed class ObjectSpearTrap : ObjectTrapRow
         yield return Show("trigger");
         Show("warm-up", loop: true);
         yield return Wait.Seconds(m_attackWarmUpDuration);
-        ToggleDamageDealers(true);
         SoundManager.PlaySoundAt("obj-spear-trap-out", Object.Position);
-        yield return Show("attack");
+        var thrust = Show("attack");
+        yield return Wait.Seconds(Rising);
+        ToggleDamageDealers(true);
+        yield return thrust;
         Show("attack-idle", loop: true);
         yield return Wait.Seconds(m_attackHoldDuration);
-        yield return Show("attack-end");
+        var back = Show("attack-end");
+        yield return Wait.Seconds(Sinking);
         ToggleDamageDealers(false);
+        yield return back;
         yield return Show("idle-transition");
         Show("idle");
         yield return Wait.Seconds(m_cooldownDuration);

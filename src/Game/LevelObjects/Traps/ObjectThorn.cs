@@ -4,6 +4,7 @@ namespace Wickward.Game;
 public sealed class ObjectThorn : ObjectTrapRow
 {
     string m_key = "";
+    Glance? m_activeCamera;
 
     protected override void Awake()
     {
@@ -19,5 +20,6 @@ public sealed class ObjectThorn : ObjectTrapRow
             if (state) thorn.Need<ObjectThornChild>().Revive();
             else thorn.Need<ObjectThornChild>().Cut();
         }
+        m_activeCamera?.Show();
     }
 }

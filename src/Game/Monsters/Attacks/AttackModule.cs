@@ -26,11 +26,15 @@ public abstract class AttackModule : Component, IAttackModule
     /// <summary>The attack comes at the event "attack" of its clip and ends with the clip; otherwise the clip loops until the attack is over.</summary>
     protected bool m_useAttackEvent = true;
     protected string m_attackAudio = "";
+    /// <summary>Of the wind-up, in place of the sound of its kind.</summary>
+    string m_readyAudio = "";
     protected Skeleton m_skeleton = null!;
     /// <summary>Where the red spark lights up that warns of it; "tip" of the figure, unless named.</summary>
     SceneObject? m_warningPlace;
     /// <summary>Shown from the beginning until it comes.</summary>
     AttackDirectionIndicator? m_indicator;
+    /// <summary>Shown as long: so far around it reaches.</summary>
+    SceneObject? m_range;
 
     [Live] protected STObjectInteractive m_monsterBehavior = null!;
     [Live] protected int m_damage;
@@ -43,7 +47,7 @@ public abstract class AttackModule : Component, IAttackModule
     [Live] bool m_firstAttackDelay;
     [Live] float m_pace = 1;
     [Live] double m_readyAt;
-    [Live] string m_warningAudio = "";
+    [Live] bool m_announcesLong;
     [Live] WarningSpark m_spark;
 
     public int FromTier => m_fromTier;
@@ -58,7 +62,8 @@ public abstract class AttackModule : Component, IAttackModule
         (m_damage, m_monsterBehavior) = (damage, attacker);
         m_skeleton ??= attacker.Object.GetInChildren<Skeleton>(inactive: true)!;
         m_warningPlace ??= m_skeleton?.Object.Find("tip");
-        m_warningAudio = attacker is EnemyBehaviour enemy ? enemy.SoundOf("ready") : "mon-any-ready";
+        m_announcesLong = attacker is EnemyBehaviour { AnnouncesLong: true };
+        if (m_readyAudio == "") m_readyAudio = attacker is EnemyBehaviour enemy ? enemy.SoundOf("ready") : "mon-any-ready";
     }
 
     public virtual void ApplyCommanderBuff(float movementSpeedBonus, float attackRateBonus) => m_pace = Math.Max(1 - attackRateBonus, 0);
@@ -87,6 +92,7 @@ public abstract class AttackModule : Component, IAttackModule
         (m_direction, m_target, m_parent) = (direction, target, parent);
         m_attackActive = true;
         m_indicator?.Activate(m_indicator.Object.Parent!.Position, Aim.Unit(direction));
+        m_range?.SetActive(true);
         AttackWarmUpAnimation();
         return true;
     }
@@ -147,13 +153,14 @@ public abstract class AttackModule : Component, IAttackModule
     {
         var stage = ++m_stage;
         var entry = m_skeleton.Play(clip, loop);
+        if (m_announcesLong && m_skeleton.EventTime(clip, "glint") >= 0) SoundManager.PlaySoundAt(m_readyAudio, Object.Position);
         entry.Event += (_, name) =>
         {
             if (stage != m_stage) return;
             if (name == "glint") Warn();
             else if (name == "attack")
             {
-                m_indicator?.Deactivate();
+                EndMarks();
                 atAttack?.Invoke();
             }
             else OnClipEvent(name);
@@ -162,10 +169,16 @@ public abstract class AttackModule : Component, IAttackModule
         entry.Interrupted += _ => { if (stage == m_stage && !(IgnoresDeath && m_monsterBehavior.isDead)) StopAttack(); };
     }
 
+    void EndMarks()
+    {
+        m_indicator?.Deactivate();
+        m_range?.SetActive(false);
+    }
+
     void Warn()
     {
         m_spark.Light(m_warningPlace ?? Object);
-        SoundManager.PlaySoundAt(m_warningAudio, Object.Position);
+        if (!m_announcesLong) SoundManager.PlaySoundAt(m_readyAudio, Object.Position);
     }
 
     protected virtual void OnClipEvent(string name)
@@ -194,7 +207,7 @@ public abstract class AttackModule : Component, IAttackModule
     {
         if (!m_attackActive) return;
         m_attackActive = false;
-        m_indicator?.Deactivate();
+        EndMarks();
         m_stage++;
         StartCooldown();
         CompleteCallback?.Invoke();

@@ -97,7 +97,7 @@ public class MeleeAttackJumpModule : MeleeAttackModule
 
     protected override IEnumerator IAttack()
     {
-        for (var time = 0f; time < TakeOff && m_body.GroundNormal != Vector2.Zero; time += Time.Step) yield return Wait.NextStep;
+        for (var time = 0f; time < TakeOff && m_body.GroundNormal != Vector2.Zero; time += Acts ? Time.Step : 0) yield return Wait.NextStep;
         for (var turned = m_turnAttackAnim == ""; m_body.GroundNormal == Vector2.Zero;)
         {
             if (m_hurtsFalling && m_body.Velocity.Y < 0) m_attackCollider.SetActive(true);

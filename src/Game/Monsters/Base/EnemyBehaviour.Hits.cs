@@ -10,7 +10,8 @@ public abstract partial class EnemyBehaviour
     protected float m_hitLightAttackTimeSlowMotion = 0.1f, m_hitHeavyAttackTimeSlowMotion = 0.15f;
     [Live] Routine? m_hitStop;
 
-    bool Frozen => HasStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
+    /// <summary>In ice it hurts nobody.</summary>
+    public bool Frozen => HasStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
 
     public override void OnHit(DamageDealerInfo info)
     {
@@ -26,8 +27,9 @@ public abstract partial class EnemyBehaviour
         OnHurt(info, blocked);
         if (isDead) Dead();
         if (info.attacker is { Alive: true, Tag: GameTag.PLAYER }) HoldForHit(info.isHeavyAttack || info.isCritical);
-        if (blocked) ShowBlock();
-        else ShowHit(info);
+        if (!blocked) ShowHit(info);
+        // Flames that find no way in do not glance off again and again.
+        else if (info.type != AttackType.StatusEffect) ShowBlock();
         if (info.attacker.IsAlive() && !Frozen) Knockback(info.attacker, info.attacker.Position, info.knockbackStrength);
         if (!blocked) ShowHealth();
         TalentBridge.ReduceTalentCooldownHit(info.cooldownOnHit);

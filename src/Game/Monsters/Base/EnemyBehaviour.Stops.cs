@@ -39,7 +39,7 @@ public abstract partial class EnemyBehaviour
         }
         m_stops |= reason;
         // Whoever thaws does not fly on.
-        if (reason == StopReason.Frozen) m_heldVelocity = Vector2.Zero;
+        if (reason == StopReason.Frozen && !HangsInIce) m_heldVelocity = Vector2.Zero;
         Weigh();
     }
 
@@ -69,6 +69,9 @@ public abstract partial class EnemyBehaviour
         Weigh();
     }
 
+    /// <summary>Ice holds it in the middle of a leap, which it ends afterwards; others fall, and land where they are.</summary>
+    protected virtual bool HangsInIce => false;
+
     /// <summary>What is struck in the air hangs there for the moment; ice falls.</summary>
-    void Weigh() => m_body.GravityScale = (m_stops & StopReason.HitStop) != 0 ? 0 : m_gravity;
+    void Weigh() => m_body.GravityScale = (m_stops & StopReason.HitStop) != 0 || HangsInIce && (m_stops & StopReason.Frozen) != 0 ? 0 : m_gravity;
 }

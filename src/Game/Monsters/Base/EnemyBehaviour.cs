@@ -44,10 +44,15 @@ public abstract partial class EnemyBehaviour : STObjectInteractive, IMonsterStat
     /// <summary>Seconds that a status lies on it; 0 or less = as long as it lies on everybody.</summary>
     protected virtual float LastingOf(int status, float seconds) => seconds;
 
+    /// <summary>It is heard from the beginning of each wind-up on, and not only when the spark comes.</summary>
+    public virtual bool AnnouncesLong => false;
+
     /// <summary>The spark and the sound that announce what no attack announces by itself.</summary>
     protected void Warn()
     {
-        m_spark.Light(skeleton?.Object.Find("tip") ?? GetCenter(), 1.5f);
+        Spark();
         SoundManager.PlaySoundAt(SoundOf("ready"), Object.Position);
     }
+
+    protected void Spark() => m_spark.Light(skeleton?.Object.Find("tip") ?? GetCenter(), 1.5f);
 }

@@ -30,6 +30,9 @@ public class CommanderBuffObject : Component
     /// <summary>Its commander was struck, whatever came of it.</summary>
     public virtual void OnHit() { }
 
+    /// <summary>A circle: whoever stands in it will be struck, outside there is a way through.</summary>
+    protected void ShowReach(bool shown) => Object.Find("range")?.SetActive(shown);
+
     protected bool IsHeroWithin(float range) => Hero.IsAlive() && Vector2.Distance(Hero.Position, Object.Position) <= range;
 
     /// <summary>Shots of the buff hurt as its commander does.</summary>

@@ -34,6 +34,7 @@ public class CommanderBuffShooter : CommanderBuffObject
         {
             m_spark.Light(Object, 2);
             SoundManager.PlaySoundAt("mon-any-ready", Object.Position);
+            ShowReach(true);
             yield return Wait.Seconds(m_warning);
         }
         if (!Fire(m_attackModule, Direction, Hero)) Rest();
@@ -43,6 +44,7 @@ public class CommanderBuffShooter : CommanderBuffObject
     {
         m_active = false;
         m_timer = 0;
+        ShowReach(false);
         if (m_displayItem.IsAlive()) m_displayItem.StartCooldown(m_cooldownDuration);
     }
 }

@@ -19,6 +19,7 @@ public sealed class CommanderBuffVengeful : CommanderBuffObject
     {
         m_invulnerableEndCallback = invulnerableEndCallback;
         Activated = true;
+        ShowReach(true);
         m_displayItem.StartCooldown(m_invulnerabilityDuration);
     }
 
@@ -30,6 +31,7 @@ public sealed class CommanderBuffVengeful : CommanderBuffObject
         if (m_timer >= m_cooldownDuration) Shoot();
         if (m_invulnerableTimer < m_invulnerabilityDuration) return;
         m_completed = true;
+        ShowReach(false);
         m_invulnerableEndCallback?.Invoke();
         if (m_waveShot < m_waveCount) Shoot();
     }

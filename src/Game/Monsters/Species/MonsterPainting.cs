@@ -20,7 +20,7 @@ public sealed class MonsterPainting : MonsterBehaviour
     float m_baseKnockbackTime = 0.5f;
     SceneObject m_attackCollider = null!;
     string m_animWake = "wake", m_animMad = "mad";
-    Hum m_hum = null!;
+    LoopSound m_hum = null!;
     [Live] bool m_isAttacked;
     /// <summary>Seconds until it leaves the wall, or sets out anew.</summary>
     [Live] float m_glaring;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Somebody who plays the hero in a scene: he wears the clothes of the hero's class.</summary>
+/// <summary>Somebody who plays the hero in a scene, or a figure made after him: he wears the clothes of the hero's class, and what the scene puts on him.</summary>
 public sealed class PlayerDummy : Component
 {
     bool m_syncSkin = true;
@@ -9,5 +9,11 @@ public sealed class PlayerDummy : Component
     protected override void Start()
     {
         if (m_syncSkin && RLPlayerController.Current?.Object.GetInChildren<Skeleton>() is { } hero) m_skeleton.SetSkin([.. hero.Puppet.Skins]);
+    }
+
+    /// <summary>A step of the scene.</summary>
+    void OnChangeSkin(string newSkin)
+    {
+        if (m_syncSkin) m_skeleton.SetSkin(newSkin);
     }
 }

@@ -36,8 +36,9 @@ public sealed partial class PanelCompleteView : Component
         m_outlookText.Text = PanelCompleteLogic.Outlook;
         m_outlookText.Color = m_outlookText.Color.WithAlpha(0);
         var world = PanelCompleteModel.GetWorldIndexStart();
-        m_worldStart.Init(world, null);
-        m_worldNext.Init(world + 1, Pictures.Find($"world-{world}"));
+        var next = MapModel.config.GetWorldInfo(world + 1) != null;
+        m_worldStart.Init($"@home-stage-{world}", null);
+        m_worldNext.Init(next ? $"@home-stage-{world + 1}" : "@run-last", Pictures.Find($"world-{(next ? world + 1 : world)}"));
         m_worldStart.Reveal(false);
         m_worldInfoProgressSlider.Fill = 0;
         m_monsters.Prepare();

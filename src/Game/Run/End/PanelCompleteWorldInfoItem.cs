@@ -7,9 +7,9 @@ public sealed class PanelCompleteWorldInfoItem : Component
     UiImage m_worldIcon = null!, m_frame = null!;
     SceneObject m_cover = null!, m_worldIconOutlineImage = null!;
 
-    public void Init(int worldIndex, SpriteFrame? icon)
+    public void Init(string name, SpriteFrame? icon)
     {
-        m_worldLevelText.Text = Texts.Get("run-world", worldIndex + 1);
+        m_worldLevelText.Text = name;
         if (icon != null) m_worldIcon.Sprite = icon;
         m_worldIconOutlineImage.SetActive(false);
     }

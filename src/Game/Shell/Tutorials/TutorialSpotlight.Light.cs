@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>Where light, hand and words stand: found anew in each frame, since targets move and windows change their size.</summary>
 public sealed partial class TutorialSpotlight
 {
-    const float Margin = 10, Gap = 34, Follow = 14, Edge = 24, Widest = 600, Narrowest = 240, Narrower = 20;
+    const float Margin = 10, Ring = 8, Gap = 34, Follow = 14, Edge = 24, Widest = 600, Narrowest = 240, Narrower = 20;
 
     /// <summary>The rectangle with the round hole, and the four around it.</summary>
     UiRect m_hole = null!, m_left = null!, m_right = null!, m_above = null!, m_below = null!, m_ring = null!, m_words = null!, m_leavePlace = null!;
@@ -18,7 +18,6 @@ public sealed partial class TutorialSpotlight
         public Vector2 Middle => (Min + Max) / 2;
         public Vector2 Size => Max - Min;
         public bool Touches(Area other) => Min.X < other.Max.X && other.Min.X < Max.X && Min.Y < other.Max.Y && other.Min.Y < Max.Y;
-        public bool Holds(Area other) => other.Min.X >= Min.X && other.Min.Y >= Min.Y && other.Max.X <= Max.X && other.Max.Y <= Max.Y;
         public Area Grown(float by) => new(Min - new Vector2(by), Max + new Vector2(by));
         public static Area Around(Vector2 middle, Vector2 size) => new(middle - size / 2, middle + size / 2);
     }
@@ -100,7 +99,7 @@ public sealed partial class TutorialSpotlight
         var scale = UiCanvas.Scale;
         var (min, max, edge) = (Round(m_lit.Min), Round(m_lit.Max), Screen.Grown(4));
         Put(m_hole, min, max);
-        Put(m_ring, min - new Vector2(8), max + new Vector2(8));
+        Put(m_ring, min - new Vector2(Ring), max + new Vector2(Ring));
         Put(m_left, edge.Min, new(min.X, edge.Max.Y));
         Put(m_right, new(max.X, edge.Min.Y), edge.Max);
         Put(m_above, new(min.X, max.Y), new(max.X, edge.Max.Y));
@@ -144,11 +143,9 @@ public sealed partial class TutorialSpotlight
         var outwards = lit.Middle.Y < 0 ? -1 : 1;
         foreach (var side in (ReadOnlySpan<Vector2>)[new(0, outwards), new(0, -outwards), new(-MathF.Sign(lit.Middle.X), 0), new(MathF.Sign(lit.Middle.X), 0)])
         {
-            var place = lit.Middle + side * away;
-            // Along the edge it may give way.
-            if (side.X == 0) place.X = Math.Clamp(place.X, -inside.X, inside.X);
-            else place.Y = Math.Clamp(place.Y, -inside.Y, inside.Y);
-            if (Area.Around(place, size) is var found && room.Grown(1).Holds(found)) return found;
+            // At the edge it may give way, and come as near as the ring.
+            var found = Area.Around(Vector2.Clamp(lit.Middle + side * away, -inside, inside), size);
+            if (!found.Touches(lit.Grown(Ring))) return found;
         }
         return Area.Around(new(lit.Middle.X < 0 ? inside.X : -inside.X, 0), size);
     }

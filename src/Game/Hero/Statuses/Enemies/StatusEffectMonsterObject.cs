@@ -19,6 +19,9 @@ public abstract class StatusEffectMonsterObject : Component
         m_magic = HeroMagic.Now;
     }
 
+    /// <summary>The size of its victim, in shares of a soldier's.</summary>
+    public virtual void Fit(Vector2 size) => Object.LocalScale *= size.Y;
+
     public virtual void AddStack(int addCount)
     {
         m_stackCount += addCount;

@@ -6,9 +6,10 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class StatusEffectMonsterView : Component
 {
-    const float BodyOfSoldier = 1.9f, OverBar = 0.42f;
+    const float OverBar = 0.42f;
+    static readonly Vector2 s_soldier = new(1.2f, 1.9f);
 
-    /// <summary>Of the signs over its feet; 0 = over its health bar.</summary>
+    /// <summary>Of the signs over its feet; 0 = over its health bar, or over its head.</summary>
     float m_height;
     /// <summary>How much larger than a soldier it is: flames and ice grow with it. 0 = as its body says.</summary>
     float m_effectSize;
@@ -16,9 +17,10 @@ public sealed class StatusEffectMonsterView : Component
     [Live] readonly List<StatusEffectMonsterObject> m_activeStatusEffectObjects = [];
     [Live] STObjectInteractive? m_target;
     [Live] StatusIconRow? m_icons;
+    [Live] Vector2 m_bodySize;
     [Live] Action<StatusIcon>? m_timeOver;
 
-    StatusIconRow Icons => m_icons ??= new(Object, m_height > 0 ? m_height : (Object.GetInChildren<MonsterHealthBar>(inactive: true)?.Object.LocalPosition.Y ?? 2) + OverBar);
+    StatusIconRow Icons => m_icons ??= new(Object, m_height > 0 ? m_height : ((Object.GetInChildren<MonsterHealthBar>(inactive: true)?.Object ?? Object.Find("numbers"))?.LocalPosition.Y ?? 2) + OverBar);
 
     public bool HasStatusEffect()
     {
@@ -64,21 +66,23 @@ public sealed class StatusEffectMonsterView : Component
         if (m_target == null) return;
         var made = Scene.InstantiateInactive(info.statusEffectObject!, Object);
         made.Position = m_target.GetCenter().Position;
-        made.LocalScale *= EffectSize;
         var effect = made.Need<StatusEffectMonsterObject>();
         effect.Init(duration, info, m_target);
+        effect.Fit(BodySize);
         m_activeStatusEffectObjects.Add(effect);
         made.SetActive(true);
     }
 
-    float EffectSize
+    /// <summary>In shares of a soldier's.</summary>
+    Vector2 BodySize
     {
         get
         {
-            if (m_effectSize > 0) return m_effectSize;
-            if ((Object.GetInChildren<STMonsterBody>()?.Get<Collider>() ?? Get<Collider>()) is not { } body) return m_effectSize = 1;
+            if (m_bodySize != default) return m_bodySize;
+            if ((Object.GetInChildren<STMonsterBody>()?.Get<Collider>() ?? Get<Collider>()) is not { } body) return m_bodySize = Vector2.One;
             var (min, max) = body.Bounds;
-            return m_effectSize = Math.Clamp((max.Y - min.Y) / MathF.Abs(Object.WorldScale.Y) / BodyOfSoldier, 0.5f, 3);
+            var size = (max - min) / MathF.Abs(Object.WorldScale.Y) / s_soldier;
+            return m_bodySize = Vector2.Clamp(m_effectSize > 0 ? size * (m_effectSize / size.Y) : size, new(0.5f), new(3.5f));
         }
     }
 

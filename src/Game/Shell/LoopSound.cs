@@ -1,13 +1,18 @@
 namespace Wickward.Game;
 
-/// <summary>Sounds as long as its thing is there and runs.</summary>
+/// <summary>Sounds as long as its thing is there and runs, or lives. The sound goes along with it.</summary>
 public sealed class LoopSound : Component
 {
     string m_clip = "";
-    float m_distance = 12;
+    float m_distance = 10;
     [Live] Voice m_voice;
 
     protected override void OnEnable() => m_voice = SoundManager.PlaySoundAt(m_clip, Object.Position, m_distance);
-    protected override void Update() => m_voice.MoveTo(Object.Position);
     protected override void OnDisable() => m_voice.FadeOut(0.2f);
+
+    protected override void LateUpdate()
+    {
+        m_voice.MoveTo(Object.Position);
+        if (Object.Tag == GameTag.DEAD_MONSTER) Enabled = false;
+    }
 }
