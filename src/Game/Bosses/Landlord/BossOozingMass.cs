@@ -161,7 +161,8 @@ public sealed class BossOozingMass : BossBehavior
     IEnumerator ISpit()
     {
         var toHero = Aim.Unit(HeroPlace + Vector2.UnitY - Middle);
-        m_attacks[Spread].AttackCallback = () => m_attacks[Notice].ExecuteAttack(toHero, player!.Object, Object.Parent!);
+        // Up out of the chimney first: whoever stands below it sees it come.
+        m_attacks[Spread].AttackCallback = () => m_attacks[Notice].ExecuteAttack(Vector2.UnitY, player!.Object, Object.Parent!);
         yield return IAttack(m_attacks[Spread], toHero);
     }
 
