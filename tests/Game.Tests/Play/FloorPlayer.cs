@@ -186,7 +186,7 @@ sealed class FloorPlayer(params Vector2[] way)
         var dx = foe.Object.Position.X - place.X;
         var side = dx > 0 ? 1 : -1;
         // Under the plank he stands on: on over its edge.
-        if (stats.isGround && foe.Object.Position.Y < place.Y - 2.5f && MathF.Abs(dx) < 5)
+        if (stats.isGround && foe.Object.Position.Y < place.Y - 2.2f && MathF.Abs(dx) < 5)
         {
             side = MathF.Sign(Hero.Object.WorldScale.X);
             Walk(Physics.Ray(place + Vector2.UnitY, new(side, 0), 1, GameLayer.Solid).Hit ? -side : side, place, stats, foe.Object.Position.Y);
