@@ -45,7 +45,12 @@ public abstract partial class BossBehavior
         BeginEntrance();
         SoundManager.PlaySoundAt(SoundOf("appear"), Object.Position);
         // Where there are several, the first one has the camera.
-        if (IsLeader) m_entrance!.Introduce(DisplayName, m_appear.Sum(skeleton.Duration), Shown());
+        if (IsLeader)
+        {
+            m_entrance!.Introduce(DisplayName, m_appear.Sum(skeleton.Duration), Shown());
+            // Whoever has followed the hero here takes no part in it.
+            DismissOthers();
+        }
         foreach (var clip in m_appear)
         {
             var entry = skeleton.Play(clip);
@@ -77,7 +82,7 @@ public abstract partial class BossBehavior
     }
 
     /// <summary>To look at him: he fights at once, with so many phases behind him.</summary>
-    public void ShowPhase(int phase)
+    public virtual void ShowPhase(int phase)
     {
         m_hasAppeared = true;
         if (phase > 0 && m_phaseThresholds.Length > 0) m_currentHP = (int)(maxHP * m_phaseThresholds[Math.Min(phase, m_phaseThresholds.Length) - 1]);
