@@ -249,7 +249,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     }
 
     /// <summary>Whoever jumps now jumps into something.</summary>
-    public bool Awaits(Vector2 place, int side) => m_heeds && Risk(place, Vector2.Zero, true, side, true) > 0;
+    public bool Awaits(Vector2 place, int side) => m_heeds && Risk(place, Vector2.Zero, true, side, 0) > 0;
 
     /// <summary>Moments in which something hits him on this way.</summary>
     int Risk(Vector2 place, Vector2 velocity, bool grounded, int side, float jump)
