@@ -38,6 +38,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     readonly List<ObjectFlamethrower> m_rings = [];
     readonly List<Skeleton> m_marks = [];
     readonly List<CommanderBuffObject> m_circles = [];
+    readonly List<VerticalAttackObject> m_stakes = [];
     readonly List<Danger> m_dangers = [];
     readonly List<Movement> m_movements = [];
     readonly Dictionary<EnemyBehaviour, TrackEntry> m_clips = [];
@@ -82,7 +83,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     {
         var all = new List<DamageByTouch>();
         Scene.First<FloorView>()!.Object.GetAllInChildren(all, inactive: true);
-        all.RemoveAll(static thing => thing.Object.GetInParents<STObjectInteractive>() != null);
+        all.RemoveAll(static thing => thing.Object.GetInParents<STObjectInteractive>(inactive: true) != null);
         return all;
     }
 
@@ -172,6 +173,10 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
             else if (!fuse) m_dangers.Add(new(min, max, Vector2.Zero, 0, Ahead));
             else m_dangers.Add(new(min, max, Vector2.Zero, Fuse - (float)(Time.Now - m_lit), Fuse + 0.2f - (float)(Time.Now - m_lit)));
         }
+        // What a mark on the ground announces comes up there.
+        m_stakes.Clear();
+        Scene.All(m_stakes);
+        foreach (var stake in m_stakes) m_dangers.Add(new(stake.Object.Position - Vector2.UnitX, stake.Object.Position + new Vector2(1, 2.5f), Vector2.Zero, 0, Ahead));
         foreach (var movement in m_movements)
         {
             var passed = (float)(Time.Now - movement.Start);
