@@ -6,6 +6,7 @@ namespace Wickward.Game.Tests;
 /// What floors take from somebody who owns what he owns by then, casts what he has, and never dodges, dodges half, or nearly all.
 /// FLOORS="" measures all of them, FLOORS=w2-combat some, FLOOR_SEEDS says how often each (3), FLOOR_FROM the first seed. The table is
 /// floors.txt in the temporary folder: seconds, hits, lives and who struck, each for one time through. Bandages keep him on his feet.
+/// hits.txt beside it tells the place and the moment of every hit.
 /// <c>FLOORS=w2 dotnet test tests/Game.Tests --no-build --filter FloorTollTests</c>
 /// </summary>
 public sealed class FloorTollTests : GameWorld
@@ -45,15 +46,18 @@ public sealed class FloorTollTests : GameWorld
         FloorVisit.Open(floor);
         Frames(10);
         var lookout = new Lookout(skill, memory);
+        var (frame, lives) = (0, 0f);
         GameController.hitPlayerEvent += hit =>
         {
             strikers.Add(WholeRunTests.NameOf(hit.attacker));
+            var (at, foe) = (RLPlayerController.Current!.Object.Position, hit.attacker?.GetInParents<EnemyBehaviour>()?.Object);
+            var (off, clip) = (foe == null ? default : foe.Position - at, foe?.GetInChildren<Skeleton>()?.Current()?.Clip);
+            File.AppendAllText(Path.Combine(Path.GetTempPath(), "hits.txt"), string.Create(CultureInfo.InvariantCulture, $"{floor} {skill:0.00} {seed} {frame / 60f,5:0.0} s  {at.X,5:0.0},{at.Y,4:0.0}  {strikers[^1]} {hit.attacker?.Name} {clip} {off.X:0.0},{off.Y:0.0}\n"));
             lookout.Struck();
         };
         var done = false;
         GameController.finishEvent += () => done = true;
         var player = new FloorPlayer(FloorPlayer.Way(way)) { Lookout = lookout, GoesAllOut = true };
-        var (frame, lives) = (0, 0f);
         for (; frame < Longest && !done; frame++)
         {
             if (!Declines()) player.Step();
