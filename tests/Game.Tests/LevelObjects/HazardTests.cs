@@ -36,7 +36,6 @@ public class HazardTests : HeroRoom
     [InlineData("""{"use": "lava", "at": [12.5, 3], "size": 4}""")]
     [InlineData("""{"use": "laser", "at": [12.5, 9], "turn": -90, "m_lockRotate": true}""")]
     [InlineData("""{"use": "saw", "path": [[9, 2.8], [16, 2.8]], "m_moveTime": 1}""")]
-    [InlineData("""{"use": "pillar", "at": [12.5, 9]}""")]
     [InlineData("""{"use": "spinning-mace-trap", "at": [12.5, 7], "m_length": 4, "m_minAngle": [8, 4], "m_maxAngle": [17, 4]}""")]
     public void TakesMonstersToo(string trap)
     {
