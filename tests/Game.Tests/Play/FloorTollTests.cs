@@ -6,6 +6,7 @@ namespace Wickward.Game.Tests;
 /// What floors take from somebody who owns what he owns by then, casts what he has, and never dodges, dodges half, or nearly all.
 /// FLOORS="" measures all of them, FLOORS=w2-combat some, FLOOR_SEEDS says how often each (3), FLOOR_FROM the first seed. The table is
 /// floors.txt in the temporary folder: seconds, hits, lives and who struck, each for one time through. Bandages keep him on his feet.
+/// hits.txt tells when and where each of them was.
 /// <c>FLOORS=w2 dotnet test tests/Game.Tests --no-build --filter FloorTollTests</c>
 /// </summary>
 public sealed class FloorTollTests : GameWorld
@@ -45,15 +46,17 @@ public sealed class FloorTollTests : GameWorld
         FloorVisit.Open(floor);
         Frames(10);
         var lookout = new Lookout(skill, memory);
+        var (frame, lives) = (0, 0f);
         GameController.hitPlayerEvent += hit =>
         {
             strikers.Add(WholeRunTests.NameOf(hit.attacker));
             lookout.Struck();
+            var place = RLPlayerController.Current!.Object.Position;
+            File.AppendAllText(Path.Combine(Path.GetTempPath(), "hits.txt"), string.Create(CultureInfo.InvariantCulture, $"{floor} {skill:0.00} seed {seed} frame {frame,5} at {place.X:0.0},{place.Y:0.0} {strikers[^1]} ({hit.attacker?.Name})\n"));
         };
         var done = false;
         GameController.finishEvent += () => done = true;
         var player = new FloorPlayer(FloorPlayer.Way(way)) { Lookout = lookout, GoesAllOut = true };
-        var (frame, lives) = (0, 0f);
         for (; frame < Longest && !done; frame++)
         {
             if (!Declines()) player.Step();
