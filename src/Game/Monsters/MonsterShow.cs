@@ -67,8 +67,9 @@ public sealed class MonsterShow : Component
             var bosses = new List<BossBehavior>();
             Scene.All(bosses);
             foreach (var each in bosses) each.ShowPhase(m_tier);
-            // The picture follows them.
-            GameController.BossAppear();
+            // The picture follows them. A guardian comes when his door shuts.
+            if (bosses.Count > 0) GameController.BossAppear();
+            else GameController.DoTrigger("guard-1", true, null);
             if (m_dies) StartRoutine(IEnd(bosses));
             return;
         }

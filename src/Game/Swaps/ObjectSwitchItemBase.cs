@@ -53,6 +53,7 @@ public abstract class ObjectSwitchItemBase : Component
     protected virtual void ClaimReward()
     {
         m_canClaim = m_lootCollider.Enabled = false;
+        SoundManager.PlaySoundAt("obj-switch-item-take", Object.Position);
         Scene.Destroy(Object);
     }
 

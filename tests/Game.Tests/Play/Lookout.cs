@@ -130,14 +130,15 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         // Somebody heavy comes down where the ground glows.
         foreach (var foe in m_clips.Keys)
             if (foe.Object.Alive && foe.Object.Parent?.Find("landing") is { } mark) m_dangers.Add(new(mark.Position - new Vector2(2, 0), mark.Position + new Vector2(2, 3), Vector2.Zero, 0, Ahead));
-        // A fuse burns, always as long: the circle tells how far it reaches.
-        // Out of other circles shots come at once.
+        foreach (var foe in m_clips.Keys)
+            if (foe.Object.Alive && Circle(foe) is var (low, high)) m_dangers.Add(new(low, high, Vector2.Zero, 0, Ahead));
+        // A fuse burns, always as long: the circle tells how far it reaches. Out of other circles shots come at once.
         m_circles.Clear();
         Scene.All(m_circles);
         foreach (var circle in m_circles)
         {
             var fuse = circle is CommanderBuffExplosive;
-            if (circle.Object.Find("range") is not { ActiveSelf: true } range || range.Get<SpriteRenderer>()?.Bounds is not var (min, max)) m_lit = fuse ? Time.Now : m_lit;
+            if (Circle(circle) is not var (min, max)) m_lit = fuse ? Time.Now : m_lit;
             else if (!fuse) m_dangers.Add(new(min, max, Vector2.Zero, 0, Ahead));
             else m_dangers.Add(new(min, max, Vector2.Zero, Fuse - (float)(Time.Now - m_lit), Fuse + 0.2f - (float)(Time.Now - m_lit)));
         }
@@ -161,6 +162,9 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         Scene.All(m_lines);
         m_lines.RemoveAll(static line => line.Points.Count < 2 || line.Width < Searching || line.Object.GetInParents<EnemyBehaviour>() == null && line.Object.GetInParents<EnemyProjectile>() == null);
     }
+
+    /// <summary>Around somebody who is about to strike on all sides.</summary>
+    static (Vector2 Min, Vector2 Max)? Circle(Component foe) => foe.Object.Find("range") is { ActiveSelf: true } range ? range.Get<SpriteRenderer>()?.Bounds : null;
 
     /// <summary>Where to go, and whether to jump, so that nothing hits him; null = where he is going nothing will.</summary>
     public (int Side, bool Jump)? Escape(Vector2 place, Vector2 velocity, bool grounded, int wanted)

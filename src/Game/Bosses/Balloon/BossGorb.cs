@@ -3,22 +3,28 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>
-/// The Paper Balloon asks for patience: what it spits waits in the air before it darts, and in between it comes down far enough to be
-/// struck. Struck, it may fold up and be somewhere else. Each face that it loses makes one volley more.
+/// The Paper Balloon asks for patience: what it spits waits in the air before it darts, and then it throws itself at whoever stands
+/// still. It falls flat where he stood, and has no breath left. Struck too often there, it may fold up and be somewhere else. Each face
+/// that it loses makes one volley more, and without the last one it comes twice.
 /// </summary>
 public sealed class BossGorb : BossBehavior
 {
+    /// <summary>After it come the kinds of shots.</summary>
+    const int Dive = 0, Shots = 1;
+
     /// <summary>Its air, around where it began.</summary>
     Vector2 m_boxMovementArea = new(27, 9);
     Vector2 m_movementRadius = new(4, 9), m_teleportRadius = new(6, 13);
-    float m_movementSpeed = 7, m_percentToTeleport = 0.3f, m_nextShootDuration = 0.7f, m_attackToMoveDuration = 0.5f, m_restTime = 1.8f;
-    /// <summary>Beside the hero, and under its air, so that a sword reaches it from the ground.</summary>
-    Vector2 m_restPlace = new(3.2f, -5);
+    float m_movementSpeed = 8, m_percentToTeleport = 0.3f, m_nextShootDuration = 0.7f, m_attackToMoveDuration = 0.5f, m_restTime = 2.6f;
+    /// <summary>From where it throws itself at the hero, seen from the ground under him.</summary>
+    Vector2 m_divePlace = new(4.5f, 7.5f);
+    /// <summary>Of its middle over the ground, while it gets its breath: a sword reaches it.</summary>
+    float m_restHeight = 2.1f;
     /// <summary>Blows that it takes each time it has come down, before it thinks of leaving.</summary>
     int m_patience = 3;
     Template m_teleportFx = null!;
     [Live] Vector2 m_home;
-    [Live] bool m_isAttacking, m_isTeleporting;
+    [Live] bool m_isAttacking, m_leaves;
     [Live] int m_blows;
 
     protected override void StartBoss()
@@ -31,14 +37,21 @@ public sealed class BossGorb : BossBehavior
     {
         while (true)
         {
-            while (m_isTeleporting) yield return Wait.NextStep;
             if (IsPhaseDue) yield return IChangePhase();
             UpdateDirection();
+            m_isAttacking = true;
             yield return IVolley(m_phase + 1);
             yield return IRest(m_attackToMoveDuration);
-            yield return IGlide(Beside());
+            yield return IGlide(Over(Object.Position.X < HeroPlace.X ? -1 : 1));
+            yield return IDive();
+            if (m_phase == m_phaseThresholds.Length)
+            {
+                yield return IFold(Over(Object.Position.X < HeroPlace.X ? 1 : -1));
+                yield return IDive();
+            }
+            m_isAttacking = false;
             m_blows = 0;
-            yield return IRest(m_restTime);
+            yield return IBreathe();
             // From above again: nobody is shot at from beside him.
             yield return IGlide(Choose(m_movementRadius));
         }
@@ -46,28 +59,56 @@ public sealed class BossGorb : BossBehavior
 
     IEnumerator IVolley(int shots)
     {
-        while (m_isTeleporting || !startBehaviour || !HeroLives) yield return Wait.NextStep;
-        m_isAttacking = true;
+        while (!startBehaviour || !HeroLives) yield return Wait.NextStep;
         yield return IPlay("attack_prepare");
-        var kind = Chance.Range(0, m_attacks.Count);
+        var kind = Chance.Range(Shots, m_attacks.Count);
         for (var i = 0; i < shots; i++)
         {
             skeleton!.Play("attack");
             SoundManager.PlaySoundAt(SoundOf("shot"), Object.Position);
-            m_attacks[(kind + i) % m_attacks.Count].ExecuteAttack(Aim.Unit(HeroPlace + Vector2.UnitY - Middle), player!.Object, Object.Parent!);
+            m_attacks[kind].ExecuteAttack(Aim.Unit(HeroPlace + Vector2.UnitY - Middle), player!.Object, Object.Parent!);
+            if (++kind == m_attacks.Count) kind = Shots;
             // Ice holds back the rest of the volley.
             yield return IRest(m_nextShootDuration);
         }
         yield return IPlay("attack_end");
-        m_isAttacking = false;
     }
 
-    Vector2 Beside()
+    /// <summary>Above the hero and to one side of him, where there is room.</summary>
+    Vector2 Over(int side)
     {
-        var side = Object.Position.X < HeroPlace.X ? -1 : 1;
-        var end = m_boxMovementArea.X / 2;
-        if (MathF.Abs(HeroPlace.X + m_restPlace.X * side - m_home.X) > end) side = -side;
-        return new(Math.Clamp(HeroPlace.X + m_restPlace.X * side, m_home.X - end, m_home.X + end), m_home.Y + m_restPlace.Y);
+        var end = m_boxMovementArea / 2;
+        if (MathF.Abs(HeroPlace.X + m_divePlace.X * side - m_home.X) > end.X) side = -side;
+        var place = Floor + m_divePlace with { X = m_divePlace.X * side };
+        return Vector2.Clamp(place, m_home - end, m_home + end);
+    }
+
+    Vector2 Floor => Physics.Ray(HeroPlace + Vector2.UnitY, -Vector2.UnitY, 20, GameLayer.HeroGround) is { Hit: true } ground ? ground.Point : HeroPlace;
+
+    /// <summary>Down to where the hero stands when it takes aim.</summary>
+    IEnumerator IDive()
+    {
+        UpdateDirection();
+        var goal = Floor + new Vector2(0, m_restHeight);
+        m_attacks[Dive].AttackCallback = () => StartRoutine(ILand(goal.Y));
+        yield return IAttack(m_attacks[Dive], Aim.Unit(goal - Object.Position));
+    }
+
+    IEnumerator ILand(float height)
+    {
+        while (Object.Position.Y > height && m_attacks[Dive].InCooldown) yield return Wait.NextStep;
+        m_body.Velocity = Vector2.Zero;
+        m_attacks[Dive].StopAttack();
+        Scene.Instantiate(m_teleportFx, Object.Parent, Object.Position - new Vector2(0, m_restHeight / 2));
+        GameController.ShakeCameraWeak();
+    }
+
+    /// <summary>It hangs over the floor, limp. Whoever has stepped aside stands beside it.</summary>
+    IEnumerator IBreathe()
+    {
+        skeleton!.Play("stun", loop: true);
+        for (var left = m_restTime; (left > 0 || !HeroLives) && !m_leaves; left -= startBehaviour ? Time.Step : 0) yield return Wait.NextStep;
+        Rest();
     }
 
     /// <summary>A place in its air, neither too near nor too far.</summary>
@@ -88,13 +129,18 @@ public sealed class BossGorb : BossBehavior
         skeleton!.Play("move", loop: true);
         for (var time = 0f; Vector2.Distance(Object.Position, to) > 0.4f && time < 4; time += startBehaviour ? Time.Step : 0)
         {
+            if (m_leaves)
+            {
+                yield return IFold(Choose(m_teleportRadius));
+                skeleton.Play("move", loop: true);
+            }
             var way = to - Object.Position;
             // Slower as it arrives, and in small waves on the way.
-            m_body.Velocity = m_isTeleporting || !startBehaviour ? Vector2.Zero : Aim.Unit(way) * Math.Min(m_movementSpeed, way.Length() * 2 + 1) + new Vector2(0, MathF.Sin(time * 5));
+            m_body.Velocity = startBehaviour ? Aim.Unit(way) * Math.Min(m_movementSpeed, way.Length() * 2 + 1) + new Vector2(0, MathF.Sin(time * 5)) : Vector2.Zero;
             yield return Wait.NextStep;
         }
         m_body.Velocity = Vector2.Zero;
-        while (m_isTeleporting || !startBehaviour) yield return Wait.NextStep;
+        while (!startBehaviour) yield return Wait.NextStep;
         UpdateDirection();
         Rest();
     }
@@ -102,22 +148,21 @@ public sealed class BossGorb : BossBehavior
     public override void OnHit(DamageDealerInfo info)
     {
         base.OnHit(info);
-        if (!m_isFighting || m_isAttacking || m_isTeleporting || Blocks(info) || !startBehaviour || info.type == AttackType.StatusEffect) return;
-        if (++m_blows >= m_patience && Chance.Roll(m_percentToTeleport)) StartRoutine(ITeleport());
+        if (!m_isFighting || m_isAttacking || m_leaves || Blocks(info) || !startBehaviour || info.type == AttackType.StatusEffect) return;
+        m_leaves = ++m_blows >= m_patience && Chance.Roll(m_percentToTeleport);
     }
 
-    IEnumerator ITeleport()
+    /// <summary>Flat, gone, and somewhere else.</summary>
+    IEnumerator IFold(Vector2 to)
     {
-        m_isTeleporting = true;
+        m_leaves = false;
+        m_body.Velocity = Vector2.Zero;
         SoundManager.PlaySoundAt(SoundOf("vanish"), Object.Position);
         Scene.Instantiate(m_teleportFx, Object.Parent, Middle);
-        skeleton!.Play("teleport");
-        yield return IRest(skeleton.Duration("teleport"));
-        Object.Position = Choose(m_teleportRadius);
+        yield return IPlay("teleport");
+        Object.Position = to;
         SoundManager.PlaySoundAt(SoundOf("back"), Object.Position);
         Scene.Instantiate(m_teleportFx, Object.Parent, Middle);
-        skeleton.Play("appear").Completed += _ => Rest();
-        yield return IRest(skeleton.Duration("appear"));
-        m_isTeleporting = false;
+        yield return IPlay("appear");
     }
 }

@@ -82,7 +82,7 @@ public abstract partial class BossBehavior
         return ground.Hit ? ground.Point.Y + Rise - Object.Position.Y : Rise;
     }
 
-    /// <summary>Whoever he has called is gone when he is.</summary>
+    /// <summary>Beside bosses nobody is left: whom he has called is gone when he is.</summary>
     static void DismissOthers()
     {
         if (MonsterManager.Instance?.monsters is not { } monsters) return;

@@ -45,7 +45,12 @@ public abstract partial class BossBehavior
         BeginEntrance();
         SoundManager.PlaySoundAt(SoundOf("appear"), Object.Position);
         // Where there are several, the first one has the camera.
-        if (IsLeader) m_entrance!.Introduce(DisplayName, m_appear.Sum(skeleton.Duration), Shown());
+        if (IsLeader)
+        {
+            m_entrance!.Introduce(DisplayName, m_appear.Sum(skeleton.Duration), Shown());
+            // Whoever has followed the hero here takes no part in it.
+            DismissOthers();
+        }
         foreach (var clip in m_appear)
         {
             var entry = skeleton.Play(clip);

@@ -4,11 +4,14 @@ namespace Wickward.Game;
 
 /// <summary>
 /// The Knife Grinder asks to keep an eye on his blade: it comes from a perch high above, lies where it hit, and comes back to him on the
-/// shortest way. Without it he is harmless; with it he slides from one end of the floor to the other.
+/// shortest way. Without it he is harmless; with it he slides from one end of the floor to the other, later back again as well, and in
+/// the end also as soon as he has caught it.
 /// </summary>
 public sealed class BossFaceless : BossBehavior
 {
     const int Slide = 0, Throw = 1;
+    /// <summary>Phases.</summary>
+    const int ThereAndBack = 1, CatchAndSlide = 2;
 
     /// <summary>A place of the arena: where he perches, or from where he slides.</summary>
     public sealed class Point
@@ -66,6 +69,7 @@ public sealed class BossFaceless : BossBehavior
             // His coat does not last as long as he does.
             for (; IsPhaseDue; WearPhase()) m_phase++;
             yield return next.id switch { Slide => ISlide(), Throw => IThrow(), _ => IPullBack() };
+            if (next.id == Slide && m_phase >= ThereAndBack || next.id > Throw && m_phase >= CatchAndSlide) yield return ISlide();
             m_ghosts.GhostingEnabled = false;
         }
     }

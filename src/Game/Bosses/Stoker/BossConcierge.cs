@@ -11,6 +11,9 @@ public sealed class BossConcierge : BossBehavior
     /// <summary>Places of his attacks in the template; the shield is none of them.</summary>
     const int Aura = 1, Flames = 2, Leap = 3;
     const int Remembered = 5;
+    /// <summary>From this phase on a second fire follows the first, so many seconds later: far enough to come down between them.</summary>
+    const int SecondFire = 3;
+    const float BetweenFires = 0.9f;
 
     enum SkillType { Random, NearActive, OnHit }
 
@@ -52,13 +55,22 @@ public sealed class BossConcierge : BossBehavior
         base.UpdateStats();
         m_aura.Init(m_damage, Object);
         m_attacks[Aura].AttackCallback = static () => GameController.ShakeCameraWeak();
-        m_attacks[Flames].AttackCallback = SendFlames;
+        m_attacks[Flames].AttackCallback = () => StartRoutine(IFires());
         m_shield.Object.SetActive(false);
     }
 
-    void SendFlames()
+    IEnumerator IFires()
     {
-        for (var side = -1; side <= 1; side += 2) Shoot(m_flameObject, Object.Position + new Vector2(side * m_flameOffset, 0.1f), new(side, 0), m_flameMoveSpeed);
+        var from = Object.Position;
+        SendFlames(from);
+        if (m_phase < SecondFire) yield break;
+        yield return IRest(BetweenFires);
+        SendFlames(from);
+    }
+
+    void SendFlames(Vector2 from)
+    {
+        for (var side = -1; side <= 1; side += 2) Shoot(m_flameObject, from + new Vector2(side * m_flameOffset, 0.1f), new(side, 0), m_flameMoveSpeed);
     }
 
     protected override bool Blocks(DamageDealerInfo info) => m_isBlockingDamage || base.Blocks(info);
@@ -100,11 +112,11 @@ public sealed class BossConcierge : BossBehavior
         }
     }
 
-    /// <summary>Slowly, and as near as his shovel reaches.</summary>
+    /// <summary>Slowly, and as near as his shovel reaches. While he burns he drives nobody into a corner.</summary>
     void Approach()
     {
         UpdateDirection();
-        m_walks = MathF.Abs(HeroPlace.X - Object.Position.X) > m_nearAttackRange + (m_walks ? m_idleRangeOffset : 0) && !IsBlocked(m_direction);
+        m_walks = !m_aura.Object.ActiveSelf && MathF.Abs(HeroPlace.X - Object.Position.X) > m_nearAttackRange + (m_walks ? m_idleRangeOffset : 0) && !IsBlocked(m_direction);
         m_body.Velocity = m_body.Velocity with { X = m_walks ? m_direction * m_moveSpeed : 0 };
         if (!m_walks) Rest();
         else if (skeleton!.Current()?.Clip != "walk") skeleton.Play("walk", loop: true);

@@ -10,6 +10,7 @@ public sealed class ObjectBreakableLamp : ObjectLamp
     protected override void OnTriggerEnter(Collider other)
     {
         if (isDead || !other.IsHero()) return;
+        SoundManager.PlaySoundAt("obj-lamp-hit", Object.Position);
         skeleton!.Play(ANIM_JUMP);
         skeleton.Queue(ANIM_IDLE, loop: true);
     }

@@ -24,7 +24,7 @@ public sealed class ObjectPlatformScaleUpDown : Component, ISized
     protected override void Awake()
     {
         (m_start, m_end) = (Object.Position, Object.ToWorld(localNodes.Length > 0 ? localNodes[^1] : endPosition));
-        blocks = new SceneObject[m_quantity];
+        blocks = new SceneObject[Math.Max(m_quantity, 1)];
         for (var i = 0; i < blocks.Length; i++)
         {
             blocks[i] = Scene.Instantiate(m_blockLayout, m_blockContainer);

@@ -31,6 +31,7 @@ public sealed class ObjecPillar : ObjectTrapBase
     void Fall()
     {
         const float warning = 0.45f;
+        SoundManager.PlaySoundAt("obj-spear-trap-ready", m_end.Position);
         m_end.Shake(warning, 0.08f, 30);
         Tweens.After(warning, () =>
         {

@@ -21,6 +21,7 @@ public sealed class ObjectArrowTrap : ObjectTrapRow
     IEnumerator IAttack()
     {
         m_attacks = true;
+        SoundManager.PlaySoundAt("obj-spear-trap-ready", Object.Position);
         yield return Show("attack");
         SoundManager.PlaySoundAt("obj-arrow-trap-shot", Object.Position);
         Launch(m_projectileLayout, Muzzle, Shoot);

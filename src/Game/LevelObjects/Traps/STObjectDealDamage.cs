@@ -7,6 +7,8 @@ public sealed class STObjectDealDamage : DamageByTouch
     float m_knockbackStrength;
     /// <summary>A blow does not reach through walls and shut doors.</summary>
     bool m_stopsAtWalls;
+    /// <summary>Heard when it has really hurt him.</summary>
+    string m_audioHurt = "";
 
     /// <summary>After every hit that was handed on, whatever came of it.</summary>
     public event Action? onDamage;
@@ -23,7 +25,9 @@ public sealed class STObjectDealDamage : DamageByTouch
         if (other.Tag != GameTag.PLAYER || !IsActiveAndEnabled || m_stopsAtWalls && IsBehindWall(other)) return;
         if (Object.GetInParents<EnemyBehaviour>() is { Frozen: true }) return;
         Hit.lastPos = other.Position;
+        var health = GameModel.m_hp;
         GameController.HitPlayer(Hit);
+        if (m_audioHurt != "" && GameModel.m_hp < health) SoundManager.PlaySoundAt(m_audioHurt, other.Position);
         onDamage.Raise();
     }
 

@@ -27,6 +27,7 @@ public sealed class STObjectLaser : Component
 
     public void Active(bool toActive)
     {
+        if (toActive && !m_actived) SoundManager.PlaySoundAt("obj-laser-ready", Object.Position);
         m_actived = toActive;
         for (var i = 0; i < m_lines.Length; i++)
         {

@@ -52,6 +52,7 @@ public sealed class ObjectSpawner : KeyedObject
     {
         yield return Wait.Seconds(Warning);
         m_drops = false;
+        SoundManager.PlaySoundAt("obj-spawner-drop", Object.Position);
         SpawnedObjectList.Add(MonsterManager.Bring(m_objectToSpawn, m_spawnPoint.Position, Object.Parent));
     }
 }

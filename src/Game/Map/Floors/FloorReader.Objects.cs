@@ -28,7 +28,7 @@ public sealed partial class FloorReader
         var path = new List<Vector2>();
         if (entry.TryGetProperty("path", out var nodes)) AddPath(nodes, path);
         if (entry.TryGetProperty("fight", out var fight)) AddFight(entry, fight.GetString()!, zone, source);
-        else if (entry.TryGetProperty("coins", out var coins)) AddCoins(entry, coins.GetInt32(), path, source);
+        else if (!IsObject(entry) && entry.TryGetProperty("coins", out var coins)) AddCoins(entry, coins.GetInt32(), path, source);
         else if (entry.TryGetProperty("look", out var look)) AddCamera("camera-offset", "offset", look, entry, zone, source);
         else if (entry.TryGetProperty("zoom", out var zoom)) AddCamera("camera-zoom", "m_ratio", zoom, entry, zone, source);
         else if (entry.TryGetProperty("spawn", out var spawn))
@@ -121,9 +121,12 @@ public sealed partial class FloorReader
     {
         var fields = new Dictionary<string, JsonElement>();
         foreach (var word in entry.EnumerateObject())
-            if (!s_words.Contains(word.Name)) fields[word.Name] = word.Value;
+            if (!s_words.Contains(word.Name) || word.Name == "coins" && IsObject(entry)) fields[word.Name] = word.Value;
         return fields;
     }
+
+    /// <summary>A chest has coins of its own.</summary>
+    static bool IsObject(JsonElement entry) => entry.TryGetProperty("use", out _);
 
     static float? Number(JsonElement entry, string name) => entry.TryGetProperty(name, out var value) ? value.GetSingle() : null;
 
