@@ -169,7 +169,7 @@ sealed class FloorPlayer(params Vector2[] way)
             if (monster.isDead || !monster.IsActiveAndEnabled || monster is MonsterBehaviour { IsInClosedFight: false } && monster.Get<MagicShield>() != null) continue;
             var seen = MathF.Abs(to.X) < MathF.Max(Notice, Hand.Reach + 1) && MathF.Abs(to.Y) < 3 && !Physics.Ray(place + Vector2.UnitY, to, to.Length(), GameLayer.Solid).Hit;
             // Behind doors the neighbours upstairs do not count, nor somebody on a balcony before he has climbed it.
-            var reach = monster is MonsterCrossbow ? 5 : monster is MonsterBehaviour { IsInClosedFight: false } ? 8 : 14;
+            var reach = monster is MonsterCrossbow ? 5 : monster is MonsterBehaviour { IsInClosedFight: false } ? 6 : 14;
             if (!seen && !((m_shutIn || m_locked != null) && MathF.Abs(to.X) < 45 && MathF.Abs(to.Y) < reach && !DoorBetween(place, to))) continue;
             if (nearest == null || MathF.Abs(to.X) < MathF.Abs(nearest.Object.Position.X - place.X)) nearest = monster;
         }

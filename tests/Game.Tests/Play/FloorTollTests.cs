@@ -61,6 +61,12 @@ public sealed class FloorTollTests : GameWorld
         {
             if (!Declines()) player.Step();
             Frames();
+            if (frame % 60 == 0 && Environment.GetEnvironmentVariable("TRACE") != null)
+            {
+                var all = new List<EnemyBehaviour>(); Scene.All(all);
+                var h = RLPlayerController.Current!.Object.Position;
+                File.AppendAllText(Path.Combine(Path.GetTempPath(), "trace.txt"), $"{floor} {skill} s{seed} {frame} hero {h.X:0.0},{h.Y:0.0} foe {player.Enemy?.Object.Name}: " + string.Join(" ", all.Where(m => !m.isDead && m.IsActiveAndEnabled && Vector2.Distance(m.Object.Position, h) < 25).Select(m => $"{m.Object.Name}@{m.Object.Position.X:0.0},{m.Object.Position.Y:0.0}/{m.currentHP:0}")) + "\n");
+            }
             lives += 1 - ModuleBridge.playerHp / ModuleBridge.playerMaxHp;
             ModuleBridge.UpdateHP(10_000);
         }
