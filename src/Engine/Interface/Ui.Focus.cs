@@ -102,10 +102,11 @@ public static partial class Ui
     static void Next(int step)
     {
         s_keysUsed = true;
+        if (Focused == null) { FocusFirst(); return; }
         FindChoices();
         if (s_choices.Count > 0)
         {
-            var at = s_focused == null ? -1 : s_choices.IndexOf(s_focused);
+            var at = s_choices.IndexOf(Focused);
             if (at < 0 && step < 0) at = 0;
             Choose(s_choices[(at + step + s_choices.Count) % s_choices.Count]);
         }

@@ -38,7 +38,7 @@ public sealed class ClassMasteryHomePanelClassItem : Component
         m_rankIcon.Sprite = Pictures.Get($"mastery-{(rank + Step - 1) / Step}");
         m_light.Color = m_light.Color.WithAlpha(Dimmest + (Brightest - Dimmest) * rank / most);
         var (gained, need) = (exp - ClassBridge.CalculateTotalExpAtLevel(rank), ClassBridge.CalculateExpAtLevel(rank + 1));
-        m_progressText.Text = rank < most ? $"{gained.FormatNumber()}/{need.FormatNumber()}" : Texts.Get("stat-info-max");
+        m_progressText.Text = rank < most ? $"{ModuleStringUtils.CoinToString(gained)}/{ModuleStringUtils.CoinToString(need)}" : Texts.Get("stat-info-max");
         m_progressFill.Sprite = Pictures.Get(rank < most ? "kit/bar_progress" : "kit/bar_gold");
         m_progressFill.Fill = 0;
         m_progressFill.Fill(rank < most ? (float)gained / need : 1, Seconds).SetUnscaled();

@@ -12,7 +12,7 @@ public sealed class ClassRankView : Component
         var (gained, need) = (ClassBridge.GetTotalMasteryExp(classId) - ClassBridge.CalculateTotalExpAtLevel(rank), ClassBridge.CalculateExpAtLevel(rank + 1));
         m_sign.Sprite = Pictures.Find($"class-{classId}");
         m_name.Text = Texts.Get("stat-info-rank", ClassBridge.GetClassName(classId), rank);
-        m_progress.Text = rank < most ? $"{gained.FormatNumber()}/{need.FormatNumber()}" : Texts.Get("stat-info-max");
+        m_progress.Text = rank < most ? $"{ModuleStringUtils.CoinToString(gained)}/{ModuleStringUtils.CoinToString(need)}" : Texts.Get("stat-info-max");
         m_fill.Fill = rank < most ? (float)gained / need : 1;
     }
 }

@@ -94,6 +94,8 @@ sealed class FloorPlayer(params Vector2[] way)
         // Unless whom he is shut in with waits at the end of the way.
         else if (m_shutIn && patient && !m_monsters.Exists(static monster => monster.Object.Name == "guardian" && !monster.isDead)) Travel(place, way[Math.Max(m_next - 1, 0)], stats);
         else if (Lever(place, 2.5f) is { } lever) Pull(place, lever);
+        // A flame goes out again, a hook swings back. Whoever has waited for long goes on all the same.
+        else if (Frame - m_since < 240 && Lookout?.Escape(place, Hero.Object.Need<Body>().Velocity, stats.isGround, way[m_next].X > place.X ? 1 : -1) is { } wait) Follow(wait);
         else Travel(place, way[m_next], stats);
     }
 
@@ -168,8 +170,8 @@ sealed class FloorPlayer(params Vector2[] way)
             // He goes round a shell that only magic breaks, unless the doors wait for it.
             if (monster.isDead || !monster.IsActiveAndEnabled || monster is MonsterBehaviour { IsInClosedFight: false } && monster.Get<MagicShield>() != null) continue;
             var seen = MathF.Abs(to.X) < MathF.Max(Notice, Hand.Reach + 1) && MathF.Abs(to.Y) < 3 && !Physics.Ray(place + Vector2.UnitY, to, to.Length(), GameLayer.Solid).Hit;
-            // Behind doors the neighbours upstairs do not count, nor somebody on a balcony before he has climbed it.
-            var reach = monster is MonsterCrossbow ? 5 : monster is MonsterBehaviour { IsInClosedFight: false } ? 6 : 14;
+            // Behind doors the neighbours upstairs do not count, and somebody on a balcony is the last one.
+            var reach = monster is MonsterCrossbow && to.Y > 0 && m_monsters.Exists(static other => !other.isDead && other is MonsterBehaviour { IsInClosedFight: true } and not MonsterCrossbow) ? 5 : monster is MonsterBehaviour { IsInClosedFight: false } ? 6 : 14;
             if (!seen && !((m_shutIn || m_locked != null) && MathF.Abs(to.X) < 45 && MathF.Abs(to.Y) < reach && !DoorBetween(place, to))) continue;
             if (nearest == null || MathF.Abs(to.X) < MathF.Abs(nearest.Object.Position.X - place.X)) nearest = monster;
         }
@@ -184,7 +186,7 @@ sealed class FloorPlayer(params Vector2[] way)
         var dx = foe.Object.Position.X - place.X;
         var side = dx > 0 ? 1 : -1;
         // Under the plank he stands on: on over its edge.
-        if (stats.isGround && foe.Object.Position.Y < place.Y - 2.5f && MathF.Abs(dx) < 5)
+        if (stats.isGround && foe.Object.Position.Y < place.Y - 2.2f && MathF.Abs(dx) < 5)
         {
             side = MathF.Sign(Hero.Object.WorldScale.X);
             Walk(Physics.Ray(place + Vector2.UnitY, new(side, 0), 1, GameLayer.Solid).Hit ? -side : side, place, stats, foe.Object.Position.Y);
@@ -194,9 +196,7 @@ sealed class FloorPlayer(params Vector2[] way)
         {
             if (Lookout.Escape(place, Hero.Object.Need<Body>().Velocity, stats.isGround, MathF.Abs(dx) > Hand.Reach ? side : 0) is { } way)
             {
-                if (way.Jump) Press(GameAction.Jump, 8);
-                if (way.Side == 0) Stand();
-                else Hold(way.Side > 0 ? GameAction.Right : GameAction.Left);
+                Follow(way);
                 return;
             }
         }
@@ -237,6 +237,13 @@ sealed class FloorPlayer(params Vector2[] way)
         if (MathF.Abs(dx) > Hand.Reach || !looksAt || !canHit) Walk(side, place, stats, height, MathF.Abs(dx));
         else Stand();
         if (MathF.Abs(dx) < Hand.Reach + 0.3f && looksAt && (canHit || !Hand.Aims) && Frame - m_struck > (GoesAllOut ? Hand.Pause : Math.Max(Hand.Pause, Leisure))) Strike();
+    }
+
+    void Follow((int Side, bool Jump) way)
+    {
+        if (way.Jump) Press(GameAction.Jump, 8);
+        if (way.Side == 0) Stand();
+        else Hold(way.Side > 0 ? GameAction.Right : GameAction.Left);
     }
 
     static bool CanHit(Vector2 to) => MathF.Abs(to.Y) <= Hand.Height && (Hand.Reach < Danger || !Physics.Ray(Hero.Object.Position + Vector2.UnitY, to, to.Length(), GameLayer.Solid).Hit);

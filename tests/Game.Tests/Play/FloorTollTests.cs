@@ -6,7 +6,7 @@ namespace Wickward.Game.Tests;
 /// What floors take from somebody who owns what he owns by then, casts what he has, and never dodges, dodges half, or nearly all.
 /// FLOORS="" measures all of them, FLOORS=w2-combat some, FLOOR_SEEDS says how often each (3), FLOOR_FROM the first seed. The table is
 /// floors.txt in the temporary folder: seconds, hits, lives and who struck, each for one time through. Bandages keep him on his feet.
-/// hits.txt tells when and where each of them was.
+/// hits.txt beside it tells the place and the moment of every hit.
 /// <c>FLOORS=w2 dotnet test tests/Game.Tests --no-build --filter FloorTollTests</c>
 /// </summary>
 public sealed class FloorTollTests : GameWorld
@@ -50,9 +50,10 @@ public sealed class FloorTollTests : GameWorld
         GameController.hitPlayerEvent += hit =>
         {
             strikers.Add(WholeRunTests.NameOf(hit.attacker));
+            var (at, foe) = (RLPlayerController.Current!.Object.Position, hit.attacker?.GetInParents<EnemyBehaviour>()?.Object);
+            var (off, clip) = (foe == null ? default : foe.Position - at, foe?.GetInChildren<Skeleton>()?.Current()?.Clip);
+            File.AppendAllText(Path.Combine(Path.GetTempPath(), "hits.txt"), string.Create(CultureInfo.InvariantCulture, $"{floor} {skill:0.00} {seed} {frame / 60f,5:0.0} s  {at.X,5:0.0},{at.Y,4:0.0}  {strikers[^1]} {hit.attacker?.Name} {clip} {off.X:0.0},{off.Y:0.0}\n"));
             lookout.Struck();
-            var place = RLPlayerController.Current!.Object.Position;
-            File.AppendAllText(Path.Combine(Path.GetTempPath(), "hits.txt"), string.Create(CultureInfo.InvariantCulture, $"{floor} {skill:0.00} seed {seed} frame {frame,5} at {place.X:0.0},{place.Y:0.0} {strikers[^1]} ({hit.attacker?.Name})\n"));
         };
         var done = false;
         GameController.finishEvent += () => done = true;
@@ -61,12 +62,6 @@ public sealed class FloorTollTests : GameWorld
         {
             if (!Declines()) player.Step();
             Frames();
-            if (frame % 60 == 0 && Environment.GetEnvironmentVariable("TRACE") != null)
-            {
-                var all = new List<EnemyBehaviour>(); Scene.All(all);
-                var h = RLPlayerController.Current!.Object.Position;
-                File.AppendAllText(Path.Combine(Path.GetTempPath(), "trace.txt"), $"{floor} {skill} s{seed} {frame} hero {h.X:0.0},{h.Y:0.0} foe {player.Enemy?.Object.Name}: " + string.Join(" ", all.Where(m => !m.isDead && m.IsActiveAndEnabled && Vector2.Distance(m.Object.Position, h) < 25).Select(m => $"{m.Object.Name}@{m.Object.Position.X:0.0},{m.Object.Position.Y:0.0}/{m.currentHP:0}")) + "\n");
-            }
             lives += 1 - ModuleBridge.playerHp / ModuleBridge.playerMaxHp;
             ModuleBridge.UpdateHP(10_000);
         }

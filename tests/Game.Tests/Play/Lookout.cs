@@ -24,15 +24,19 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     }
 
     const float Ahead = 1.1f, Beat = 0.05f, Remembered = 2.5f, Reaction = 0.2f, Attention = 0.8f, Searching = 0.25f, Fuse = 2;
-    const float RunSpeed = 8, JumpSpeed = 31, JumpHold = 0.1f, Gravity = 100, WorldGravity = 20, HalfWidth = 0.5f, Height = 2;
+    const float Never = 99, Patience = 0.2f, Guess = 0.7f;
+    const int Later = 4;
+    const float RunSpeed = 8, JumpSpeed = 31, JumpHold = 0.1f, Gravity = 100, WorldGravity = 20, ShotSpeed = 8, HalfWidth = 0.5f, Height = 2;
 
     readonly Random m_random = new(seed);
     readonly List<DamageByTouch> m_hurting = [];
     /// <summary>Traps go by their own clock, and not by that of a foe.</summary>
     readonly HashSet<DamageByTouch> m_scenery = [];
     readonly List<LineRenderer> m_lines = [];
+    readonly List<WaitingProjectile> m_hanging = [];
     readonly List<Skeleton> m_marks = [];
     readonly List<CommanderBuffObject> m_circles = [];
+    readonly List<VerticalAttackObject> m_stakes = [];
     readonly List<Danger> m_dangers = [];
     readonly List<Movement> m_movements = [];
     readonly Dictionary<EnemyBehaviour, TrackEntry> m_clips = [];
@@ -94,7 +98,9 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
             {
                 if (movement.Before.Contains(thing) || m_scenery.Contains(thing)) continue;
                 var (min, max) = Box(thing);
-                var sent = thing.Object.GetInParents<EnemyBehaviour>() != movement.Foe;
+                var owner = thing.Object.GetInParents<EnemyBehaviour>();
+                if (owner != null && owner != movement.Foe && m_clips.ContainsKey(owner)) continue;
+                var sent = owner != movement.Foe;
                 var shot = sent && thing.Object.GetInParents<Body>() != null;
                 var place = sent ? movement.Foe.Object.Position : movement.Place;
                 movement.Seen.Add(Turned(new(min - place, max - place, Vector2.Zero, time, time + (shot ? 3 * Beat : Beat), sent), movement.Side));
@@ -123,12 +129,26 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     void Foresee()
     {
         m_dangers.Clear();
+        m_lines.Clear();
+        Scene.All(m_lines);
+        m_lines.RemoveAll(static line => line.Points.Count < 2 || line.Width < Searching || line.Object.GetInParents<EnemyBehaviour>() == null && line.Object.GetInParents<EnemyProjectile>() == null);
         foreach (var thing in m_hurting)
         {
             var (min, max) = Box(thing);
             var body = thing.Object.GetInParents<Body>();
+            if (Course(thing.Object.GetInParents<EnemyBehaviour>()) is { } course)
+            {
+                Follow(course, (max - min) / 2, body!.Velocity.Length(), 0);
+                continue;
+            }
             m_dangers.Add(new(min, max, body?.Velocity ?? Vector2.Zero, 0, Ahead, Weight: body?.GravityScale * WorldGravity ?? 0));
         }
+        // What hangs in the air points to where it will go.
+        m_hanging.Clear();
+        Scene.All(m_hanging);
+        foreach (var shot in m_hanging)
+            if (shot.Object.Get<STObjectDealDamage>() is { Enabled: false } dealer && shot.Object.GetInChildren<LineRenderer>() == null && Shape(dealer)?.Bounds is var (least, most))
+                m_dangers.Add(new(least, most, Aim.Clockwise(Vector2.UnitX, -shot.Object.Rotation) * ShotSpeed, 0, Ahead));
         // Somebody heavy comes down where the ground glows.
         foreach (var foe in m_clips.Keys)
             if (foe.Object.Alive && foe.Object.Parent?.Find("landing") is { } mark) m_dangers.Add(new(mark.Position - new Vector2(2, 0), mark.Position + new Vector2(2, 3), Vector2.Zero, 0, Ahead));
@@ -144,11 +164,25 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
             else if (!fuse) m_dangers.Add(new(min, max, Vector2.Zero, 0, Ahead));
             else m_dangers.Add(new(min, max, Vector2.Zero, Fuse - (float)(Time.Now - m_lit), Fuse + 0.2f - (float)(Time.Now - m_lit)));
         }
+        // What a mark on the ground announces comes up there.
+        m_stakes.Clear();
+        Scene.All(m_stakes);
+        foreach (var stake in m_stakes) m_dangers.Add(new(stake.Object.Position - Vector2.UnitX, stake.Object.Position + new Vector2(1, 2.5f), Vector2.Zero, 0, Ahead));
         foreach (var movement in m_movements)
         {
             var passed = (float)(Time.Now - movement.Start);
-            if (passed < Reaction || !memory.TryGetValue(movement.Name, out var seen)) continue;
-            foreach (var danger in seen)
+            if (passed < Reaction) continue;
+            var known = memory.TryGetValue(movement.Name, out var seen);
+            // Of a charge whose way is drawn he remembers when it comes, and how fast; or he can guess.
+            if (Course(movement.Foe) is { } course)
+            {
+                var own = known ? seen!.FindAll(static danger => !danger.Sent) : [];
+                if (own.Count < 3) Follow(course, new(course.Width / 2), ShotSpeed, Math.Max(Guess - passed, 0));
+                else if (passed < own[0].From) Follow(course, (own[0].Max - own[0].Min) / 2, Vector2.Distance(own[2].Min, own[1].Min) / (own[2].From - own[1].From), own[0].From - passed);
+                continue;
+            }
+            if (!known) continue;
+            foreach (var danger in seen!)
                 if (danger.Until > passed && danger.From < passed + Ahead && Turned(danger, movement.Side) is var here)
                 {
                     var place = danger.Sent ? movement.Foe.Object.Position : movement.Place;
@@ -160,9 +194,27 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         Scene.All(m_marks);
         foreach (var mark in m_marks)
             if (mark.Object.Name == "mark") m_dangers.Add(new(mark.Object.Position - new Vector2(1.2f, 0), mark.Object.Position + new Vector2(1.2f, 9), Vector2.Zero, 0, Ahead));
-        m_lines.Clear();
-        Scene.All(m_lines);
-        m_lines.RemoveAll(static line => line.Points.Count < 2 || line.Width < Searching || line.Object.GetInParents<EnemyBehaviour>() == null && line.Object.GetInParents<EnemyProjectile>() == null);
+    }
+
+    LineRenderer? Course(EnemyBehaviour? foe) => foe == null ? null : m_lines.Find(line => IsCourse(line) && line.Object.GetInParents<EnemyBehaviour>() == foe);
+
+    static bool IsCourse(LineRenderer line) => line.Object.Name == "course";
+
+    /// <summary>Something so large comes along this line, from so many seconds on.</summary>
+    void Follow(LineRenderer course, Vector2 half, float speed, float from)
+    {
+        for (var time = from; time < Ahead; time += Beat)
+        {
+            var far = (time - from) * speed;
+            var place = course.Points[0];
+            for (var i = 1; i < course.Points.Count && far > 0; i++)
+            {
+                var leg = course.Points[i] - course.Points[i - 1];
+                place = Vector2.Lerp(course.Points[i - 1], course.Points[i], Math.Min(far / Math.Max(leg.Length(), 0.01f), 1));
+                far -= leg.Length();
+            }
+            m_dangers.Add(new(place - half, place + half, Vector2.Zero, time, time + Beat));
+        }
     }
 
     /// <summary>Around somebody who is about to strike on all sides.</summary>
@@ -171,30 +223,33 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     /// <summary>Where to go, and whether to jump, so that nothing hits him; null = where he is going nothing will.</summary>
     public (int Side, bool Jump)? Escape(Vector2 place, Vector2 velocity, bool grounded, int wanted)
     {
-        if (!m_heeds || Risk(place, velocity, grounded, wanted, false) == 0) return null;
+        if (!m_heeds || Risk(place, velocity, grounded, wanted, Never) == 0) return null;
         var (best, least) = ((0, false), float.MaxValue);
-        for (var jump = 0; jump <= (grounded ? 1 : 0); jump++)
+        // Not at all, at once, or when it comes nearer.
+        for (var jump = -1; jump < (grounded ? Later : 0); jump++)
             for (var side = -1; side <= 1; side++)
             {
                 // Of two ways he takes the one that leaves him near.
-                var risk = Risk(place, velocity, grounded, side, jump > 0) + jump * 0.2f + (side == wanted ? 0 : 0.1f);
-                if (risk < least) (best, least) = ((side, jump > 0), risk);
+                var risk = Risk(place, velocity, grounded, side, jump < 0 ? Never : jump * Patience) + (jump < 0 ? 0 : 0.2f) + (side == wanted ? 0 : 0.1f);
+                if (risk < least) (best, least) = ((side, jump == 0), risk);
             }
         return best;
     }
 
     /// <summary>Moments in which something hits him on this way.</summary>
-    int Risk(Vector2 place, Vector2 velocity, bool grounded, int side, bool jump)
+    int Risk(Vector2 place, Vector2 velocity, bool grounded, int side, float jump)
     {
         var free = side == 0 ? 0 : Physics.Ray(place + Vector2.UnitY, new(side, 0), RunSpeed * Ahead + 1, GameLayer.Solid) is { Hit: true } wall ? Math.Max(wall.Distance - HalfWidth, 0) : 99;
         var ground = Physics.Ray(place + new Vector2(0, 0.5f), -Vector2.UnitY, 20, GameLayer.HeroGround) is { Hit: true } below ? below.Point.Y : place.Y;
-        var (at, rise, hits) = (place, jump ? JumpSpeed : grounded ? 0 : velocity.Y, 0);
+        var (at, rise, hits) = (place, grounded ? 0 : velocity.Y, 0);
         for (var time = 0f; time < Ahead; time += Beat)
         {
             at.X = place.X + side * Math.Min(RunSpeed * time, free);
             if (IsHit(at, time)) hits++;
+            if (time >= jump && time < jump + JumpHold) rise = JumpSpeed;
             at.Y = Math.Max(at.Y + rise * Beat, ground);
-            if (!jump || time >= JumpHold) rise -= Gravity * Beat;
+            if (time < jump || time >= jump + JumpHold) rise -= Gravity * Beat;
+            if (at.Y == ground) rise = Math.Max(rise, 0);
         }
         return hits;
     }
@@ -210,6 +265,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         }
         foreach (var line in m_lines)
         {
+            if (IsCourse(line)) continue;
             var (from, to, middle) = (line.Points[0], line.Points[^1], at + Vector2.UnitY);
             var share = Math.Clamp(Vector2.Dot(middle - from, to - from) / Math.Max((to - from).LengthSquared(), 0.01f), 0, 1);
             var off = Vector2.Abs(Vector2.Lerp(from, to, share) - middle);

@@ -82,7 +82,7 @@ public abstract partial class BossBehavior
     }
 
     /// <summary>To look at him: he fights at once, with so many phases behind him.</summary>
-    public void ShowPhase(int phase)
+    public virtual void ShowPhase(int phase)
     {
         m_hasAppeared = true;
         if (phase > 0 && m_phaseThresholds.Length > 0) m_currentHP = (int)(maxHP * m_phaseThresholds[Math.Min(phase, m_phaseThresholds.Length) - 1]);

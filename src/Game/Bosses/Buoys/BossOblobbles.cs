@@ -15,9 +15,9 @@ public sealed class BossOblobbles : BossBehavior
 
     /// <summary>Seconds in which he can be struck, and those of them in which the other does not begin either.</summary>
     float m_stunTime = 2.2f, m_pause = 0.7f;
-    float m_glideSpeed = 8, m_sinkSpeed = 5;
-    /// <summary>Where he shoots from, seen from the hero: nobody is shot at from beside him.</summary>
-    Vector2 m_shootPlace = new(8, 4.5f);
+    float m_glideSpeed = 10, m_sinkSpeed = 5;
+    /// <summary>Where he rams and shoots from, seen from the hero: nobody is struck from beside him.</summary>
+    Vector2 m_ramPlace = new(9, 1.8f), m_shootPlace = new(8, 4.5f);
     /// <summary>Of the middle over the floor, while he gets his breath.</summary>
     float m_restHeight = 1.9f;
     /// <summary>What a floor may answer to: they have woken, and one of them is gone.</summary>
@@ -41,9 +41,10 @@ public sealed class BossOblobbles : BossBehavior
             while (Other is { m_isHisTurn: true }) yield return Wait.NextStep;
             m_isHisTurn = true;
             if (m_phase == 0 && Other == null) yield return IChangePhase();
-            UpdateDirection();
-            if (!rams) yield return IGlide();
-            yield return IAttack(m_attacks[(rams ? Ram : Spit) + m_phase], Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position));
+            // Two of them ram along the floor, to be jumped over; the one who is left comes from above and goes on from wall to wall.
+            var isLevel = rams && m_phase == 0;
+            yield return IGlide(isLevel ? m_ramPlace : m_shootPlace);
+            yield return IAttack(m_attacks[(rams ? Ram : Spit) + m_phase], isLevel ? new(m_direction, 0) : Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position));
             skeleton!.Play("stun", loop: true);
             yield return ISink(m_pause);
             m_isHisTurn = false;
@@ -65,15 +66,19 @@ public sealed class BossOblobbles : BossBehavior
         }
     }
 
+    /// <summary>Where he stands, or will when he has come down.</summary>
+    Vector2 HeroFloor => Physics.Ray(HeroPlace + Vector2.UnitY, -Vector2.UnitY, 20, GameLayer.HeroGround) is { Hit: true } floor ? floor.Point : HeroPlace;
+
     /// <summary>To a place beside and above the hero: he stands between the two, unless there is no room.</summary>
-    IEnumerator IGlide()
+    IEnumerator IGlide(Vector2 place)
     {
+        UpdateDirection();
         var side = Other is { } other && other.Object.Position.X > HeroPlace.X || Other == null && Object.Position.X < HeroPlace.X ? -1 : 1;
-        if (Physics.Ray(HeroPlace + m_shootPlace with { X = 0 }, new(side, 0), m_shootPlace.X + 2, GameLayer.Opaque).Hit) side = -side;
+        if (Physics.Ray(HeroFloor + place with { X = 0 }, new(side, 0), place.X + 2, GameLayer.Opaque).Hit) side = -side;
         for (var left = 2f; left > 0;)
         {
-            var way = HeroPlace + m_shootPlace with { X = m_shootPlace.X * side } - Object.Position;
-            if (way.LengthSquared() < 1) break;
+            var way = HeroFloor + place with { X = place.X * side } - Object.Position;
+            if (way.LengthSquared() < 0.1f) break;
             if (startBehaviour) left -= Time.Step;
             m_body.Velocity = startBehaviour ? Aim.Unit(way) * m_glideSpeed : Vector2.Zero;
             yield return Wait.NextStep;
@@ -93,6 +98,13 @@ public sealed class BossOblobbles : BossBehavior
             yield return Wait.NextStep;
         }
         m_body.Velocity = Vector2.Zero;
+    }
+
+    /// <summary>The second one begins when he is alone.</summary>
+    public override void ShowPhase(int phase)
+    {
+        if (phase > 0 && !IsLeader) Scene.Destroy(Object);
+        else base.ShowPhase(phase);
     }
 
     protected override void WearPhase()

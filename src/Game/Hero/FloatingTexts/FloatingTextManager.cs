@@ -10,8 +10,8 @@ public sealed class FloatingTextManager : Component
     [Live] RLPlayerController? m_hero;
     [Live] int m_currentSortingGroupValue = GameOrder.FloatingTexts;
     [Live] double m_sortingUntil;
-    // Where the last texts began, for a moment.
-    [Live] readonly (Vector2 place, double until)[] m_taken = new (Vector2, double)[8];
+    // Where the last texts began, for as long as they can be read. What goes along with the hero is beside him wherever he runs.
+    [Live] readonly (Vector2 place, bool follows, double until)[] m_taken = new (Vector2, bool, double)[8];
     [Live] int m_lastTaken;
 
     protected override void Awake()
@@ -26,8 +26,9 @@ public sealed class FloatingTextManager : Component
     {
         if (!m_hero.IsAlive()) m_hero = RLPlayerController.Current;
         if (m_hero == null || GameModel.m_isPlayerOnComplete) return;
-        if (info.followPlayer) position = m_hero.Object.Position + new Vector2(0, HeroHeight);
+        if (info.followPlayer) position = new(0, HeroHeight);
         if (!info.hasOneItem) position = FreePlace(position, info);
+        if (info.followPlayer) position += m_hero.Object.Position;
         if (info.hasOneItem && m_oneItemDic.TryGetValue(info, out var shown) && shown.Object.ActiveInTree) shown.Release();
         if (!m_poolList.TryGetValue(info, out var pool)) m_poolList[info] = pool = new Pool(info.layout);
         var text = pool.Take(Object, position).Need<FloatingTextBase>();
@@ -39,18 +40,18 @@ public sealed class FloatingTextManager : Component
         text.Order = m_currentSortingGroupValue--;
     }
 
-    /// <summary>Several at once stand over one another instead of hiding each other.</summary>
+    /// <summary>Several at once stand over one another instead of hiding each other. Words rise far: a later one stays below, or it would pass through.</summary>
     Vector2 FreePlace(Vector2 position, FloatingTextInfo info)
     {
-        for (var tries = 0; tries < 5 && IsTaken(position, info.lineHeight); tries++) position.Y += info.lineHeight;
-        m_taken[m_lastTaken = (m_lastTaken + 1) % m_taken.Length] = (position, Time.Now + info.appearDuration * 0.4f);
+        for (var tries = 0; tries < 5 && IsTaken(position, info); tries++) position.Y += info.followPlayer ? -info.lineHeight : info.lineHeight;
+        m_taken[m_lastTaken = (m_lastTaken + 1) % m_taken.Length] = (position, info.followPlayer, Time.Now + info.appearDuration * (info.followPlayer ? 0.8f : 0.4f));
         return position;
     }
 
-    bool IsTaken(Vector2 position, float height)
+    bool IsTaken(Vector2 position, FloatingTextInfo info)
     {
-        foreach (var (place, until) in m_taken)
-            if (until > Time.Now && MathF.Abs(place.X - position.X) < 0.9f && MathF.Abs(place.Y - position.Y) < height * 0.95f) return true;
+        foreach (var (place, follows, until) in m_taken)
+            if (until > Time.Now && follows == info.followPlayer && MathF.Abs(place.X - position.X) < 0.9f && MathF.Abs(place.Y - position.Y) < info.lineHeight * 0.95f) return true;
         return false;
     }
 }

@@ -67,7 +67,8 @@ public sealed class FloorFile
         if (sign == Platform) return above == BackWall || below == BackWall;
         char left = Next(x, y, -1, 0), right = Next(x, y, 1, 0);
         if (left == right && left is BackWall or Air && sign is not (Rising or Falling)) return left == BackWall;
-        return (above == BackWall || below == BackWall) && above != Air && below != Air;
+        if (above == Air || below == Air) return false;
+        return above == BackWall || below == BackWall || left != Air && right != Air && (left == BackWall || right == BackWall);
     }
 
     static bool IsPlain(char sign) => " :#|%".Contains(sign);

@@ -18,6 +18,8 @@ public class MeleeAttackAirDashModule : MeleeAttackModule
     bool m_rotateSkeletonDuringDash;
     /// <summary>Degrees in a second, counter-clockwise.</summary>
     float m_rotateSpeed = 720;
+    /// <summary>The band it will take, up to the wall, or off the first wall up to the second: whoever reads it is never surprised.</summary>
+    LineRenderer? m_course;
 
     [Live] Routine? m_startUpRoutine;
     [Live] Vector2 m_way;
@@ -30,6 +32,7 @@ public class MeleeAttackAirDashModule : MeleeAttackModule
         while (true)
         {
             if (Acts) m_body.Velocity = -m_direction * m_startUpReverseSpeed;
+            ShowCourse(Aim.Unit(m_direction), m_dashTime * LaunchForce);
             yield return Wait.NextStep;
         }
     }
@@ -66,6 +69,7 @@ public class MeleeAttackAirDashModule : MeleeAttackModule
                 _ => Course,
             };
             m_body.Velocity = m_way * LaunchForce;
+            ShowCourse(m_way, (m_dashTime - time) * LaunchForce);
             if (m_rotateSkeletonDuringDash) m_skeleton.Object.LocalRotation += m_rotateSpeed * Time.Step;
         }
         m_body.Velocity = Vector2.Zero;
@@ -96,9 +100,33 @@ public class MeleeAttackAirDashModule : MeleeAttackModule
         return Vector2.Dot(normal, m_way) < 0 ? Vector2.Reflect(m_way, normal) : m_way;
     }
 
+    void ShowCourse(Vector2 way, float length)
+    {
+        if (m_course == null) return;
+        m_course.Object.SetActive(true);
+        m_course.SetPoint(0, m_body.Position);
+        var radius = m_body.Object.Need<CircleCollider>().Radius;
+        var (from, isOver) = (m_body.Position, false);
+        for (var leg = 1; leg <= 2; leg++)
+        {
+            if (!isOver)
+            {
+                var wall = Physics.CircleCast(from, radius, way, length, GameLayer.Solid);
+                var far = wall.Hit ? wall.Distance : Math.Max(length, 0);
+                isOver = !wall.Hit || m_dashMode != AirDashMode.Bounce;
+                // It reaches further than its middle flies.
+                from += way * (wall.Hit ? far : far + m_course.Width / 2);
+                if (wall.Hit) way = Vector2.Reflect(way, wall.Normal);
+                length -= far;
+            }
+            m_course.SetPoint(leg, from);
+        }
+    }
+
     void EndDash()
     {
         EndDrawBack();
+        m_course?.Object.SetActive(false);
         if (m_rotateSkeletonDuringDash) m_skeleton.Object.LocalRotation = 0;
     }
 

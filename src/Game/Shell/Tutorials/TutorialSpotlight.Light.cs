@@ -42,7 +42,7 @@ public sealed partial class TutorialSpotlight
         PlaceDark();
         // Beside the middle: what stands there wants to be read.
         var pressed = step.handAt.IsAlive() ? RectOf(step.handAt) : target;
-        m_hand.Object.Need<UiRect>().CanvasPosition = pressed.Middle + pressed.Size * new Vector2(0.28f * MathF.Sign(m_hand.Object.LocalScale.X), -0.2f);
+        m_hand.Object.Need<UiRect>().CanvasPosition = pressed.Middle + pressed.Size * new Vector2(0.36f * MathF.Sign(m_hand.Object.LocalScale.X), -0.3f);
         PlaceWords(wanted);
     }
 
