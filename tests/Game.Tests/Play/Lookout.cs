@@ -62,6 +62,8 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
                 m_clips[foe] = clip;
                 if (clip.Loop) continue;
                 var movement = new Movement(foe, $"{foe.Object.Name} {clip.Clip}", [.. m_hurting]);
+                // Whoever crouches is about to jump.
+                movement.Sparked = clip.Clip is "jump-ready" or "hold-ready";
                 m_movements.Add(movement);
                 clip.Event += (_, name) =>
                 {
