@@ -62,6 +62,7 @@ public static class ClassBridge
     public static int ConvertExpToLevel(int exp) => ClassMasteryLogic.ConvertExpToLevel(exp);
     public static int CalculateExpAtLevel(int level) => ClassMasteryLogic.CalculateExpAtLevel(level);
     public static int CalculateTotalExpAtLevel(int level) => ClassMasteryLogic.CalculateTotalExpAtLevel(level);
+    public static (string numbers, float share) TellProgress(int exp) => ClassMasteryLogic.TellProgress(exp);
     public static void ApplyMasteryExpInLevel() => ClassMasteryModel.ApplyMasteryExpInLevel();
     public static void ApplyMasterExpInLevelProgressToTotalExp(int classId) => ClassMasteryModel.ApplyMasterExpInLevelProgressToTotalExp(classId);
 

@@ -32,16 +32,15 @@ public sealed class ClassMasteryHomePanelClassItem : Component
     void ShowProgress(int classId)
     {
         var (name, _, icon) = ClassBridge.GetClassUIInfo(classId);
-        var (rank, most, exp) = (ClassBridge.GetRank(classId), ClassBridge.GetClassMasteryMaxLevel(), ClassBridge.GetTotalMasteryExp(classId));
+        var (rank, most) = (ClassBridge.GetRank(classId), ClassBridge.GetClassMasteryMaxLevel());
         (m_nameText.Text, m_sign.Sprite) = (name, icon);
         m_levelText.Text = $"{rank}";
         m_rankIcon.Sprite = Pictures.Get($"mastery-{(rank + Step - 1) / Step}");
         m_light.Color = m_light.Color.WithAlpha(Dimmest + (Brightest - Dimmest) * rank / most);
-        var (gained, need) = (exp - ClassBridge.CalculateTotalExpAtLevel(rank), ClassBridge.CalculateExpAtLevel(rank + 1));
-        m_progressText.Text = rank < most ? $"{ModuleStringUtils.CoinToString(gained)}/{ModuleStringUtils.CoinToString(need)}" : Texts.Get("stat-info-max");
+        (m_progressText.Text, var share) = ClassBridge.TellProgress(ClassBridge.GetTotalMasteryExp(classId));
         m_progressFill.Sprite = Pictures.Get(rank < most ? "kit/bar_progress" : "kit/bar_gold");
         m_progressFill.Fill = 0;
-        m_progressFill.Fill(rank < most ? (float)gained / need : 1, Seconds).SetUnscaled();
+        m_progressFill.Fill(share, Seconds).SetUnscaled();
         var stats = ClassBridge.GetMasteryInfo(classId)?.baseStatPerLevelModifiers ?? [];
         for (var i = 0; i < m_stats.Length; i++)
         {

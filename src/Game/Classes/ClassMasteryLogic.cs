@@ -28,6 +28,15 @@ static class ClassMasteryLogic
     /// <summary>What counts, and what is shown.</summary>
     public static int GetRank(int classId) => Math.Min(ConvertExpToLevel(ClassMasteryModel.GetTotalMasteryExp(classId)), Config.masteryMaxLevel);
 
+    /// <summary>The way to the next rank, in numbers and as a share. Who has the highest has arrived.</summary>
+    public static (string numbers, float share) TellProgress(int exp)
+    {
+        var rank = ConvertExpToLevel(exp);
+        if (rank >= Config.masteryMaxLevel) return (Texts.Get("stat-info-max"), 1);
+        var (gained, need) = (exp - CalculateTotalExpAtLevel(rank), CalculateExpAtLevel(rank + 1));
+        return ($"{ModuleStringUtils.CoinToString(gained)}/{ModuleStringUtils.CoinToString(need)}", (float)gained / need);
+    }
+
     /// <summary>Weak monsters teach a master less.</summary>
     public static int GetExpFromMonster(int monsterLevel, int rank)
     {

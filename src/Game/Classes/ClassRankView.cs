@@ -8,11 +8,8 @@ public sealed class ClassRankView : Component
 
     public void Show(int classId)
     {
-        var (rank, most) = (ClassBridge.GetRank(classId), ClassBridge.GetClassMasteryMaxLevel());
-        var (gained, need) = (ClassBridge.GetTotalMasteryExp(classId) - ClassBridge.CalculateTotalExpAtLevel(rank), ClassBridge.CalculateExpAtLevel(rank + 1));
         m_sign.Sprite = Pictures.Find($"class-{classId}");
-        m_name.Text = Texts.Get("stat-info-rank", ClassBridge.GetClassName(classId), rank);
-        m_progress.Text = rank < most ? $"{ModuleStringUtils.CoinToString(gained)}/{ModuleStringUtils.CoinToString(need)}" : Texts.Get("stat-info-max");
-        m_fill.Fill = rank < most ? (float)gained / need : 1;
+        m_name.Text = Texts.Get("stat-info-rank", ClassBridge.GetClassName(classId), ClassBridge.GetRank(classId));
+        (m_progress.Text, m_fill.Fill) = ClassBridge.TellProgress(ClassBridge.GetTotalMasteryExp(classId));
     }
 }

@@ -7,7 +7,9 @@ public sealed class LootGoldObject : LootPickup
 
     Template? m_effect;
     Body m_body = null!;
-    [Live] int m_goldBaseValue, m_goldType;
+    /// <summary>Whoever throws it may say that it is worth something else.</summary>
+    int m_goldBaseValue = 10;
+    [Live] int m_goldType;
     [Live] SceneObject? m_target;
 
     public void Init(int goldType, int goldValue)

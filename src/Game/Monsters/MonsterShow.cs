@@ -89,7 +89,8 @@ public sealed class MonsterShow : Component
         foreach (var boss in bosses)
         {
             yield return Wait.Seconds(1);
-            boss.OnHit(new() { physicalDamage = boss.MaxHP, attacker = boss.Object });
+            // Whoever is changing his looks cannot be struck.
+            for (; !boss.isDead; boss.OnHit(new() { physicalDamage = boss.MaxHP, attacker = boss.Object })) yield return Wait.NextStep;
         }
     }
 

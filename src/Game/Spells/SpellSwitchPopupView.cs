@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Wickward.Game;
 
 /// <summary>Another spell for the hero's own.</summary>
@@ -26,7 +24,7 @@ public sealed class SpellSwitchPopupView : SwitchQuestion
                 new("damage", "stat-wit", damage, isHeld ? Texts.Get("per-second", damage) : $"{damage}", Kind: isHeld ? 1 : 0),
                 // What is paid again and again is not what is paid once.
                 new("mana", "stat-mana", spell.manaCost, isHeld ? Texts.Get("per-second", spell.manaCost * 4) : $"{spell.manaCost}", IsCost: true, Kind: isHeld ? 1 : 0),
-                new("wait", "stat-cooldown", wait, Texts.Get("seconds", string.Create(CultureInfo.InvariantCulture, $"{wait:0.#}")), IsCost: true),
+                new("wait", "stat-cooldown", wait, Seconds(wait), IsCost: true),
             ],
         };
     }

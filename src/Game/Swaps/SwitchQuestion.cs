@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Wickward.Game;
 
 /// <summary>What a popup compares, and what happens when the hero takes the offered thing.</summary>
@@ -9,4 +11,6 @@ public abstract class SwitchQuestion : Component
     public abstract SwitchOffer Current { get; }
     public abstract SwitchOffer Offered { get; }
     public abstract void Switch();
+
+    protected static string Seconds(float seconds) => Texts.Get("seconds", string.Create(CultureInfo.InvariantCulture, $"{seconds:0.#}"));
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Wickward.Game;
 
 /// <summary>Another talent for the hero's own, or for the second spell that he carries in its place.</summary>
@@ -31,6 +29,4 @@ public sealed class TalentSwitchPopupView : SwitchQuestion
         var wait = isTime ? ModuleBridge.GetOutputStat(OutputCharacterStatType.TalentCooldown, talent.cooldown) : talent.cooldown;
         return new("ready", $"cooldown-{(int)talent.cooldownType}", wait, isTime ? Seconds(wait) : Texts.Get("hits", wait), IsCost: true, Kind: (int)talent.cooldownType);
     }
-
-    static string Seconds(float seconds) => Texts.Get("seconds", string.Create(CultureInfo.InvariantCulture, $"{seconds:0.#}"));
 }

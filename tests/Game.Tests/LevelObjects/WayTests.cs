@@ -42,6 +42,16 @@ public class WayTests : HeroRoom
     }
 
     [Fact]
+    public void AWornChestPaysInRealCoins()
+    {
+        Room("#  @                #", """{"use": "obj-chest-break", "at": [6.5, 2], "m_force": [0, 8]}""");
+        var before = ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD);
+        Hold(GameAction.Right, 24);
+        Frames(240);
+        Assert.True(ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD) >= before + 30);
+    }
+
+    [Fact]
     public void APortholeShootsAtWhoeverIsNearUntilItIsStruck()
     {
         Room("#  @                #", """{"use": "obj-turret", "at": [5.5, 3]}""");

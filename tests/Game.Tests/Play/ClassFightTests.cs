@@ -33,8 +33,10 @@ public sealed class ClassFightTests : GameWorld
     {
         GameLoop.Reset();
         TimeScaleArbiter.ClearAll();
-        Open("home", seed, $"research-2,{fighter}");
+        Open("home", seed);
         if (runs > 0) Grow(runs);
+        // What he grew up with has come by now.
+        StartGifts.Want(fighter);
         SceneNames.Open(place);
         Chance.Seed(seed);
         Frames(10 + seed * 13 % 60);

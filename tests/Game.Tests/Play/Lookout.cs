@@ -82,7 +82,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     {
         var all = new List<DamageByTouch>();
         Scene.First<FloorView>()!.Object.GetAllInChildren(all, inactive: true);
-        all.RemoveAll(static thing => thing.Object.GetInParents<STObjectInteractive>() != null);
+        all.RemoveAll(static thing => thing.Object.GetInParents<STObjectInteractive>(inactive: true) != null);
         return all;
     }
 

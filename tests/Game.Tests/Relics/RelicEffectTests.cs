@@ -89,7 +89,7 @@ public sealed class RelicEffectTests : HeroRoom
         ["cast-storm"] = Casts(5),
         ["second-heart"] = new(MostHealth, Nothing, 1.4f, Leave),
         ["deep-pockets"] = new(Gold, Nothing, 1.5f, Leave),
-        ["heavy-parcel"] = new(Magic, _ => Orb(LootType.Health, 2), 2, Leave),
+        ["heavy-parcel"] = new(Magic, _ => Orb(LootType.Health), 2, Leave),
         ["signed-receipt"] = new(Attack, Nothing, 1.25f, Leave),
     };
 

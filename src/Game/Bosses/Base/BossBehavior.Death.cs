@@ -6,9 +6,10 @@ namespace Wickward.Game;
 public abstract partial class BossBehavior
 {
     const float Rise = 2, RiseTime = 1, DyingTime = 1.2f, Depth = 30;
-    /// <summary>Seconds of his last clip in which the camera is still with him.</summary>
-    const float Watched = 1.2f;
     const string Dying = "dying";
+
+    /// <summary>Seconds of his last clip in which the camera is still with him.</summary>
+    float m_watchedTime = 1.2f;
 
     protected override void Dead()
     {
@@ -51,7 +52,7 @@ public abstract partial class BossBehavior
             DismissOthers();
             // Silence until he is gone; then the floor has its music again.
             Music.Stop(1);
-            m_entrance!.ShowEnd(DyingTime + Watched, new IngameIntroduceObjectView.Target { target = Object, radius = m_entranceRadius, yOffset = m_entranceHeight });
+            m_entrance!.ShowEnd(DyingTime + m_watchedTime, new IngameIntroduceObjectView.Target { target = Object, radius = m_entranceRadius, yOffset = m_entranceHeight });
         }
         SoundManager.PlaySoundAt(SoundOf("dead"), Object.Position);
         skeleton!.Clear(1);

@@ -5,10 +5,13 @@ public sealed class MonsterFlyingHammer : MonsterCaster
 {
     /// <summary>It drops on what is no further aside than this, and no closer below.</summary>
     const float Aside = 0.9f, Height = 1.5f;
+    /// <summary>Seconds in which it stays where it fell: time for two or three blows.</summary>
+    const float Lying = 1.2f;
 
     /// <summary>What its blow on the ground sets free, and what whirls around it while it throws.</summary>
     AttackModule? m_curseProjectileAttack, m_tier3VortexCurseProjectile;
     [Live] bool m_drops;
+    [Live] float m_lies;
 
     protected override Vector2 AttackDirection => m_drops ? -Vector2.UnitY : base.AttackDirection;
 
@@ -28,5 +31,17 @@ public sealed class MonsterFlyingHammer : MonsterCaster
         m_drops = MathF.Abs(way.X) < Aside && way.Y > Height;
         if (m_drops) Begin(m_attacks[0], Object.Parent!);
         else if (m_attacks.Count > 1) Begin(m_attacks[1], Object.Parent!);
+    }
+
+    protected override void AttackComplete()
+    {
+        base.AttackComplete();
+        if (m_drops) m_lies = Lying;
+    }
+
+    protected override void Movement()
+    {
+        if ((m_lies -= Time.Step) <= 0) base.Movement();
+        else m_body.Velocity = Vector2.Zero;
     }
 }

@@ -55,16 +55,14 @@ public sealed partial class PanelCompleteView
         m_showExp = value;
         m_expGainText.Text = ModuleStringUtils.CoinToString((int)MathF.Round(value));
         var total = m_startExp + (int)MathF.Round(value);
-        var (level, most) = (PanelCompleteBridge.ConvertExpToLevel(total), PanelCompleteBridge.GetClassMasteryMaxLevel());
+        var level = PanelCompleteBridge.ConvertExpToLevel(total);
         if (level != m_classLevel)
         {
             if (m_classLevel >= 0) m_mastery.PunchScale(new(0.06f), 0.3f, 4).SetUnscaled();
             m_classLevel = level;
             m_classNameText.Text = Texts.Get("run-rank", PanelCompleteBridge.GetCharacterClassInfoOnCompletePanel(PanelCompleteBridge.GetCharacterCompletePanelInfo().classId).name, level);
         }
-        var (done, needed) = (total - PanelCompleteBridge.CalculateTotalExpAtLevel(level), PanelCompleteBridge.CalculateExpAtLevel(level + 1));
-        m_classExpProgress.Fill = level >= most ? 1 : (float)done / needed;
-        m_classExpProgressText.Text = level >= most ? Texts.Get("run-rank-max") : $"{ModuleStringUtils.CoinToString(done)}/{ModuleStringUtils.CoinToString(needed)}";
+        (m_classExpProgressText.Text, m_classExpProgress.Fill) = ClassBridge.TellProgress(total);
     }
 
     void OfferDoubling()
