@@ -138,6 +138,17 @@ public class LevelObjectTests : HeroRoom
     }
 
     [Fact]
+    public void WordsStayInThePicture()
+    {
+        Room("#  @                                        #", """{"use": "bubble-chat", "at": [31.5, 4], "m_key": "say", "m_message": "Over here"}""");
+        GameController.DoTrigger("say", true, null);
+        Frames(40);
+        var words = Scene.First<ObjectBubbleChat>()!.Object.Find("bubble")!.Need<SpriteRenderer>();
+        Assert.True(words.Object.Position.X > 28);
+        Assert.True(words.Object.Position.X + words.Size.X / 2 <= Camera.Position.X + Camera.View.X / 2);
+    }
+
+    [Fact]
     public void AKeyThatSendsItselfStops()
     {
         Room("#  @                #");

@@ -34,6 +34,8 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     readonly HashSet<DamageByTouch> m_scenery = [];
     readonly List<LineRenderer> m_lines = [];
     readonly List<WaitingProjectile> m_hanging = [];
+    readonly List<VerticalAttackObject> m_marked = [];
+    readonly List<ObjectFlamethrower> m_rings = [];
     readonly List<Skeleton> m_marks = [];
     readonly List<CommanderBuffObject> m_circles = [];
     readonly List<VerticalAttackObject> m_stakes = [];
@@ -95,7 +97,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
             var time = (float)(Time.Now - movement.Start);
             foreach (var thing in m_hurting)
             {
-                if (movement.Before.Contains(thing) || m_scenery.Contains(thing)) continue;
+                if (movement.Before.Contains(thing) || m_scenery.Contains(thing) || thing.Object.GetInParents<VerticalAttackObject>() != null) continue;
                 var (min, max) = Box(thing);
                 var owner = thing.Object.GetInParents<EnemyBehaviour>();
                 if (owner != null && owner != movement.Foe && m_clips.ContainsKey(owner)) continue;
@@ -148,6 +150,15 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         foreach (var shot in m_hanging)
             if (shot.Object.Get<STObjectDealDamage>() is { Enabled: false } dealer && shot.Object.GetInChildren<LineRenderer>() == null && Shape(dealer)?.Bounds is var (least, most))
                 m_dangers.Add(new(least, most, Aim.Clockwise(Vector2.UnitX, -shot.Object.Rotation) * ShotSpeed, 0, Ahead));
+        // Where something will come out of the ground, and gas that has been lit but does not burn yet.
+        m_marked.Clear();
+        Scene.All(m_marked);
+        foreach (var spot in m_marked)
+            if (spot.Object.GetInChildren<DamageByTouch>() == null) m_dangers.Add(new(spot.Object.Position - new Vector2(0.8f, 0), spot.Object.Position + new Vector2(0.8f, 3), Vector2.Zero, 0, Ahead));
+        m_rings.Clear();
+        Scene.All(m_rings);
+        foreach (var ring in m_rings)
+            if (ring.Object.Find("gas-ring")?.Find("flame") is { ActiveSelf: true } && ring.Object.Find("fire")?.Get<BoxCollider>()?.Bounds is var (from, to)) m_dangers.Add(new(from, to, Vector2.Zero, 0, Ahead));
         // Somebody heavy comes down where the ground glows.
         foreach (var foe in m_clips.Keys)
             if (foe.Object.Alive && foe.Object.Parent?.Find("landing") is { } mark) m_dangers.Add(new(mark.Position - new Vector2(2, 0), mark.Position + new Vector2(2, 3), Vector2.Zero, 0, Ahead));

@@ -6,7 +6,7 @@ public sealed class ObjectBubbleChat : KeyedObject
     public enum DialogueState { Inactive, Active }
     public enum ArrowAlignment { Left, Right }
 
-    const float Seconds = 0.3f, Margin = 0.28f, FontUnit = 0.1f, LongestPost = 8, Corner = 0.5f;
+    const float Seconds = 0.3f, Margin = 0.28f, FontUnit = 0.1f, LongestPost = 8, Corner = 0.5f, Edge = 0.4f;
     /// <summary>From the root of the arrow to its tip.</summary>
     static readonly Vector2 s_tip = new(-0.12f, -0.45f);
 
@@ -86,6 +86,17 @@ public sealed class ObjectBubbleChat : KeyedObject
     protected override void LateUpdate()
     {
         if (Object.WorldScale.X < 0) Object.LocalScale *= new Vector2(-1, 1);
+        if (m_shown > 0 && m_arrowSpriteRenderer != null) StayInPicture(m_arrowSpriteRenderer.Object.LocalPosition.X);
+    }
+
+    /// <summary>Where its speaker stands at the edge, the bubble moves in as far as its arrow lets it.</summary>
+    void StayInPicture(float arrow)
+    {
+        var reach = Math.Max((Camera.View.X - m_size.X) / 2 - Edge, 0);
+        var (ahead, room) = (Camera.Position.X - Object.Position.X, m_size.X / 2 - Corner);
+        var aside = Math.Clamp(Math.Clamp(0, ahead - reach, ahead + reach), arrow - room, arrow + room);
+        m_dialogueSpriteRenderer.Object.LocalPosition = new(aside, 0);
+        m_messageText.Object.LocalPosition = new(aside, m_size.Y / 2);
     }
 
     void Change()

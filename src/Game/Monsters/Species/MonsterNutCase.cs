@@ -74,6 +74,7 @@ public sealed class MonsterNutCase : MonsterWalker
     {
         if (m_moveWhileAttack) skeleton!.Empty(1);
         m_moveWhileAttack = false;
+        m_attackTimer = 0;
         base.AttackComplete();
     }
 }
