@@ -197,6 +197,12 @@ sealed class FloorPlayer(params Vector2[] way)
         }
         if (Lookout != null)
         {
+            if (Pursuer(place) is { } pursuer)
+            {
+                if (MathF.Sign(Hero.Object.WorldScale.X) != MathF.Sign(pursuer.X)) Hold(pursuer.X > 0 ? GameAction.Right : GameAction.Left);
+                else if (Frame - m_struck > Hand.Pause) Strike();
+                return;
+            }
             // Whoever has stood before a hedge for long jumps over it.
             if (Frame - m_quiet.Since < 300 && Lookout.Escape(place, Hero.Object.Need<Body>().Velocity, stats.isGround, MathF.Abs(dx) > Hand.Reach ? side : 0) is { } way)
             {
@@ -257,7 +263,16 @@ sealed class FloorPlayer(params Vector2[] way)
     {
         m_shots.Clear();
         Scene.All(m_shots);
-        return m_shots.Exists(shot => shot.Get<Body>() is { } body && shot.Object.Position - place is { Y: > 0 and < 1.8f } way && MathF.Abs(way.X) < 3 && body.Velocity.X * way.X < 0);
+        return m_shots.Exists(shot => shot is not EnemyFollowProjectile && shot.Get<Body>() is { } body && shot.Object.Position - place is { Y: > 0 and < 1.8f } way && MathF.Abs(way.X) < 3 && body.Velocity.X * way.X < 0);
+    }
+
+    /// <summary>Nobody runs away from what follows him: he strikes it down.</summary>
+    Vector2? Pursuer(Vector2 place)
+    {
+        m_shots.Clear();
+        Scene.All(m_shots);
+        var shot = m_shots.Find(shot => shot is EnemyFollowProjectile && shot.Object.Position - place - Vector2.UnitY is { Y: > -1.5f and < 1.5f } way && MathF.Abs(way.X) < Math.Min(Hand.Reach, Danger));
+        return shot == null ? null : shot.Object.Position - place;
     }
 
     void Travel(Vector2 place, Vector2 goal, RLPlayerStats stats)

@@ -37,7 +37,7 @@ public sealed class BossFaceless : BossBehavior
     AttackModuleInfo[] m_attackModules = [];
     int m_skillMaxRepeatTimes = 3;
     Point[] m_jumpPoints = [], m_groundPoints = [];
-    float m_jumpSpeed = 22, m_throwSpeed = 27, m_pullSpeed = 20, m_slideSpeed = 26, m_fallSpeed = 15, m_prepareDuration = 0.85f, m_offsetTargetPlayer = 0.8f;
+    float m_jumpSpeed = 22, m_throwSpeed = 27, m_pullSpeed = 20, m_slideSpeed = 26, m_fallSpeed = 15, m_prepareDuration = 0.85f, m_offsetTargetPlayer = 0.8f, m_aimSeconds = 0.2f;
     BossFacelessProjectile m_projectile = null!;
     SceneObject m_hand = null!, m_slideArea = null!;
     LineRenderer m_warning = null!;
@@ -131,11 +131,14 @@ public sealed class BossFaceless : BossBehavior
         yield return IArc(Furthest(m_jumpPoints, HeroPlace).pos, 3, m_jumpSpeed);
         UpdateDirection();
         var goal = Vector2.Zero;
-        yield return IPlay("throw-prepare", name =>
+        skeleton.Play("throw-prepare").Event += (_, name) =>
         {
+            if (name != "glint") return;
+            Warn();
             // From here on he knows where it goes.
-            if (name == "glint") goal = ShowWay(HeroPlace + new Vector2(0, m_offsetTargetPlayer));
-        });
+            goal = ShowWay(HeroPlace + new Vector2(0, m_offsetTargetPlayer));
+        };
+        yield return IRest(skeleton.Duration("throw-prepare") + m_aimSeconds);
         var thrown = false;
         var throwing = skeleton.Play("throw");
         throwing.Event += (_, name) => thrown |= name == "attack";

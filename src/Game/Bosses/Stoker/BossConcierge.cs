@@ -13,7 +13,7 @@ public sealed class BossConcierge : BossBehavior
     const int Remembered = 5;
     /// <summary>From this phase on a second fire follows the first, so many seconds later: far enough to come down between them.</summary>
     const int SecondFire = 3;
-    const float BetweenFires = 0.9f;
+    const float BetweenFires = 0.75f;
 
     enum SkillType { Random, NearActive, OnHit }
 
@@ -64,6 +64,7 @@ public sealed class BossConcierge : BossBehavior
         var from = Object.Position;
         SendFlames(from);
         if (m_phase < SecondFire) yield break;
+        Warn();
         yield return IRest(BetweenFires);
         SendFlames(from);
     }

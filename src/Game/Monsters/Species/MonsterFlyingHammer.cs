@@ -1,10 +1,14 @@
 namespace Wickward.Game;
 
-/// <summary>Asks to get out from under it: it comes over the hero's head, drops, and lies there for a moment, in reach.</summary>
+/// <summary>
+/// Asks to get out from under it: it comes over the hero's head, drops, and lies there for a moment, in reach. Better ones throw, too, at
+/// whoever keeps away from them.
+/// </summary>
 public sealed class MonsterFlyingHammer : MonsterCaster
 {
     /// <summary>It drops on what is no further aside than this, and no closer below.</summary>
     const float Aside = 0.9f, Height = 1.5f;
+    const float Away = 3.5f;
     /// <summary>Seconds in which it stays where it fell: time for two or three blows.</summary>
     const float Lying = 1.2f;
 
@@ -30,7 +34,7 @@ public sealed class MonsterFlyingHammer : MonsterCaster
         var way = Object.Position - HeroPlace;
         m_drops = MathF.Abs(way.X) < Aside && way.Y > Height;
         if (m_drops) Begin(m_attacks[0], Object.Parent!);
-        else if (m_attacks.Count > 1) Begin(m_attacks[1], Object.Parent!);
+        else if (m_attacks.Count > 1 && MathF.Abs(way.X) > Away) Begin(m_attacks[1], Object.Parent!);
     }
 
     protected override void AttackComplete()
