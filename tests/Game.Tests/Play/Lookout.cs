@@ -44,11 +44,13 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     readonly Dictionary<EnemyBehaviour, TrackEntry> m_clips = [];
     double m_attentionUntil, m_lit;
     string m_last = "";
+    bool m_heeds;
 
-    /// <summary>He minds what he sees at this moment.</summary>
-    public bool Heeds { get; private set; }
     /// <summary>How often each attack was announced, and how often it has struck him.</summary>
     public Dictionary<string, Vector2> Attacks { get; } = [];
+
+    /// <summary>He minds what he sees at this moment.</summary>
+    public bool Heeds => m_heeds;
 
     public void Struck() => Attacks[m_last] = Attacks.GetValueOrDefault(m_last) + Vector2.UnitY;
 
@@ -77,7 +79,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         Foresee();
         if (Time.Now < m_attentionUntil) return;
         m_attentionUntil = Time.Now + Attention;
-        Heeds = m_random.NextSingle() < skill;
+        m_heeds = m_random.NextSingle() < skill;
     }
 
     static List<DamageByTouch> Traps()
@@ -233,7 +235,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     /// <summary>Where to go, and whether to jump, so that nothing hits him; null = where he is going nothing will.</summary>
     public (int Side, bool Jump)? Escape(Vector2 place, Vector2 velocity, bool grounded, int wanted)
     {
-        if (!Heeds || Risk(place, velocity, grounded, wanted, Never) == 0) return null;
+        if (!m_heeds || Risk(place, velocity, grounded, wanted, Never) == 0) return null;
         var (best, least) = ((0, false), float.MaxValue);
         // Not at all, at once, or when it comes nearer.
         for (var jump = -1; jump < (grounded ? Later : 0); jump++)
