@@ -48,6 +48,9 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     /// <summary>How often each attack was announced, and how often it has struck him.</summary>
     public Dictionary<string, Vector2> Attacks { get; } = [];
 
+    /// <summary>He minds what he sees at this moment.</summary>
+    public bool Heeds => m_heeds;
+
     public void Struck() => Attacks[m_last] = Attacks.GetValueOrDefault(m_last) + Vector2.UnitY;
 
     public void Look(List<EnemyBehaviour> foes)
