@@ -83,7 +83,6 @@ public sealed class FightTests : GameWorld
             if (!Declines()) player.Step();
             Frames();
             // What else he was born with is luck, good or bad.
-            if (Environment.GetEnvironmentVariable("TRAIT") is { } t) { if (!TraitBridge.HasTrait(t)) { TraitBridge.ClearAllTrait(); TraitBridge.EquipTrait(t); GameModel.canImmunity = false; } } else
             if (TraitBridge.Current.Count > 0) TraitBridge.ClearAllTrait();
             foe ??= Foe();
             damage += Math.Max(health - ModuleBridge.playerHp, 0);

@@ -200,8 +200,8 @@ sealed class FloorPlayer(params Vector2[] way)
                 else if (Frame - m_struck > Hand.Pause) Strike();
                 return;
             }
-            // Whoever has stood before a hedge for long jumps over it.
-            if (Frame - m_quiet.Since < 300 && Lookout.Escape(place, Hero.Object.Need<Body>().Velocity, stats.isGround, MathF.Abs(dx) > Hand.Reach ? side : 0) is { } way)
+            // Whoever has stood before a hedge for long jumps over it. A boss may be out of reach as long.
+            if ((foe is BossBehavior || Frame - m_quiet.Since < 300) && Lookout.Escape(place, Hero.Object.Need<Body>().Velocity, stats.isGround, MathF.Abs(dx) > Hand.Reach ? side : 0) is { } way)
             {
                 Follow(way);
                 return;

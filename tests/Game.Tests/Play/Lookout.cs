@@ -38,7 +38,6 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     readonly List<ObjectFlamethrower> m_rings = [];
     readonly List<Skeleton> m_marks = [];
     readonly List<CommanderBuffObject> m_circles = [];
-    readonly List<VerticalAttackObject> m_stakes = [];
     readonly List<Danger> m_dangers = [];
     readonly List<Movement> m_movements = [];
     readonly Dictionary<EnemyBehaviour, TrackEntry> m_clips = [];
@@ -173,10 +172,6 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
             else if (!fuse) m_dangers.Add(new(min, max, Vector2.Zero, 0, Ahead));
             else m_dangers.Add(new(min, max, Vector2.Zero, Fuse - (float)(Time.Now - m_lit), Fuse + 0.2f - (float)(Time.Now - m_lit)));
         }
-        // What a mark on the ground announces comes up there.
-        m_stakes.Clear();
-        Scene.All(m_stakes);
-        foreach (var stake in m_stakes) m_dangers.Add(new(stake.Object.Position - Vector2.UnitX, stake.Object.Position + new Vector2(1, 2.5f), Vector2.Zero, 0, Ahead));
         foreach (var movement in m_movements)
         {
             var passed = (float)(Time.Now - movement.Start);
