@@ -48,6 +48,9 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     /// <summary>How often each attack was announced, and how often it has struck him.</summary>
     public Dictionary<string, Vector2> Attacks { get; } = [];
 
+    /// <summary>He minds what he sees at this moment.</summary>
+    public bool Heeds => m_heeds;
+
     public void Struck() => Attacks[m_last] = Attacks.GetValueOrDefault(m_last) + Vector2.UnitY;
 
     public void Look(List<EnemyBehaviour> foes)
@@ -62,6 +65,8 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
                 m_clips[foe] = clip;
                 if (clip.Loop) continue;
                 var movement = new Movement(foe, $"{foe.Object.Name} {clip.Clip}", [.. m_hurting]);
+                // Whoever crouches is about to jump.
+                movement.Sparked = clip.Clip is "jump-ready" or "hold-ready";
                 m_movements.Add(movement);
                 clip.Event += (_, name) =>
                 {
