@@ -13,6 +13,8 @@ public static partial class Ui
     static bool s_onKeys;
     /// <summary>Whoever hammers a key must not answer a popup that he has not read yet.</summary>
     const double Calm = 0.4;
+    /// <summary>Than anything on a screen.</summary>
+    const float Farther = 100_000;
     static double s_calmUntil;
 
     public static UiControl? Focused
@@ -123,7 +125,7 @@ public static partial class Ui
         foreach (var choice in s_choices)
         {
             var at = MiddleOf(choice);
-            var rank = choice.FocusFirst || guest != null && IsBelow(choice.Object, guest) ? float.MaxValue : at.Y - at.X * 0.2f;
+            var rank = choice.FocusFirst || guest != null && IsBelow(choice.Object, guest) ? float.MaxValue : at.Y - at.X * 0.2f - (choice.FocusLast ? Farther : 0);
             if (rank <= most) continue;
             most = rank;
             best = choice;

@@ -22,6 +22,8 @@ public abstract partial class UiControl : Component
     public bool TakesFocus { get; set; } = true;
     /// <summary>Chosen first when keys are used: the main button of a popup.</summary>
     public bool FocusFirst { get; set; }
+    /// <summary>Chosen first only where there is nothing else: the way out.</summary>
+    public bool FocusLast { get; set; }
 
     public bool IsPressed { get; private set; }
     public bool IsFocused => Ui.Focused == this;

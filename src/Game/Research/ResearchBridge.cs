@@ -25,6 +25,8 @@ public static partial class ResearchBridge
     /// <summary>At the start of the game, before each run and with every new level.</summary>
     public static void RegisterModifiers() => s_stats.Apply(ResearchModel.config.researchDatas.Select(static node => (node.perLevel, ResearchModel.GetLevel(node))));
 
+    /// <summary>As a gift: to dash and to cast spells.</summary>
+    public static void FindOutFirstMoves() => ResearchModel.FindOut(ResearchModel.FirstMoves);
     public static bool IsFeatureUnlocked(ResearchUnlockFeatureType type) => GetFeatureUnlockedLevel(type) > 0;
 
     public static int GetFeatureUnlockedLevel(ResearchUnlockFeatureType type)

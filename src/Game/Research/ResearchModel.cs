@@ -5,6 +5,8 @@ public static class ResearchModel
 {
     const string KEY_MAIN_NODE_LEVEL_PROGRESS = "research-main-node-level-progress", KEY_SUB_NODE_LEVEL_PROGRESS = "research-sub-node-level-progress",
         SponsorDay = "research-sponsor-day";
+    /// <summary>The main nodes that bring the dash and the spells.</summary>
+    public const int FirstMoves = 2;
 
     static Dictionary<int, int> m_mainNodeLevelProgresses = [];
     static Dictionary<int, ResearchSubNodeSaveData> m_subNodeLevelProgresses = [];
@@ -25,7 +27,7 @@ public static class ResearchModel
         foreach (var node in config.Mains) OpenNext(node);
         if (!isNew) return;
         // Whoever played before there was research could dash and cast from the first step, and keeps both.
-        if (PanelCompleteModel.HasPlayed || GameModelSaveGameController.HasSavedRun) FindOut(2);
+        if (PanelCompleteModel.HasPlayed || GameModelSaveGameController.HasSavedRun) FindOut(FirstMoves);
         else SaveData();
     }
 

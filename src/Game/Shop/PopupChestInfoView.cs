@@ -3,6 +3,9 @@ namespace Wickward.Game;
 /// <summary>The chances of a chest, in plain numbers.</summary>
 public sealed class PopupChestInfoView : Component
 {
+    const float Below = 68;
+
+    UiRect m_panel = null!;
     UiText m_title = null!, m_sure = null!;
     SceneObject m_paper = null!;
     SceneObject[] m_rows = [];
@@ -23,6 +26,9 @@ public sealed class PopupChestInfoView : Component
         var rolls = ShopChest.RollsToMilestone(chest);
         m_paper.SetActive(rolls > 0);
         if (rolls > 0) m_sure.Text = Texts.Get("shop-sure", chest.milestoneChestCount, ItemBridge.GetRarityInfo(chest.milestoneRarity)!.name, rolls);
+        // No higher than what it says.
+        var last = (rolls > 0 ? m_paper : m_rows[Math.Min(chest.rarityInfos.Count, m_rows.Length) - 1]).Need<UiRect>();
+        m_panel.Size = m_panel.Size with { Y = last.ActualSize.Y - last.Anchored.Y + Below };
     }
 
     public void Hide() => ModuleBridge.CloseChestInfoPopup();

@@ -6,7 +6,11 @@ public static partial class SpellBridge
     public static void Init(SpellConfigObject configObject)
     {
         SpellModel.Init(configObject);
-        StartGifts.Add("spell-", configObject.spellInfos.ConvertAll(static spell => spell.spellId), UpdateCurrentSpellId);
+        StartGifts.Add("spell-", configObject.spellInfos.ConvertAll(static spell => spell.spellId), static spellId =>
+        {
+            ResearchBridge.FindOutFirstMoves();
+            UpdateCurrentSpellId(spellId);
+        });
     }
 
     public static int GetCurrentSpellId() => SpellModel.m_currentSpellId;

@@ -35,6 +35,8 @@ public class HazardTests : HeroRoom
     [InlineData("""{"use": "box-tnt", "at": [9.5, 2]}""")]
     [InlineData("""{"use": "lava", "at": [12.5, 3], "size": 4}""")]
     [InlineData("""{"use": "laser", "at": [12.5, 9], "turn": -90, "m_lockRotate": true}""")]
+    [InlineData("""{"use": "saw", "path": [[9, 2.8], [16, 2.8]], "m_moveTime": 1}""")]
+    [InlineData("""{"use": "spinning-mace-trap", "at": [12.5, 7], "m_length": 4, "m_minAngle": [8, 4], "m_maxAngle": [17, 4]}""")]
     public void TakesMonstersToo(string trap)
     {
         Room("#  @                 #", trap);

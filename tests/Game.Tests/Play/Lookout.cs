@@ -26,7 +26,7 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     const float Ahead = 1.1f, Beat = 0.05f, Remembered = 2.5f, Reaction = 0.2f, Attention = 0.8f, Searching = 0.25f, Fuse = 2;
     const float Never = 99, Patience = 0.2f, Guess = 0.7f;
     const int Later = 4;
-    const float RunSpeed = 8, JumpSpeed = 31, JumpHold = 0.1f, Gravity = 100, WorldGravity = 20, ShotSpeed = 8, HalfWidth = 0.5f, Height = 2;
+    const float RunSpeed = 8, JumpSpeed = 27, JumpHold = 0.14f, Gravity = 100, WorldGravity = 20, ShotSpeed = 8, HalfWidth = 0.5f, Height = 2;
 
     readonly Random m_random = new(seed);
     readonly List<DamageByTouch> m_hurting = [];
@@ -38,16 +38,18 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     readonly List<ObjectFlamethrower> m_rings = [];
     readonly List<Skeleton> m_marks = [];
     readonly List<CommanderBuffObject> m_circles = [];
-    readonly List<VerticalAttackObject> m_stakes = [];
     readonly List<Danger> m_dangers = [];
     readonly List<Movement> m_movements = [];
     readonly Dictionary<EnemyBehaviour, TrackEntry> m_clips = [];
-    double m_attentionUntil, m_lit;
+    double m_attentionUntil, m_lit, m_jumped;
     string m_last = "";
-    bool m_heeds;
+    bool m_heeds, m_jumpedTwice;
 
     /// <summary>How often each attack was announced, and how often it has struck him.</summary>
     public Dictionary<string, Vector2> Attacks { get; } = [];
+
+    /// <summary>He minds what he sees at this moment.</summary>
+    public bool Heeds => m_heeds;
 
     public void Struck() => Attacks[m_last] = Attacks.GetValueOrDefault(m_last) + Vector2.UnitY;
 
@@ -175,10 +177,6 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
             else if (!fuse) m_dangers.Add(new(min, max, Vector2.Zero, 0, Ahead));
             else m_dangers.Add(new(min, max, Vector2.Zero, Fuse - (float)(Time.Now - m_lit), Fuse + 0.2f - (float)(Time.Now - m_lit)));
         }
-        // What a mark on the ground announces comes up there.
-        m_stakes.Clear();
-        Scene.All(m_stakes);
-        foreach (var stake in m_stakes) m_dangers.Add(new(stake.Object.Position - Vector2.UnitX, stake.Object.Position + new Vector2(1, 2.5f), Vector2.Zero, 0, Ahead));
         foreach (var movement in m_movements)
         {
             var passed = (float)(Time.Now - movement.Start);
@@ -234,16 +232,21 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     /// <summary>Where to go, and whether to jump, so that nothing hits him; null = where he is going nothing will.</summary>
     public (int Side, bool Jump)? Escape(Vector2 place, Vector2 velocity, bool grounded, int wanted)
     {
+        m_jumpedTwice &= !grounded;
         if (!m_heeds || Risk(place, velocity, grounded, wanted, Never) == 0) return null;
         var (best, least) = ((0, false), float.MaxValue);
+        // In the air he can jump once more.
+        var canJump = grounded || !m_jumpedTwice && Time.Now > m_jumped + 2 * JumpHold;
         // Not at all, at once, or when it comes nearer.
-        for (var jump = -1; jump < (grounded ? Later : 0); jump++)
+        for (var jump = -1; jump < (canJump ? Later : 0); jump++)
             for (var side = -1; side <= 1; side++)
             {
                 // Of two ways he takes the one that leaves him near.
                 var risk = Risk(place, velocity, grounded, side, jump < 0 ? Never : jump * Patience) + (jump < 0 ? 0 : 0.2f) + (side == wanted ? 0 : 0.1f);
                 if (risk < least) (best, least) = ((side, jump == 0), risk);
             }
+        m_jumpedTwice |= best.Item2 && !grounded;
+        if (best.Item2) m_jumped = Time.Now;
         return best;
     }
 
@@ -259,7 +262,8 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
             if (IsHit(at, time)) hits++;
             if (time >= jump && time < jump + JumpHold) rise = JumpSpeed;
             at.Y = Math.Max(at.Y + rise * Beat, ground);
-            if (time < jump || time >= jump + JumpHold) rise -= Gravity * Beat;
+            if (time >= jump && time < jump + JumpHold) rise = time + Beat < jump + JumpHold ? rise : 0;
+            else rise -= Gravity * Beat;
             if (at.Y == ground) rise = Math.Max(rise, 0);
         }
         return hits;

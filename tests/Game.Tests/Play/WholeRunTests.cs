@@ -4,7 +4,8 @@ namespace Wickward.Game.Tests;
 /// Whole runs through all worlds, with a ticket drawn by chance after each floor. WHOLE_RUNS sets how many. Usually he finds the exit at
 /// once. With PLAY_RUNS=0,3 he plays these stages with what one owns by then, goes to the exits and fights; somebody with bandages goes
 /// along, and runs.txt in the temporary folder tells what each floor was like: its seconds, the hits he took, and how many lives they cost.
-/// With PLAY_SKILL=0.5 he dodges half of what he sees coming, has no bandages, and is called back once for gold.
+/// With PLAY_SKILL=0.5 he dodges half of what he sees coming, has no bandages, and is called back once for gold. PLAY_AFTER=0 gives him
+/// what one owns after so many runs.
 /// </summary>
 public sealed class WholeRunTests : GameWorld
 {
@@ -31,7 +32,8 @@ public sealed class WholeRunTests : GameWorld
                 GameLoop.Reset();
                 TimeScaleArbiter.ClearAll();
                 Open("home", Environment.TickCount64, have: "");
-                GrownHero.BeforeFirstWinOf(world);
+                if (Environment.GetEnvironmentVariable("PLAY_AFTER") is { } after) GrownHero.After(int.Parse(after, System.Globalization.CultureInfo.InvariantCulture));
+                else GrownHero.BeforeFirstWinOf(world);
             }
             MapRunnerModel.UpdateCurrentWorldIndex(world);
             ModuleBridge.PlayGame();

@@ -15,7 +15,7 @@ public sealed class BossGorb : BossBehavior
     /// <summary>Its air, around where it began.</summary>
     Vector2 m_boxMovementArea = new(27, 9);
     Vector2 m_movementRadius = new(4, 9), m_teleportRadius = new(6, 13);
-    float m_movementSpeed = 8, m_percentToTeleport = 0.3f, m_nextShootDuration = 0.7f, m_attackToMoveDuration = 0.5f, m_restTime = 2.6f;
+    float m_movementSpeed = 8, m_percentToTeleport = 0.3f, m_nextShootDuration = 0.7f, m_attackToMoveDuration = 0.5f, m_restTime = 2.8f;
     /// <summary>From where it throws itself at the hero, seen from the ground under him.</summary>
     Vector2 m_divePlace = new(4.5f, 7.5f);
     /// <summary>Of its middle over the ground, while it gets its breath: a sword reaches it.</summary>

@@ -12,17 +12,28 @@ public sealed class BossOblobbles : BossBehavior
     /// <summary>Two ways to ram, then two to shoot; the second of each is for the one who is left.</summary>
     const int Ram = 0, Spit = 2;
     const string Twin = "starboard";
+    const float LongestGlide = 3, LeastRoom = 6.5f;
 
     /// <summary>Seconds in which he can be struck, and those of them in which the other does not begin either.</summary>
     float m_stunTime = 2.2f, m_pause = 0.7f;
     float m_glideSpeed = 10, m_sinkSpeed = 5;
     /// <summary>Where he rams and shoots from, seen from the hero: nobody is struck from beside him.</summary>
-    Vector2 m_ramPlace = new(9, 1.8f), m_shootPlace = new(8, 4.5f);
+    Vector2 m_ramPlace = new(9, 1.55f), m_shootPlace = new(8, 4.5f);
     /// <summary>Of the middle over the floor, while he gets his breath.</summary>
     float m_restHeight = 1.9f;
     /// <summary>What a floor may answer to: they have woken, and one of them is gone.</summary>
     string m_appearTriggerKey = "boss-oblobbles-appear", m_deadTriggerKey = "boss-oblobbles-dead";
     [Live] bool m_isHisTurn;
+
+    /// <summary>They float past the planks that hang here: whatever way one of them shows, he takes.</summary>
+    protected override void Awake()
+    {
+        base.Awake();
+        var planks = new List<Collider>();
+        Object.Parent!.GetAllInChildren(planks, inactive: true);
+        foreach (var plank in planks)
+            if (plank.Object.Layer == GameLayer.Mover) Physics.IgnoreCollision(Hull, plank, true);
+    }
 
     protected override void BeginEntrance()
     {
@@ -69,15 +80,15 @@ public sealed class BossOblobbles : BossBehavior
     /// <summary>Where he stands, or will when he has come down.</summary>
     Vector2 HeroFloor => Physics.Ray(HeroPlace + Vector2.UnitY, -Vector2.UnitY, 20, GameLayer.HeroGround) is { Hit: true } floor ? floor.Point : HeroPlace;
 
-    /// <summary>To a place beside and above the hero: he stands between the two, unless there is no room.</summary>
+    /// <summary>To a place beside the hero: he stands between the two, unless there is no room.</summary>
     IEnumerator IGlide(Vector2 place)
     {
         UpdateDirection();
         var side = Other is { } other && other.Object.Position.X > HeroPlace.X || Other == null && Object.Position.X < HeroPlace.X ? -1 : 1;
-        if (Physics.Ray(HeroFloor + place with { X = 0 }, new(side, 0), place.X + 2, GameLayer.Opaque).Hit) side = -side;
-        for (var left = 2f; left > 0;)
+        for (var left = LongestGlide; left > 0;)
         {
-            var way = HeroFloor + place with { X = place.X * side } - Object.Position;
+            if (Room(side, place) < LeastRoom && Room(-side, place) > LeastRoom) side = -side;
+            var way = HeroFloor + place with { X = Room(side, place) * side } - Object.Position;
             if (way.LengthSquared() < 0.1f) break;
             if (startBehaviour) left -= Time.Step;
             m_body.Velocity = startBehaviour ? Aim.Unit(way) * m_glideSpeed : Vector2.Zero;
@@ -86,6 +97,11 @@ public sealed class BossOblobbles : BossBehavior
         m_body.Velocity = Vector2.Zero;
         UpdateDirection();
     }
+
+    CircleCollider Hull => Object.Need<CircleCollider>();
+
+    /// <summary>How far he can be from the hero on this side.</summary>
+    float Room(int side, Vector2 place) => Physics.CircleCast(HeroFloor + place with { X = 0 }, Hull.Radius, new(side, 0), place.X, GameLayer.Opaque) is { Hit: true } wall ? wall.Distance : place.X;
 
     /// <summary>Down to where a sword reaches him.</summary>
     IEnumerator ISink(float seconds)

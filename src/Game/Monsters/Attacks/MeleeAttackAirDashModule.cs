@@ -5,6 +5,9 @@ namespace Wickward.Game;
 /// <summary>A charge through the air. It draws back first, so that the way it will take can be seen.</summary>
 public class MeleeAttackAirDashModule : MeleeAttackModule
 {
+    /// <summary>Cosine of how far it may be turned aside.</summary>
+    const float Straight = 0.95f;
+
     float m_startUpReverseSpeed = 1.2f;
     /// <summary>Seconds; below 0 it flies until it is stopped.</summary>
     protected float m_dashTime = 0.5f;
@@ -62,6 +65,8 @@ public class MeleeAttackAirDashModule : MeleeAttackModule
             yield return Wait.NextStep;
             if (!Acts) continue;
             time += Time.Step;
+            // Whoever shows his way keeps to it: a wall is its end, and no new beginning.
+            if (m_course != null && m_dashMode == AirDashMode.None && Vector2.Dot(Course, Aim.Unit(m_direction)) < Straight) break;
             m_way = m_dashMode switch
             {
                 AirDashMode.Follow => Follow(),
@@ -111,7 +116,7 @@ public class MeleeAttackAirDashModule : MeleeAttackModule
         {
             if (!isOver)
             {
-                var wall = Physics.CircleCast(from, radius, way, length, GameLayer.Solid);
+                var wall = Physics.CircleCast(from, radius, way, length, GameLayer.Opaque);
                 var far = wall.Hit ? wall.Distance : Math.Max(length, 0);
                 isOver = !wall.Hit || m_dashMode != AirDashMode.Bounce;
                 // It reaches further than its middle flies.

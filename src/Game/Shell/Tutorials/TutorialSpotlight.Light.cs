@@ -18,6 +18,7 @@ public sealed partial class TutorialSpotlight
         public Vector2 Middle => (Min + Max) / 2;
         public Vector2 Size => Max - Min;
         public bool Touches(Area other) => Min.X < other.Max.X && other.Min.X < Max.X && Min.Y < other.Max.Y && other.Min.Y < Max.Y;
+        public Area With(Area other) => new(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
         public Area Grown(float by) => new(Min - new Vector2(by), Max + new Vector2(by));
         public static Area Around(Vector2 middle, Vector2 size) => new(middle - size / 2, middle + size / 2);
     }
@@ -36,6 +37,8 @@ public sealed partial class TutorialSpotlight
         var step = m_step!;
         var target = RectOf(step.target);
         var wanted = step.points ? Area.Around(target.Middle, target.Size * step.size).Grown(Margin) : Area.Around(Vector2.Zero, Vector2.Zero);
+        // The name of its key hangs over its edge.
+        if (step.points && Ui.ShowsKeys && step.target.GetInChildren<KeyHint>() is { } key) wanted = wanted.With(RectOf(key.Object).Grown(Ring));
         if (!m_content.ActiveSelf) Begin(step, wanted);
         var share = 1 - MathF.Exp(-Follow * Time.RealDelta);
         m_lit = new(Vector2.Lerp(m_lit.Min, wanted.Min, share), Vector2.Lerp(m_lit.Max, wanted.Max, share));
