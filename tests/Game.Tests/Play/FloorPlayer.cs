@@ -303,7 +303,7 @@ sealed class FloorPlayer(params Vector2[] way)
         var pit = !Physics.Ray(place + new Vector2(side * 0.9f, 0.4f), -Vector2.UnitY, 5, Ground).Hit || Physics.Ray(place + new Vector2(side * 1.2f, 1.3f), -Vector2.UnitY, 6.7f, 1 << GameLayer.EnemyHit, Triggers.Take).Hit;
         pit &= height > place.Y - 2;
         var up = height > place.Y + 1.2f && distance < 4.5f;
-        if (stats.isGround && (wall || pit || up)) Press(GameAction.Jump, 8);
+        if (stats.isGround && (wall || pit || up) && Lookout?.Awaits(place, side) != true) Press(GameAction.Jump, 8);
         else if (stats.isWall && height > place.Y + 1) { if (Frame % 16 == 0) Press(GameAction.Jump, 8); }
         else if (!stats.isGround && Hero.Object.Need<Body>().Velocity.Y < -1 && height > place.Y - 1 && (wall || pit || up)) Press(GameAction.Jump, 8);
     }

@@ -23,10 +23,10 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         public bool Sparked;
     }
 
-    const float Ahead = 1.1f, Beat = 0.05f, Remembered = 2.5f, Reaction = 0.2f, Attention = 0.8f, Searching = 0.25f, Fuse = 2;
+    const float Ahead = 1.1f, Beat = 0.05f, Remembered = 2.5f, Reaction = 0.2f, Attention = 0.8f, Searching = 0.25f, Fuse = 2, Flight = 0.2f;
     const float Never = 99, Patience = 0.2f, Guess = 0.7f;
     const int Later = 4;
-    const float RunSpeed = 8, JumpSpeed = 27, JumpHold = 0.14f, Gravity = 100, WorldGravity = 20, ShotSpeed = 8, HalfWidth = 0.5f, Height = 2;
+    const float RunSpeed = 8, JumpSpeed = 27, JumpHold = 0.14f, Gravity = 100, WorldGravity = 20, ShotSpeed = 8, HalfWidth = 0.6f, Height = 2;
 
     readonly Random m_random = new(seed);
     readonly List<DamageByTouch> m_hurting = [];
@@ -38,6 +38,8 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     readonly List<ObjectFlamethrower> m_rings = [];
     readonly List<Skeleton> m_marks = [];
     readonly List<CommanderBuffObject> m_circles = [];
+    readonly List<ObjectSpearTrap> m_railings = [];
+    readonly List<VerticalAttackObject> m_stakes = [];
     readonly List<Danger> m_dangers = [];
     readonly List<Movement> m_movements = [];
     readonly Dictionary<EnemyBehaviour, TrackEntry> m_clips = [];
@@ -105,10 +107,12 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
                 var owner = thing.Object.GetInParents<EnemyBehaviour>();
                 if (owner != null && owner != movement.Foe && m_clips.ContainsKey(owner)) continue;
                 var sent = owner != movement.Foe;
-                var shot = sent && thing.Object.GetInParents<Body>() != null;
+                var shot = sent ? thing.Object.GetInParents<Body>() : null;
+                // And which way they go: whoever stands right before it has no time to look.
+                if (shot != null) (min, max) = (Vector2.Min(min, min + shot.Velocity * Flight), Vector2.Max(max, max + shot.Velocity * Flight));
                 var place = sent ? movement.Foe.Object.Position : movement.Place;
-                movement.Seen.Add(Turned(new(min - place, max - place, Vector2.Zero, time, time + (shot ? 3 * Beat : Beat), sent), movement.Side));
-                if (shot) movement.Before.Add(thing);
+                movement.Seen.Add(Turned(new(min - place, max - place, Vector2.Zero, time, time + (shot != null ? Flight : Beat), sent), movement.Side));
+                if (shot != null) movement.Before.Add(thing);
             }
             if (time < Remembered && !movement.Foe.isDead) continue;
             if (movement.Sparked && movement.Seen.Count > 0) memory[movement.Name] = movement.Seen;
@@ -165,6 +169,11 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         // Somebody heavy comes down where the ground glows.
         foreach (var foe in m_clips.Keys)
             if (foe.Object.Alive && foe.Object.Parent?.Find("landing") is { } mark) m_dangers.Add(new(mark.Position - new Vector2(2, 0), mark.Position + new Vector2(2, 3), Vector2.Zero, 0, Ahead));
+        // A railing that rattles thrusts at once.
+        m_railings.Clear();
+        Scene.All(m_railings);
+        foreach (var railing in m_railings)
+            if (railing.Object.GetInChildren<Skeleton>()?.Current() is { Clip: not "idle" }) m_dangers.Add(new(railing.Object.Need<BoxCollider>().Bounds.Min, railing.Object.Need<BoxCollider>().Bounds.Max, Vector2.Zero, 0.2f, Ahead));
         foreach (var foe in m_clips.Keys)
             if (foe.Object.Alive && Circle(foe) is var (low, high)) m_dangers.Add(new(low, high, Vector2.Zero, 0, Ahead));
         // A fuse burns, always as long: the circle tells how far it reaches. Out of other circles shots come at once.
@@ -249,6 +258,9 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         if (best.Item2) m_jumped = Time.Now;
         return best;
     }
+
+    /// <summary>Whoever jumps now jumps into something.</summary>
+    public bool Awaits(Vector2 place, int side) => m_heeds && Risk(place, Vector2.Zero, true, side, 0) > 0;
 
     /// <summary>Moments in which something hits him on this way.</summary>
     int Risk(Vector2 place, Vector2 velocity, bool grounded, int side, float jump)
