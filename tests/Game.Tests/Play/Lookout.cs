@@ -174,8 +174,9 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
         Scene.All(m_railings);
         foreach (var railing in m_railings)
             if (railing.Object.GetInChildren<Skeleton>()?.Current() is { Clip: not "idle" }) m_dangers.Add(new(railing.Object.Need<BoxCollider>().Bounds.Min, railing.Object.Need<BoxCollider>().Bounds.Max, Vector2.Zero, 0.2f, Ahead));
-        foreach (var foe in m_clips.Keys)
-            if (foe.Object.Alive && Circle(foe) is var (low, high)) m_dangers.Add(new(low, high, Vector2.Zero, 0, Ahead));
+        // Whoever knows a blow knows its moment, too.
+        foreach (var (foe, clip) in m_clips)
+            if (foe.Object.Alive && !(memory.TryGetValue($"{foe.Object.Name} {clip.Clip}", out var blow) && blow.TrueForAll(static danger => !danger.Sent)) && Circle(foe) is var (low, high)) m_dangers.Add(new(low, high, Vector2.Zero, 0, Ahead));
         // A fuse burns, always as long: the circle tells how far it reaches. Out of other circles shots come at once.
         m_circles.Clear();
         Scene.All(m_circles);
@@ -265,7 +266,8 @@ sealed class Lookout(float skill, Dictionary<string, List<Lookout.Danger>> memor
     /// <summary>Moments in which something hits him on this way.</summary>
     int Risk(Vector2 place, Vector2 velocity, bool grounded, int side, float jump)
     {
-        var free = side == 0 ? 0 : Physics.Ray(place + Vector2.UnitY, new(side, 0), RunSpeed * Ahead + 1, GameLayer.Solid) is { Hit: true } wall ? Math.Max(wall.Distance - HalfWidth, 0) : 99;
+        // A low stone stops nobody who jumps.
+        var free = side == 0 ? 0 : Physics.Ray(place + new Vector2(0, jump < Never ? 2.2f : 1), new(side, 0), RunSpeed * Ahead + 1, GameLayer.Solid) is { Hit: true } wall ? Math.Max(wall.Distance - HalfWidth, 0) : 99;
         var ground = Physics.Ray(place + new Vector2(0, 0.5f), -Vector2.UnitY, 20, GameLayer.HeroGround) is { Hit: true } below ? below.Point.Y : place.Y;
         var (at, rise, hits) = (place, grounded ? 0 : velocity.Y, 0);
         for (var time = 0f; time < Ahead; time += Beat)
