@@ -62,6 +62,21 @@ public sealed class BossStatusTests : GameWorld
         Assert.Equal((1, 1), (defeated, opened));
     }
 
+    /// <summary>What he was running after stands beside him when the ice melts: there he stops, and strikes.</summary>
+    [Fact]
+    public void TheRamDoesNotSlideOutOfTheIce()
+    {
+        var boss = Begin("boss-ram-1@-11", 1);
+        Assert.True(FramesUntil(() => MathF.Abs(boss.Object.Need<Body>().Velocity.X) > 5, 10 * Second), "he never runs");
+        boss.OnHit(new() { attacker = boss.Object, statusEffects = [.. s_ice] });
+        Assert.False(boss.startBehaviour);
+        var place = boss.Object.Position;
+        RLPlayerController.Current!.Object.Position = place + new Vector2(0.5f, 0);
+        Assert.True(FramesUntil(() => boss.startBehaviour, 2 * Second));
+        Frames(Second / 2);
+        Assert.InRange(boss.Object.Position.X, place.X - 0.5f, place.X + 0.5f);
+    }
+
     /// <summary>One who stands, and one who hangs in the air.</summary>
     [Theory]
     [InlineData("boss-lighthouse")]

@@ -71,6 +71,19 @@ public class CommanderTests : HeroRoom
         Assert.Equal(guard.MaxHP - 10, guard.currentHP);
     }
 
+    [Fact]
+    public void NoFlamesComeOutOfIce()
+    {
+        Room("#  @   #");
+        var guard = Commander("w1-sword", new(5, 2), CommanderBuffType.Flamer);
+        var circle = Scene.First<CommanderBuffObject>()!.Object.Find("range")!;
+        Assert.True(FramesUntil(() => circle.ActiveSelf, 8 * 60));
+        guard.OnHit(new() { attacker = Hero.Object, statusEffects = [(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN, -1)] });
+        Assert.False(guard.startBehaviour);
+        Assert.True(FramesUntil(() => Scene.First<EnemyProjectile>() != null, 8 * 60));
+        Assert.True(guard.startBehaviour);
+    }
+
     /// <summary>Every buff of the table can be given, changes nothing for ever, and goes with its commander.</summary>
     [Theory]
     [InlineData(CommanderBuffType.Massive)]

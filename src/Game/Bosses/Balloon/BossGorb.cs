@@ -139,8 +139,8 @@ public sealed class BossGorb : BossBehavior
             m_body.Velocity = startBehaviour ? Aim.Unit(way) * Math.Min(m_movementSpeed, way.Length() * 2 + 1) + new Vector2(0, MathF.Sin(time * 5)) : Vector2.Zero;
             yield return Wait.NextStep;
         }
-        m_body.Velocity = Vector2.Zero;
         while (!startBehaviour) yield return Wait.NextStep;
+        m_body.Velocity = Vector2.Zero;
         UpdateDirection();
         Rest();
     }

@@ -200,6 +200,8 @@ public abstract partial class BossBehavior : EnemyBehaviour
             }
             yield return Wait.NextStep;
         }
+        // Ice gives him back his speed when it melts: only then can he stop.
+        while (!startBehaviour) yield return Wait.NextStep;
         m_body.Velocity = m_body.Velocity with { X = 0 };
         if (skeleton.HasClip($"{clip}-end")) yield return IPlay($"{clip}-end");
         Rest();

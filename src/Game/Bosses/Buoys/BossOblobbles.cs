@@ -94,6 +94,7 @@ public sealed class BossOblobbles : BossBehavior
             m_body.Velocity = startBehaviour ? Aim.Unit(way) * m_glideSpeed : Vector2.Zero;
             yield return Wait.NextStep;
         }
+        while (!startBehaviour) yield return Wait.NextStep;
         m_body.Velocity = Vector2.Zero;
         UpdateDirection();
     }
