@@ -84,7 +84,6 @@ public class SwitchTests : HeroRoom
         Assert.Equal("p off", m_heard[^1]);
     }
 
-    /// <summary>Only the next one is there; the last one ends it. The bell behind them has a row of its own.</summary>
     /// <summary>Or nobody could set it down on a plate.</summary>
     [Fact]
     public void ACrateStopsSoonAfterAPush()
@@ -100,6 +99,7 @@ public class SwitchTests : HeroRoom
         Assert.InRange(crate.Position.X, left, left + 1.5f);
     }
 
+    /// <summary>Only the next one is there; the last one ends it. The bell behind them has a row of its own.</summary>
     [Fact]
     public void BellsRingInTheirOrder()
     {
