@@ -66,6 +66,19 @@ public sealed class BossTests : GameWorld
         }
     }
 
+    /// <summary>The band shows where it hurts, and nothing else.</summary>
+    [Fact]
+    public void TheBandOfAChargeEndsWithIt()
+    {
+        Open("fight/boss-buoys-1");
+        Assert.True(FramesUntil(static () => Scene.First<BossBehavior>() is { IsFighting: true }));
+        var boss = Scene.First<BossBehavior>()!.Object;
+        var (band, blow) = (boss.Find("course")!, boss.Find("touch")!);
+        Assert.True(FramesUntil(() => blow.ActiveSelf, 20 * Second) && band.ActiveSelf);
+        Assert.True(FramesUntil(() => !blow.ActiveSelf, 10 * Second));
+        Assert.False(band.ActiveSelf);
+    }
+
     static Vector2 Ground(Vector2 from) => Physics.Ray(from + new Vector2(-4, 1), -Vector2.UnitY, 20, GameLayer.HeroGround).Point + new Vector2(0, 0.1f);
 
     /// <summary>Whoever is changing his looks cannot be struck.</summary>

@@ -49,13 +49,14 @@ public sealed class BossConcierge : BossBehavior
     [Live] AttackModuleInfo? m_forced, m_current;
     [Live] bool m_isBlockingDamage, m_walks;
     [Live] float m_pause;
+    [Live] Routine? m_fires;
 
     protected override void UpdateStats()
     {
         base.UpdateStats();
         m_aura.Init(m_damage, Object);
         m_attacks[Aura].AttackCallback = static () => GameController.ShakeCameraWeak();
-        m_attacks[Flames].AttackCallback = () => StartRoutine(IFires());
+        m_attacks[Flames].AttackCallback = () => m_fires = StartRoutine(IFires());
         m_shield.Object.SetActive(false);
     }
 
@@ -91,6 +92,7 @@ public sealed class BossConcierge : BossBehavior
         m_forced = Array.Find(m_attackModules, static skill => skill.skillType == SkillType.OnHit);
         m_ghosts.GhostingEnabled = m_phase >= 4;
         if (m_current != null && m_current.id < m_attacks.Count) m_attacks[m_current.id].StopAttack();
+        m_fires?.Stop();
         m_aura.Inactive();
     }
 

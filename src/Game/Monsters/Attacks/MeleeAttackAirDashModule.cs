@@ -78,6 +78,7 @@ public class MeleeAttackAirDashModule : MeleeAttackModule
             if (m_rotateSkeletonDuringDash) m_skeleton.Object.LocalRotation += m_rotateSpeed * Time.Step;
         }
         m_body.Velocity = Vector2.Zero;
+        m_course?.Object.SetActive(false);
     }
 
     /// <summary>Where it really flies: walls turn it aside. Whatever stopped it dead does not end the charge.</summary>
