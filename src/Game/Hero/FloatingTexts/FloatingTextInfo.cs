@@ -22,7 +22,7 @@ public sealed class FloatingTextInfo
     public float secondSize = 0.65f;
     public float startHeight;
     /// <summary>Room that it needs beside others of the same moment.</summary>
-    public float lineHeight = 0.5f;
+    public float lineHeight = 0.65f;
     public string sprite = "";
 
     string? m_firstTag, m_secondTag;

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Words and gains over the hero or a coin: up quickly, a little down again while they fade.</summary>
+/// <summary>Words and gains over the hero or a coin: up quickly, a little down again while they fade, but not onto those below.</summary>
 public class FloatingTextPlayerStat : FloatingTextBase
 {
-    const float MOVE_UP_DISTANCE = 1.4f, Settle = 0.35f;
+    const float MOVE_UP_DISTANCE = 1.4f, Settle = 0.1f;
 
     protected override void Move(string content, FloatingTextInfo info)
     {
