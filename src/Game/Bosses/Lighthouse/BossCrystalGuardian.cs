@@ -11,7 +11,7 @@ public sealed class BossCrystalGuardian : BossBehavior
     /// <summary>Places of its attacks in the template.</summary>
     const int Peek = 0, Low = 1, High = 2, Sweep = 3, Blow = 4;
 
-    float m_feet = 4.2f, m_balcony = 6;
+    float m_feet = 3.6f, m_balcony = 6;
     float[] m_pauses = [0.9f, 0.7f, 0.5f];
     [Live] int m_last = -1;
 

@@ -8,6 +8,9 @@ public sealed class StatTests : GameWorld
     public StatTests()
     {
         Store.Open(null);
+        // A blade like on the first day, whatever somebody carried before.
+        WeaponBridge.UpdateCurrentWeaponId(0);
+        EquipmentBridge.Init();
         Start();
     }
 
