@@ -79,17 +79,15 @@ public sealed class BossGorb : BossBehavior
     {
         var end = m_boxMovementArea / 2;
         if (MathF.Abs(HeroPlace.X + m_divePlace.X * side - m_home.X) > end.X) side = -side;
-        var place = Floor + m_divePlace with { X = m_divePlace.X * side };
+        var place = HeroFloor + m_divePlace with { X = m_divePlace.X * side };
         return Vector2.Clamp(place, m_home - end, m_home + end);
     }
-
-    Vector2 Floor => Physics.Ray(HeroPlace + Vector2.UnitY, -Vector2.UnitY, 20, GameLayer.HeroGround) is { Hit: true } ground ? ground.Point : HeroPlace;
 
     /// <summary>Down to where the hero stands when it takes aim.</summary>
     IEnumerator IDive()
     {
         UpdateDirection();
-        var goal = Floor + new Vector2(0, m_restHeight);
+        var goal = HeroFloor + new Vector2(0, m_restHeight);
         m_attacks[Dive].AttackCallback = () => StartRoutine(ILand(goal.Y));
         yield return IAttack(m_attacks[Dive], Aim.Unit(goal - Object.Position));
     }

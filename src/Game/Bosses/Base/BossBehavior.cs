@@ -256,6 +256,9 @@ public abstract partial class BossBehavior : EnemyBehaviour
         return made;
     }
 
+    /// <summary>Where he stands, or will when he has come down.</summary>
+    protected Vector2 HeroFloor => Physics.Ray(HeroPlace + Vector2.UnitY, -Vector2.UnitY, 20, GameLayer.HeroGround) is { Hit: true } floor ? floor.Point : HeroPlace;
+
     protected bool HeroLives => player.IsAlive() && ModuleBridge.playerHp > 0;
 
     protected void Rest()

@@ -77,9 +77,6 @@ public sealed class BossOblobbles : BossBehavior
         }
     }
 
-    /// <summary>Where he stands, or will when he has come down.</summary>
-    Vector2 HeroFloor => Physics.Ray(HeroPlace + Vector2.UnitY, -Vector2.UnitY, 20, GameLayer.HeroGround) is { Hit: true } floor ? floor.Point : HeroPlace;
-
     /// <summary>To a place beside the hero: he stands between the two, unless there is no room.</summary>
     IEnumerator IGlide(Vector2 place)
     {

@@ -7,6 +7,7 @@ public sealed class ObjectBubbleChat : KeyedObject
     public enum ArrowAlignment { Left, Right }
 
     const float Seconds = 0.3f, Margin = 0.28f, FontUnit = 0.1f, LongestPost = 8, Corner = 0.5f, Edge = 0.4f;
+    const int Behind = GameOrder.Bubbles - GameOrder.Monsters + 10;
     /// <summary>From the root of the arrow to its tip.</summary>
     static readonly Vector2 s_tip = new(-0.12f, -0.45f);
 
@@ -54,7 +55,12 @@ public sealed class ObjectBubbleChat : KeyedObject
     protected override void Start()
     {
         if (m_post == null || m_horn != null && Object.Parent?.Get<FloorView>() == null) return;
-        if (m_horn != null) m_horn.LocalPosition = m_arrowSpriteRenderer!.Object.LocalPosition + s_tip * new Vector2(m_arrowAlignment == ArrowAlignment.Right ? -1 : 1, 1);
+        if (m_horn != null)
+        {
+            m_horn.LocalPosition = m_arrowSpriteRenderer!.Object.LocalPosition + s_tip * new Vector2(m_arrowAlignment == ArrowAlignment.Right ? -1 : 1, 1);
+            // What hangs in a room hides nobody who fights there.
+            foreach (var part in (ReadOnlySpan<Renderer>)[m_dialogueSpriteRenderer, m_arrowSpriteRenderer, m_messageText]) part.Order -= Behind;
+        }
         var foot = m_post.Object.Position;
         var ground = Physics.Ray(foot, -Vector2.UnitY, LongestPost, 1 << GameLayer.Ground | 1 << GameLayer.OneWay);
         if (!ground.Hit) return;

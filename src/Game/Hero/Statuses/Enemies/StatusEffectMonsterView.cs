@@ -11,8 +11,6 @@ public sealed class StatusEffectMonsterView : Component
 
     /// <summary>Of the signs over its feet; 0 = over its health bar, or over its head.</summary>
     float m_height;
-    /// <summary>How much larger than a soldier it is: flames and ice grow with it. 0 = as its body says.</summary>
-    float m_effectSize;
 
     [Live] readonly List<StatusEffectMonsterObject> m_activeStatusEffectObjects = [];
     [Live] STObjectInteractive? m_target;
@@ -73,7 +71,7 @@ public sealed class StatusEffectMonsterView : Component
         made.SetActive(true);
     }
 
-    /// <summary>In shares of a soldier's.</summary>
+    /// <summary>In shares of a soldier's: flames and ice grow with it.</summary>
     Vector2 BodySize
     {
         get
@@ -81,8 +79,7 @@ public sealed class StatusEffectMonsterView : Component
             if (m_bodySize != default) return m_bodySize;
             if ((Object.GetInChildren<STMonsterBody>()?.Get<Collider>() ?? Get<Collider>()) is not { } body) return m_bodySize = Vector2.One;
             var (min, max) = body.Bounds;
-            var size = (max - min) / MathF.Abs(Object.WorldScale.Y) / s_soldier;
-            return m_bodySize = Vector2.Clamp(m_effectSize > 0 ? size * (m_effectSize / size.Y) : size, new(0.5f), new(3.5f));
+            return m_bodySize = Vector2.Clamp((max - min) / MathF.Abs(Object.WorldScale.Y) / s_soldier, new(0.5f), new(3.5f));
         }
     }
 
