@@ -29,7 +29,7 @@ sealed partial class FloorCheck
             }
             safe = reach.Walk(start);
             var found = FindKeys(reach, safe);
-            if (closed.RemoveAll(door => door.Text("m_key") is { } key && found.Contains(key) && !keys.Contains(key)) == 0) break;
+            if (closed.RemoveAll(door => KeyOf(door) is { } key && found.Contains(key) && !keys.Contains(key)) == 0) break;
             keys.UnionWith(found);
         }
         if (!safe.Contains(end))
@@ -51,6 +51,9 @@ sealed partial class FloorCheck
         var stops = CheckFights(closed);
         Measure(reach, safe, start, end, stops);
     }
+
+    /// <summary>Its own, or that of whatever takes it away.</summary>
+    string? KeyOf(FloorThing door) => door.Text("m_key") ?? m_floor.Things.Find(thing => thing.Use == "deactivation" && thing.Fields.TryGetValue("m_objects", out var list) && list.EnumerateArray().Any(name => name.GetString() == $"@{door.Name}"))?.Text("m_key");
 
     HashSet<string> FindKeys(HeroReach reach, HashSet<int> safe)
     {

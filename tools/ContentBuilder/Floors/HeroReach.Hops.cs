@@ -22,8 +22,12 @@ sealed partial class HeroReach
             if (!carrier.Any(c => c.Level == level && c.Places.Meets(places))) continue;
             foreach (var (y, at) in carrier) Reach(to, y, at);
         }
-        var gates = m_floor.Things.Where(t => m_kinds.Of(t).IsGate).Select(t => StandAt(t.X, t.Y)).ToList();
-        if (gates.Contains(stand)) foreach (var gate in gates) if (gate >= 0) to[gate] = Stands[gate].Places;
+        // A tube joins its own two ends, a gate leads to all others.
+        foreach (var ways in m_floor.Things.Where(t => m_kinds.Of(t).IsGate).ToLookup(t => t.Path.Length > 1 ? t : null))
+        {
+            var gates = ways.SelectMany(t => t.Path.Length > 1 ? [t.Path[0], t.Path[^1]] : new[] { new System.Numerics.Vector2(t.X, t.Y) }).Select(at => StandAt(at.X, at.Y)).ToList();
+            if (gates.Contains(stand)) foreach (var gate in gates) if (gate >= 0) to[gate] = Stands[gate].Places;
+        }
         to.Remove(stand);
         return m_hops[stand] = (to, touched);
     }

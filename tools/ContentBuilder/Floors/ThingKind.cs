@@ -64,8 +64,8 @@ sealed partial record ThingKind
             Struck = size,
             Shut = solid?.Object.Layer == GameLayer.Barrier && !IsOpen(colliders, components) ? (int)MathF.Round(solid.Bounds.Max.Y - prototype.Position.Y) : 0,
             WantsDash = components.Exists(component => component is ObjectEnergyDoor),
-            // What a key slides aside is ground at one time and a hole at another: no way may hang on either.
-            Surface = ground == null || components.Exists(component => component is ObjectMoveableGround) ? Vector2.Zero : new(ground.Bounds.Max.X - ground.Bounds.Min.X, ground.Bounds.Max.Y - prototype.Position.Y),
+            // What a key slides aside or a blow breaks is ground at one time and a hole at another: no way may hang on either.
+            Surface = ground == null || components.Exists(component => component is ObjectMoveableGround or ObjectDestructiblePlatform) ? Vector2.Zero : new(ground.Bounds.Max.X - ground.Bounds.Min.X, ground.Bounds.Max.Y - prototype.Position.Y),
             Lifts = components.OfType<ILifts>().Select(lift => lift.LiftHeight).FirstOrDefault(),
             IsGate = components.Exists(component => component is IGate),
             IsGood = colliders.Exists(collider => collider.Object.Layer == GameLayer.PickupArea),
