@@ -66,6 +66,7 @@ public sealed class MonsterController : Component
             return;
         }
         if (Object.Get<StatusEffectMonsterView>() is not { } signs) return;
+        m_isCommander = true;
         var made = Scene.Instantiate(buff.commanderBuffObject ?? Template.Load(buff.commanderBuffAssetRef), Object).Need<CommanderBuffObject>();
         made.Init(this, signs.ApplyCommanderBuff(buff));
         m_commanderBuffs[type] = made;
@@ -76,7 +77,6 @@ public sealed class MonsterController : Component
         if (m_initialized) return;
         m_initialized = true;
         m_behaviour!.Enabled = true;
-        if (m_isMiniboss) m_behaviour.GuardTheWay();
         m_behaviour.Init(m_isCommander, m_commanderBuffs, m_isMiniboss ? m_attackScaling : 1, m_isMiniboss ? m_hpScaling : 1);
     }
 }

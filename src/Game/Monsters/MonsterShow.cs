@@ -82,6 +82,7 @@ public sealed class MonsterShow : Component
         }
         if (shown.Need<Body>().GravityScale == 0) shown.Position += new Vector2(0, FlyerHeight);
         boss.ShowPhase(m_tier);
+        GameController.BossAppear();
     }
 
     static IEnumerator IEnd(List<BossBehavior> bosses)
