@@ -18,8 +18,8 @@ public abstract partial class BossBehavior : EnemyBehaviour
     /// <summary>Shares of his health at which he begins to fight otherwise, one after the other.</summary>
     protected float[] m_phaseThresholds = [0.5f];
 
-    /// <summary>Over the floor: so high the picture reaches as long as he fights. What he does comes from no higher.</summary>
-    float m_heightToSee = 9;
+    /// <summary>Around him, and over the floor: so far the picture reaches as long as he fights. What he does comes from nowhere else.</summary>
+    Vector2 m_roomToSee = new(4, 9);
 
     [Live] protected int m_level;
     /// <summary>From 0.</summary>
@@ -32,7 +32,7 @@ public abstract partial class BossBehavior : EnemyBehaviour
     /// <summary>His death ends the floor. Of several, one says so, and hands it on.</summary>
     protected BossBehavior() => deadKeyTrigger = "level-reward";
 
-    public float HeightToSee => m_heightToSee;
+    public Vector2 RoomToSee => m_roomToSee;
     public string DisplayName => Texts.Get(m_bossType);
     /// <summary>Where there are several, they have one bar.</summary>
     EnemyHealthBarInfo Bar
