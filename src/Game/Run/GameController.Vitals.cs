@@ -114,6 +114,29 @@ public static partial class GameController
         updateHPEvent.Raise(value);
     }
 
+    /// <summary>Gains smaller than this are told together: mana that wells up steadily would hide everything else.</summary>
+    const float LeastManaText = 5;
+
+    /// <summary>Like <see cref="UpdateMana"/>, and a gain shows how much, or that the lantern is full.</summary>
+    public static void ChangeMana(float value)
+    {
+        if (value > 0 && (int)GameModel.m_mana < (int)GameModel.m_maxMana)
+        {
+            GameModel.untoldMana += value;
+            if ((int)GameModel.m_mana + value >= GameModel.m_maxMana)
+            {
+                ModuleBridge.CreateMaxManaFloatingText();
+                GameModel.untoldMana = 0;
+            }
+            else if (GameModel.untoldMana >= LeastManaText)
+            {
+                ModuleBridge.CreateNormalManaHealingFloatingText((int)GameModel.untoldMana);
+                GameModel.untoldMana -= (int)GameModel.untoldMana;
+            }
+        }
+        UpdateMana(value);
+    }
+
     public static void UpdateMana(float value)
     {
         GameModelSaveGameController.Note(0, value);
