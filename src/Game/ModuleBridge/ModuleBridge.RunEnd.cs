@@ -17,8 +17,8 @@ public static partial class ModuleBridge
         PanelCompleteBridge.FinishRun(info.completeGameType);
         AddShowCompletePanelWhenBackToHome();
         ExitGameSceneWithMaskWaiting(info.interPlacement, info.fullScreenCallback);
-        GrowthFundBridge.CheckingNotifyOnEveryMode();
         MapBridge.UpdateCompleteData(info.completeGameType, info.stage, info.difficultId);
+        GrowthFundBridge.CheckingNotifyOnEveryMode();
         MapBridge.ClaimStageReward();
         QuestBridge.SaveData();
     }
