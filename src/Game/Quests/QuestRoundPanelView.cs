@@ -26,7 +26,7 @@ public sealed class QuestRoundPanelView : QuestTabView
             var (rect, milestone) = (box.Object.Need<UiRect>(), i);
             rect.Anchor = new((i + 1f) / Round.Milestones.Count, 0.5f);
             rect.Anchored = Vector2.Zero;
-            box.Wanted += () => ClaimMilestone(milestone);
+            box.Wanted = () => ClaimMilestone(milestone);
             m_milestoneItemViews.Add(box);
         }
         m_timeToNextRefreshText.Ended += Build;
