@@ -25,7 +25,7 @@ public sealed class FeatureManager : Component
         if (state != HomeUIPanelState.Home || PanelHomeModel.IsHasUIShowWhenBackToHome()) return;
         foreach (var feature in FeatureBride.GetFeatures())
             if (FeatureController.NeedsAnnouncement(feature.id)) FeatureBride.AddFeatureUnlockNotificationToQueue(feature.id);
-        for (var i = 0; i < FeatureBride.GetFeatureUnlockNotificationQueueCount(); i++) ModuleBridge.OpenFeatureUnlockPopup();
+        foreach (var featureId in FeatureModel.featureUnlockQueue) ModuleBridge.OpenFeatureUnlockPopup(FeatureBride.GetFeatureInfo(featureId)!);
     }
 
     protected override void Update()
