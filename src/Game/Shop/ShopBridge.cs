@@ -33,6 +33,13 @@ public static class ShopBridge
         if (Family(type) is { } family) ModuleBridge.UpdateReceiver($"shop-{family}-pack-available", false);
     }
 
+    /// <summary>With this shelf in front.</summary>
+    public static void OpenPanel(ShopPanelTabType type)
+    {
+        UpdateTabType(type);
+        MainController.OpenHomePanel(HomeUIPanelState.Shop);
+    }
+
     static string? Family(ShopPanelTabType type) => type switch
     {
         ShopPanelTabType.SpecialPack => "special",

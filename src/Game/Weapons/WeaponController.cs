@@ -15,6 +15,8 @@ public static class WeaponController
     {
         WeaponModel.UpdateCurrentWeaponId(weaponId);
         updateCurrentWeaponIdEvent.Raise(WeaponModel.m_currentWeaponId);
+        // Each piece brings health and armour of its own.
+        CharacterStatsBridge.ReCalculateAllStats();
     }
 
     /// <summary>The one that lies there to be taken.</summary>

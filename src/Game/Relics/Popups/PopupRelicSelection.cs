@@ -62,7 +62,7 @@ public sealed class PopupRelicSelection : Component
             var relic = !special && i < m_exactRelics.Length && RelicBridge.GetRelic(m_exactRelics[i]) is { } exact ? exact : Chance.Pick(pool);
             pool.Remove(relic);
             var card = Scene.Instantiate(m_choiceSample, m_choiceContainer).Need<RelicChoiceItem>();
-            card.Init(new(ModuleBridge.NewGuid(), relic.relicID), special ? OnSpecialRelicSelected : OnRelicSelected, special);
+            card.Init(RelicData.New(relic.relicID), special ? OnSpecialRelicSelected : OnRelicSelected, special);
             m_currentChoices.Add(card);
         }
         m_titleText.Text = Texts.Get(special ? "relic-special" : "relic-choose");
