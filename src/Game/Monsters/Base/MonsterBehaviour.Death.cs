@@ -5,14 +5,6 @@ namespace Wickward.Game;
 /// <summary>Its end: told to all, paid, written down, and then it goes.</summary>
 public abstract partial class MonsterBehaviour
 {
-    const string Reward = "level-reward";
-
-    /// <summary>His death opens the way out and brings the reward of the floor.</summary>
-    public void GuardTheWay()
-    {
-        if (deadKeyTrigger == "") deadKeyTrigger = Reward;
-    }
-
     /// <summary>Where its remains lie, over the ground.</summary>
     const float Ash = 0.4f;
 
