@@ -19,6 +19,8 @@ public sealed class DamageDealerInfo
     public List<(int statusId, float duration)> statusEffects = [];
     public bool isHeavyAttack;
     public AttackType type;
+    /// <summary>Hits of one blow have the same number; 0 = it strikes only once.</summary>
+    public long blow;
 
     public bool isNull => !attacker.IsAlive();
 
@@ -40,5 +42,6 @@ public sealed class DamageDealerInfo
         knockbackStrength = info.knockbackStrength;
         statusEffects = info.statusEffects;
         isHeavyAttack = info.isHeavyAttack;
+        blow = info.blow;
     }
 }

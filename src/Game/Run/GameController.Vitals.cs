@@ -107,8 +107,8 @@ public static partial class GameController
     {
         // Only a revival reaches the dead: an orb or a leech must not.
         if (value > 0 && !ignoreTrait && (GameModel.m_hp <= 0 || TraitBridge.HasTrait("trait-hero-complex"))) return;
-        if (value > 0 && (int)GameModel.m_hp < (int)GameModel.m_maxHP)
-            ModuleBridge.CreateHpHealingFloatingText((int)(GameModel.m_hp + value) - (int)GameModel.m_hp);
+        var healed = (int)(GameModel.m_hp + value) - (int)GameModel.m_hp;
+        if (healed > 0 && (int)GameModel.m_hp < (int)GameModel.m_maxHP) ModuleBridge.CreateHpHealingFloatingText(healed);
         GameModelSaveGameController.Note(value, 0);
         GameModel.UpdateHP(value);
         updateHPEvent.Raise(value);
