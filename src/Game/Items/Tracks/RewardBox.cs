@@ -5,8 +5,8 @@ public sealed class RewardBox : ItemView
 {
     public RewardState State { get; private set; }
 
-    /// <summary>Somebody wants it, and may have it.</summary>
-    public event Action? Wanted;
+    /// <summary>Somebody wants it, and may have it. A box serves one thing after the other, and each has one who pays.</summary>
+    public Action? Wanted { get; set; }
 
     public void Show(RewardEntry reward, RewardState state)
     {
