@@ -5,7 +5,11 @@ public static class BattlePassBridge
 {
     public const int ID_BATTLE_POINT = ResourceBridge.ID_BATTLE_POINT;
 
-    public static void Init(BattlePassConfigObject configObject) => BattlePassModel.Init(configObject);
+    public static void Init(BattlePassConfigObject configObject)
+    {
+        BattlePassModel.Init(configObject);
+        StartGifts.Add("lamp-points-", [140, 500, 980, 2500, 6000], static points => ModuleBridge.UpdateResource(new(ID_BATTLE_POINT, points, false)), atOnce: true);
+    }
 
     public static int playerBattlePoint => ModuleBridge.GetResource(ID_BATTLE_POINT);
     public static BattlePassConfigObject GetConfig() => BattlePassModel.config;

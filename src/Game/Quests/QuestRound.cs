@@ -35,7 +35,7 @@ public sealed class QuestRound
 
     public List<QuestMilestoneInfo> Milestones { get; }
     /// <summary>Until the next draw.</summary>
-    public TimeSpan Left => m_refresh.Left;
+    public DateTime NextRefresh => m_refresh.Next;
     public int ClaimedCount => m_claimed.Count;
     public int MilestoneClaimedCount => m_milestoneClaimed.Count;
 
