@@ -6,7 +6,7 @@ public sealed class ItemView : Component
     UiImage m_rarityImage = null!, m_iconImage = null!;
     UiText? m_valueText;
     SceneObject? m_claimedLabel, m_mergeLevel;
-    [Live] PopupItemInfo m_shown;
+    [Live] PopupItemInfo? m_shown;
 
     public void Init(int itemId, int quantity, int rarity, bool isClaimed = false) => Init(ItemBridge.GetItemInfo(itemId), quantity, rarity, isClaimed);
 
@@ -15,12 +15,13 @@ public sealed class ItemView : Component
     {
         var shownRarity = itemInfo.IsResource ? ItemBridge.GetResourceInfoFromItem(itemInfo.id)?.rarity ?? rarity : rarity;
         m_shown = new(itemInfo, quantity, shownRarity, isClaimed);
+        var isOwned = quantity < 0;
         m_iconImage.Object.SetActive(true);
         m_iconImage.Sprite = itemInfo.sprite;
         m_rarityImage.Sprite = Pictures.Get($"rarity/cell_{shownRarity}");
-        if (quantity < 0) quantity = itemInfo.IsResource ? ItemBridge.GetResourceAmountByItem(itemInfo.id) : EquipmentBridge.GetEquipmentAmount(itemInfo.equipmentId, rarity);
+        if (isOwned) quantity = itemInfo.IsResource ? ItemBridge.GetResourceAmountByItem(itemInfo.id) : EquipmentBridge.GetEquipmentAmount(itemInfo.equipmentId, rarity);
         // A single piece needs no number.
-        m_valueText?.Text = quantity > (itemInfo.IsEquipment ? 1 : 0) || m_shown.quantity < 0 ? quantity.FormatNumber() : "";
+        m_valueText?.Text = quantity > (itemInfo.IsEquipment ? 1 : 0) || isOwned ? quantity.FormatNumber() : "";
         m_claimedLabel?.SetActive(isClaimed);
         if (m_mergeLevel == null) return;
         var level = itemInfo.IsEquipment && ItemBridge.GetRarityInfo(rarity) is { mergeOnly: true } merged ? merged.mergeLevel : 0;
@@ -31,7 +32,7 @@ public sealed class ItemView : Component
     /// <summary>An empty place.</summary>
     public void Clear()
     {
-        m_shown = default;
+        m_shown = null;
         m_rarityImage.Sprite = Pictures.Get("kit/cell_empty");
         m_iconImage.Object.SetActive(false);
         m_valueText?.Text = "";
@@ -41,8 +42,6 @@ public sealed class ItemView : Component
 
     public void ShowInfo()
     {
-        if (m_shown.itemInfo is not { } item) return;
-        if (item.IsResource) ModuleBridge.OpenResourceInfoPopup(item, m_shown.quantity, m_shown.rarity, m_shown.isClaimed);
-        else ModuleBridge.OpenEquipmentInfoPopup(item, m_shown.quantity, m_shown.rarity, m_shown.isClaimed);
+        if (m_shown is { } shown) PopupItemInfoBridge.UpdateItemInfo(shown);
     }
 }

@@ -1,8 +1,4 @@
 namespace Wickward.Game;
 
 /// <summary>A solid door that only stands there; others take it away.</summary>
-public sealed class ObjectIronDoor : Component
-{
-    BoxCollider m_collider = null!;
-    SpriteRenderer m_sprite = null!;
-}
+public sealed class ObjectIronDoor : Component;

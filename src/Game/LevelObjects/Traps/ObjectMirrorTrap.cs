@@ -9,7 +9,7 @@ public sealed class ObjectMirrorTrap : ObjectTrapBase
     Skeleton m_skeleton = null!;
     [Live] bool m_broken;
 
-    void OnHitTrap(DamageDealerInfo hit)
+    public void OnHitTrap(DamageDealerInfo hit)
     {
         if (!m_broken) StartRoutine(OnBreak());
     }

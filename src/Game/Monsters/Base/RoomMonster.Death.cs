@@ -3,15 +3,9 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>Its end: told to all, paid, written down, and then it goes.</summary>
-public abstract partial class MonsterBehaviour
+public abstract partial class RoomMonster
 {
-    const string Reward = "level-reward";
-
-    /// <summary>His death opens the way out and brings the reward of the floor.</summary>
-    public void GuardTheWay()
-    {
-        if (deadKeyTrigger == "") deadKeyTrigger = Reward;
-    }
+    protected const float M_NORMAL_GRAVITY_SCALE = 5;
 
     /// <summary>Where its remains lie, over the ground.</summary>
     const float Ash = 0.4f;
@@ -24,12 +18,6 @@ public abstract partial class MonsterBehaviour
     protected float m_remains = 0.94f;
     [Live] bool m_deathTold;
 
-    /// <summary>Its death opens the way out, and pays.</summary>
-    public void EndFloor()
-    {
-        if (deadKeyTrigger == "") deadKeyTrigger = "level-reward";
-    }
-
     protected override void Dead()
     {
         if (m_deathTold) return;
@@ -38,16 +26,18 @@ public abstract partial class MonsterBehaviour
         LetGo();
         UpdateDirection();
         Object.Tag = GameTag.DEAD_MONSTER;
-        foreach (var attack in m_attacks) attack.EndBehavior();
+        EndActs();
         SoundManager.PlaySoundAt(SoundOf("dead"), Object.Position);
         m_healthBar?.UpdateHealthBar(0);
-        DropBuffs();
         m_statuses?.OnMonsterDead();
         base.Dead();
         if (m_isAirborneMonster) Fall();
         GameController.MonsterDead(Object, m_attackerCache ?? new());
         SpawnMonsterLoot();
     }
+
+    /// <summary>Nothing of what it does or carries goes on after its death.</summary>
+    protected abstract void EndActs();
 
     /// <summary>Alive its body ends at its belly; its remains lie lower.</summary>
     void Fall()
@@ -60,11 +50,12 @@ public abstract partial class MonsterBehaviour
 
     protected virtual void SpawnMonsterLoot()
     {
-        ModuleBridge.LootMonster(new(m_tier, baseGoldDrop, goldDropLevelScale, Middle));
-        ModuleBridge.UpdateEnemyWorldDeadLevelData(new(m_type.id, m_type.extendId));
-        QuestBridge.UpdateKillMonsterQuestProgress(Texts.InEnglish(m_type.name));
+        ModuleBridge.LootMonster(new(LootTier, baseGoldDrop, goldDropLevelScale, Middle));
+        QuestBridge.UpdateKillMonsterQuestProgress(Texts.InEnglish(NameKey));
         ModuleBridge.GainExpFromKillMonster();
     }
+
+    protected virtual int LootTier => 1;
 
     protected override void OnDeadFinish()
     {

@@ -6,7 +6,7 @@ namespace Wickward.Game;
 /// Shoves. The first blows make it reel; then it stands firm until it has struck itself. So nobody is beaten to death without ever
 /// lifting a hand.
 /// </summary>
-public abstract partial class MonsterBehaviour
+public abstract partial class RoomMonster
 {
     /// <summary>Height of the hop, in shares of the shove; and how much of a shove moves who stands firm.</summary>
     const float Hop = 2.2f, FirmShare = 0.35f, LongestFall = 2;
@@ -15,7 +15,8 @@ public abstract partial class MonsterBehaviour
     protected int m_patience = 2;
     protected float m_stunTime = 0.15f;
     protected Vector2 m_deadKnockbackForceRange = new(1.8f, 2.4f);
-    [Live] int m_blows;
+    /// <summary>Since it last struck itself.</summary>
+    [Live] protected int m_blows;
     [Live] Routine? m_push;
 
     protected bool StandsFirm => m_blows >= m_patience;
@@ -53,7 +54,7 @@ public abstract partial class MonsterBehaviour
     }
 
     /// <summary>Springs throw up what stands on them.</summary>
-    void OnBounce(Vector2 velocity)
+    public void OnBounce(Vector2 velocity)
     {
         if (!m_isAirborneMonster) m_body.Velocity = velocity;
     }

@@ -22,6 +22,14 @@ public static class PanelCompleteBridge
     public static void UpdateMasteryExpInLevelProgress(int exp) => PanelCompleteController.UpdateMasteryExpInLevelProgress(exp);
     public static void CleanMasteryExpInLevelProgress() => PanelCompleteController.CleanMasteryExpInLevelProgress();
 
+    /// <summary>The next run is told from its beginning.</summary>
+    public static void CleanInfo()
+    {
+        CleanWorldLevelCount();
+        CleanResourceLevelClaimProgresses();
+        CleanMasteryExpInLevelProgress();
+    }
+
     public static (string characterName, int classId, int weaponId) GetCharacterCompletePanelInfo() => SelectCharacterBridge.GetCharacterCompletePanelInfo();
     public static (string name, string skin) GetCharacterClassInfoOnCompletePanel(int classId) => ModuleBridge.GetCharacterClassInfoOnCompletePanel(classId);
     public static int GetClassMasteryMaxLevel() => ClassBridge.GetClassMasteryMaxLevel();
