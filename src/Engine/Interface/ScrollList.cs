@@ -54,6 +54,15 @@ public sealed partial class ScrollList : Component
         Place();
     }
 
+    /// <summary>At once, with this row first; a fraction begins within it.</summary>
+    public void StartAt(float index)
+    {
+        var to = View.Offset;
+        to[Along] = index / Columns * (RowSize + Gap);
+        View.Glide(to, 0);
+        Place();
+    }
+
     int Along => View.Vertical ? 1 : 0;
 
     /// <summary>A copy shows the same, in rows of its own.</summary>

@@ -74,9 +74,10 @@ public static partial class MapBridge
     public static bool IsCurrentLevelBoss() => LevelType.IsBoss(MapRunnerModel.m_currentLevelTypeOption);
     public static bool IsCurrentLevelCombatPlus() => MapRunnerModel.m_currentLevelTypeOption == LevelType.CombatPlus;
 
-    /// <summary>The floor is cleared. One that is visited by itself leads to its neighbour.</summary>
+    /// <summary>The floor is cleared, and from now on nothing hurts the hero any more. One that is visited by itself leads to its neighbour.</summary>
     public static void CheckingCompleteLevel()
     {
+        GameController.UpdateIsPlayerOnComplete(true);
         if (LevelManager.instance != null) MapRunnerOnSessionLogic.CheckingCompleteLevel();
         else Tweens.After(0, static () => FloorVisit.OpenNext(MapVisit.Floor));
     }
@@ -107,6 +108,7 @@ public static partial class MapBridge
     public static int GetCurrentEnemyLevel() => MapEnemyStatsLogic.m_currentEnemyLevel;
     public static int GetMinEnemyLevelOnCurrentWorld() => MapEnemyStatsLogic.m_minEnemyLevelOnCurrentWorld;
     public static int GetMaxEnemyLevelOnCurrentWorld() => MapEnemyStatsLogic.m_maxEnemyLevelOnCurrentWorld;
+    public static int GetBossLevel() => MapEnemyStatsLogic.m_maxEnemyLevelOnCurrentWorld + MapEnemyStatsLogic.BossLead;
     public static float GetEnemyTier2SpawnChance() => MapEnemyStatsLogic.GetEnemyTier2SpawnChance();
     public static int GetMaxEnemyTier2InRoom() => MapEnemyStatsLogic.GetMaxEnemyTier2InRoom();
     public static int GetCurrentWorldMaxCommanderCount() => MapEnemyStatsLogic.GetCurrentWorldMaxCommanderCount();
@@ -141,8 +143,7 @@ public static partial class MapBridge
     public static void OpenPrepareQuickStage()
     {
         MapHomeModel.m_lastStagePlayed = -1;
-        MapHomeModel.m_stageSelected = MapHomeModel.m_currentQuickStage;
-        ModuleBridge.OpenPrepareLevelPopup();
+        ModuleBridge.OpenPrepareLevelPopup(MapHomeModel.m_currentQuickStage);
     }
 
     public static void ClaimStageReward() => MapHomeLogic.ClaimStageReward();

@@ -17,7 +17,6 @@ public sealed class MonsterController : Component
 
     public bool CanUpgradeToCommander => m_canUpgradeToCommander;
     public MonsterBehaviour? CurrentBehavior => m_behaviour;
-    public IReadOnlyDictionary<CommanderBuffType, CommanderBuffObject> CommanderBuffs => m_commanderBuffs;
 
     public void UpdateTier(int tier, bool isCommander)
     {
@@ -76,7 +75,6 @@ public sealed class MonsterController : Component
         if (m_initialized) return;
         m_initialized = true;
         m_behaviour!.Enabled = true;
-        if (m_isMiniboss) m_behaviour.GuardTheWay();
         m_behaviour.Init(m_isCommander, m_commanderBuffs, m_isMiniboss ? m_attackScaling : 1, m_isMiniboss ? m_hpScaling : 1);
     }
 }

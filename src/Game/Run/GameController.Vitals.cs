@@ -107,11 +107,34 @@ public static partial class GameController
     {
         // Only a revival reaches the dead: an orb or a leech must not.
         if (value > 0 && !ignoreTrait && (GameModel.m_hp <= 0 || TraitBridge.HasTrait("trait-hero-complex"))) return;
-        if (value > 0 && (int)GameModel.m_hp < (int)GameModel.m_maxHP)
-            ModuleBridge.CreateHpHealingFloatingText((int)(GameModel.m_hp + value) - (int)GameModel.m_hp);
+        var healed = (int)(GameModel.m_hp + value) - (int)GameModel.m_hp;
+        if (healed > 0 && (int)GameModel.m_hp < (int)GameModel.m_maxHP) ModuleBridge.CreateHpHealingFloatingText(healed);
         GameModelSaveGameController.Note(value, 0);
         GameModel.UpdateHP(value);
         updateHPEvent.Raise(value);
+    }
+
+    /// <summary>Gains smaller than this are told together: mana that wells up steadily would hide everything else.</summary>
+    const float LeastManaText = 5;
+
+    /// <summary>Like <see cref="UpdateMana"/>, and a gain shows how much, or that the lantern is full.</summary>
+    public static void ChangeMana(float value)
+    {
+        if (value > 0 && (int)GameModel.m_mana < (int)GameModel.m_maxMana)
+        {
+            GameModel.untoldMana += value;
+            if ((int)GameModel.m_mana + value >= GameModel.m_maxMana)
+            {
+                ModuleBridge.CreateMaxManaFloatingText();
+                GameModel.untoldMana = 0;
+            }
+            else if (GameModel.untoldMana >= LeastManaText)
+            {
+                ModuleBridge.CreateNormalManaHealingFloatingText((int)GameModel.untoldMana);
+                GameModel.untoldMana -= (int)GameModel.untoldMana;
+            }
+        }
+        UpdateMana(value);
     }
 
     public static void UpdateMana(float value)

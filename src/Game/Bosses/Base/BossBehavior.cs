@@ -120,7 +120,8 @@ public abstract partial class BossBehavior : EnemyBehaviour
         var over = false;
         attack.CompleteCallback = () => over = true;
         if (!attack.ExecuteAttack(direction ?? new(m_direction, 0), player!.Object, Object.Parent!)) yield break;
-        while (!over) yield return Wait.NextStep;
+        // What ends it in the ice is seen when that melts.
+        while (!over || !startBehaviour) yield return Wait.NextStep;
         Rest();
     }
 

@@ -32,7 +32,7 @@ public sealed class STObjectSwitch : STObjectInteractive
     }
 
     /// <summary>What it moved has gone back to its start.</summary>
-    void ResetState()
+    public void ResetState()
     {
         Tweens.Kill(m_lever.Arm);
         m_lever.On = false;

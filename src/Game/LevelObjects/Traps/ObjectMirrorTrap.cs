@@ -19,7 +19,7 @@ public sealed class ObjectMirrorTrap : ObjectTrapBase
         ToggleDamageDealers(false);
     }
 
-    void OnHitTrap(DamageDealerInfo hit)
+    public void OnHitTrap(DamageDealerInfo hit)
     {
         if (!m_broken) StartRoutine(OnBreak());
     }

@@ -56,7 +56,7 @@ public sealed class STObjectLava : Component, ISized
     {
         if (other.Body is not { Kind: BodyKind.Dynamic } && other.Object.Layer != GameLayer.MonsterHit) return;
         SoundManager.PlaySoundAt(m_audioSank, other.Object.Position, 10);
-        if (other.Object.Layer == GameLayer.MonsterHit) other.Object.GetInParents<MonsterBehaviour>()?.Perish();
+        if (other.Object.Layer == GameLayer.MonsterHit) other.Object.GetInParents<RoomMonster>()?.Perish();
     }
 
     protected override void OnTriggerStay(Collider other)

@@ -39,7 +39,7 @@ public sealed partial class PanelHomeView : Component
         else
         {
             // What the stage has paid, once the run has been told.
-            if (RewardBridge.GetCachedReward().Count > 0) RewardBridge.ShowCachedReward();
+            RewardBridge.ShowCachedReward();
             ShowPremiumSkin();
         }
     }
@@ -77,8 +77,7 @@ public sealed partial class PanelHomeView : Component
         yield return null;
         yield return null;
         if (ResearchBridge.isHasTutorial || !PanelHomeModel.IsDoneTutorialButtonPlay() || UnlockTutorialBridge.IsShowing()) yield break;
-        WeaponBridge.UpdateSelectedPremiumSkinId(WeaponBridge.GetCachedPremiumWeaponIdLastRun());
+        ModuleBridge.OpenPremiumSkinPopup(WeaponBridge.GetCachedPremiumWeaponIdLastRun());
         WeaponBridge.ClearCachedPremiumWeaponIdLastRun();
-        ModuleBridge.OpenPremiumSkinPopup();
     }
 }

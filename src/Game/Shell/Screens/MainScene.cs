@@ -61,9 +61,5 @@ public sealed class MainScene : Component
         else AskToQuit();
     }
 
-    internal static void AskToQuit()
-    {
-        ModuleBridge.UpdateConfirmInfo(new(Texts.Get("quit-title"), Texts.Get("quit-text"), Texts.Get("quit-yes"), Texts.Get("quit-no"), GameHost.Quit, null));
-        ModuleBridge.OpenConfirmPopup();
-    }
+    static void AskToQuit() => ModuleBridge.OpenConfirmPopup(new(Texts.Get("quit-title"), Texts.Get("quit-text"), Texts.Get("quit-yes"), Texts.Get("quit-no"), GameHost.Quit, null));
 }

@@ -1,6 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Looks, whenever the player comes home, for features that have just opened, and has them announced one after the other.</summary>
+/// <summary>
+/// Looks, whenever the player comes home, for features that have just opened, and has them announced one after the other. At home and in
+/// runs it tells the features how the time passes.
+/// </summary>
 public sealed class FeatureManager : Component
 {
     [Live] bool m_isPlaying = true;
@@ -10,6 +13,7 @@ public sealed class FeatureManager : Component
         if (RemoteConfig.fetchComplete) OnLoadConfigSuccess();
         SystemController.configLoadedEvt += OnLoadConfigSuccess;
         ModuleBridge.RegisterPreOpenHomePanelEvent(OnHomeChange);
+        Calendar.newDayEvent += OnNewDay;
         Input.PauseChanged += OnPause;
     }
 
@@ -21,13 +25,15 @@ public sealed class FeatureManager : Component
         if (state != HomeUIPanelState.Home || PanelHomeModel.IsHasUIShowWhenBackToHome()) return;
         foreach (var feature in FeatureBride.GetFeatures())
             if (FeatureController.NeedsAnnouncement(feature.id)) FeatureBride.AddFeatureUnlockNotificationToQueue(feature.id);
-        for (var i = 0; i < FeatureBride.GetFeatureUnlockNotificationQueueCount(); i++) ModuleBridge.OpenFeatureUnlockPopup();
+        foreach (var featureId in FeatureModel.featureUnlockQueue) ModuleBridge.OpenFeatureUnlockPopup(FeatureBride.GetFeatureInfo(featureId)!);
     }
 
     protected override void Update()
     {
         if (m_isPlaying) FeatureBride.Update(Time.RealDelta);
     }
+
+    void OnNewDay() => ModuleBridge.UpdateFeatureNotificationState();
 
     void OnPause(bool paused)
     {
