@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>Counts the time, pays chips for it, and draws prizes for chips.</summary>
-static class LuckyWheelController
+public static class LuckyWheelController
 {
     static LuckyWheelModel? m_model;
 

@@ -21,6 +21,7 @@ public static partial class QuestBridge
     public static bool CollectedFinalDailyQuestReward => Day.HasClaimedLast;
 
     public static int GetQuestProgress(string questId) => QuestController.Model.GetQuestProgress(questId);
+    public static void SetQuestProgress(string questId, int progress) => QuestController.Model.SetQuestProgress(questId, progress);
     /// <summary>How many stages of a list for life are claimed.</summary>
     public static int GetQuestStageProgress(string questId) => QuestController.Model.GetQuestStageProgress(questId);
     public static bool CanClaim(QuestInfo quest) => QuestController.CanClaim(quest);

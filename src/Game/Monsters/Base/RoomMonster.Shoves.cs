@@ -54,7 +54,7 @@ public abstract partial class RoomMonster
     }
 
     /// <summary>Springs throw up what stands on them.</summary>
-    void OnBounce(Vector2 velocity)
+    public void OnBounce(Vector2 velocity)
     {
         if (!m_isAirborneMonster) m_body.Velocity = velocity;
     }
