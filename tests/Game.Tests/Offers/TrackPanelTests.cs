@@ -1,9 +1,9 @@
 namespace Wickward.Game.Tests;
 
 /// <summary>The lamp road and the glass house as somebody uses them.</summary>
-public class RewardTrackTests : GameWorld
+public class TrackPanelTests : GameWorld
 {
-    public RewardTrackTests() => Clock.Hold(new(2026, 3, 2, 10, 0, 0, DateTimeKind.Utc));
+    public TrackPanelTests() => Clock.Hold(new(2026, 3, 2, 10, 0, 0, DateTimeKind.Utc));
 
     public override void Dispose()
     {
