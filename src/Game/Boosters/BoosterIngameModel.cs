@@ -9,8 +9,6 @@ public static class BoosterIngameModel
     /// <summary>Uses by booster: on floors that are over, and on this one.</summary>
     public static Dictionary<int, int> used { get; private set; } = [];
     static readonly Dictionary<int, int> s_usedOnFloor = [];
-    public static int currentBoosterInfoId { get; set; }
-    public static Vector2 currentSpawnPos { get; set; }
     public static float currentCoinScaling { get; private set; } = 1;
 
     public static void Init(BoosterIngameConfigObject boosters)
@@ -37,7 +35,8 @@ public static class BoosterIngameModel
                 ModuleBridge.AddGenericModifierProvider(entry.genericModifier, entry.id, true);
                 break;
             case BoosterIngameBridge.BOOSTER_INGAME_REWARD_TYPE_ID_SPAWN_OBJECT when reward.layoutObject is { } template && ModuleBridge.GetCoinLayer() is { } layer:
-                Scene.Instantiate(template, layer, currentSpawnPos);
+                // Above the hero, so that it is seen.
+                Scene.Instantiate(template, layer, RLPlayerController.Current?.Object.Position + new Vector2(0, 2.75f));
                 break;
             case BoosterIngameBridge.BOOSTER_INGAME_REWARD_TYPE_ID_COIN_SCALING:
                 UpdateCoinScaling();

@@ -4,13 +4,10 @@ namespace Wickward.Game;
 
 /// <summary>
 /// The press: a piece on the anvil, two more on the trays, and what they would become in the drawer. All chosen pieces can be taken back
-/// until the lever is pulled.
+/// until the lever is pulled. Who comes from a piece finds it on the anvil.
 /// </summary>
-public sealed partial class PopupMergeEquipmentView : Component
+public sealed partial class PopupMergeEquipmentView : PopupView<EquipmentUnit?>
 {
-    /// <summary>The piece that the next opening begins with.</summary>
-    public static EquipmentUnit? First { get; set; }
-
     /// <summary>The anvil, then the trays.</summary>
     SceneObject[] m_slots = [];
     SceneObject m_slotResult = null!, m_next = null!, m_about = null!, m_nothingFits = null!;
@@ -38,9 +35,7 @@ public sealed partial class PopupMergeEquipmentView : Component
         m_grid.Tapped += Choose;
         m_grid.Mark = Mark;
         m_grid.Fits = Fits;
-        var first = First;
-        First = null;
-        if (first is { } unit) Choose(unit);
+        if (About is { } unit) Choose(unit);
         else Show();
     }
 

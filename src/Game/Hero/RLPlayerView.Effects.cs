@@ -32,7 +32,7 @@ public sealed partial class RLPlayerView
     }
 
     /// <summary>Message of the controller.</summary>
-    void OnJumpView(int index)
+    public void OnJumpView(int index)
     {
         if (index > 1) return;
         Sounds.Play(index == 0 ? m_clipJumpGround : m_clipJumpAir);
@@ -47,7 +47,7 @@ public sealed partial class RLPlayerView
     }
 
     /// <summary>Message of the controller: he has landed.</summary>
-    void OnGroundingView()
+    public void OnGroundingView()
     {
         if (RelicBridge.HasRelicByID("relic-phantom-aegis")) Scene.Instantiate(m_fxGrounding, OriginalParent, Object.Position);
         if (m_fallSpeed < SoftLanding) return;

@@ -143,8 +143,7 @@ public static partial class MapBridge
     public static void OpenPrepareQuickStage()
     {
         MapHomeModel.m_lastStagePlayed = -1;
-        MapHomeModel.m_stageSelected = MapHomeModel.m_currentQuickStage;
-        ModuleBridge.OpenPrepareLevelPopup();
+        ModuleBridge.OpenPrepareLevelPopup(MapHomeModel.m_currentQuickStage);
     }
 
     public static void ClaimStageReward() => MapHomeLogic.ClaimStageReward();

@@ -17,7 +17,6 @@ public sealed class MonsterController : Component
 
     public bool CanUpgradeToCommander => m_canUpgradeToCommander;
     public MonsterBehaviour? CurrentBehavior => m_behaviour;
-    public IReadOnlyDictionary<CommanderBuffType, CommanderBuffObject> CommanderBuffs => m_commanderBuffs;
 
     public void UpdateTier(int tier, bool isCommander)
     {

@@ -116,7 +116,7 @@ public sealed class MonsterManager : Component
     /// </summary>
     public static IEnumerator LetIn(SceneObject monster, float seconds, Template? portalLayout = null, string audio = "portal")
     {
-        if (monster.Get<MonsterController>()?.CurrentBehavior is not { } behaviour) yield break;
+        if (RoomMonster.Of(monster) is not { } behaviour) yield break;
         behaviour.PauseBehaviour();
         behaviour.IsInClosedFight = true;
         monster.SetActive(false);

@@ -54,9 +54,14 @@ public sealed class QuestView : Component
         m_itemView.Init(line.itemId, line.amount, line.rarityId, isClaimed);
     }
 
-    /// <summary>Comes down on the note that was just claimed.</summary>
+    /// <summary>It was just claimed: the word comes down on it. Where a next stage follows, the note only nods.</summary>
     public void Stamp()
     {
+        if (!IsClaimed)
+        {
+            Object.PunchScale(new(0.03f), StampSeconds * 2, 2).SetUnscaled();
+            return;
+        }
         m_statusText.Object.SetActive(true);
         m_statusText.Object.LocalScale = new(2);
         m_statusText.Object.Scale(1, StampSeconds).SetEase(Ease.InQuad).SetUnscaled();

@@ -27,6 +27,7 @@ public sealed class ResearchPanelView : Component
     /// <summary>Back on the page where one was, unless the first star waits to be spent.</summary>
     protected override void OnEnable()
     {
+        ResourceBridge.SetActiveResourceBarItem(new(ResourceBridge.ID_CAMPAIGN_STAR, true, 1, false));
         m_target = ResearchBridge.GetTarget();
         m_list.Show(ResearchModel.config.Mains.Count, ShowColumn);
         var target = ResearchModel.config.Mains.IndexOf(m_target);
@@ -54,16 +55,10 @@ public sealed class ResearchPanelView : Component
         GrowthNodeView.ShowWire(column.Find("way-out")!, "way", index + 1 < mains.Count ? mains[index + 1] : null);
         GrowthNodeView.ShowWire(column.Find("stem-up")!, "stem", above);
         GrowthNodeView.ShowWire(column.Find("stem-down")!, "stem", below);
-        column.Find("main")!.Need<GrowthNodeView>().Show(main, Open, first: main == m_target);
-        column.Find("up")!.Need<GrowthNodeView>().Show(above, Open);
-        column.Find("down")!.Need<GrowthNodeView>().Show(below, Open);
+        column.Find("main")!.Need<GrowthNodeView>().Show(main, ModuleBridge.OpenResearchUpgradePopup, first: main == m_target);
+        column.Find("up")!.Need<GrowthNodeView>().Show(above, ModuleBridge.OpenResearchUpgradePopup);
+        column.Find("down")!.Need<GrowthNodeView>().Show(below, ModuleBridge.OpenResearchUpgradePopup);
         GrowthNodeView.ShowName(column.Find("name")!.Need<UiText>(), main);
-    }
-
-    static void Open(IGrowthNode node)
-    {
-        ResearchModel.shown = (ResearchData)node;
-        ModuleBridge.OpenResearchUpgradePopup();
     }
 
     public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(ModuleBridge.OpenHomePanel);

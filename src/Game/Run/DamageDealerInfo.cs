@@ -26,7 +26,10 @@ public sealed class DamageDealerInfo
 
     public DamageDealerInfo() { }
 
-    /// <summary>For passing a hit on. The status effects are shared with the original.</summary>
+    /// <summary>The same hit, for somebody who changes it. The status effects are shared with the original.</summary>
+    public DamageDealerInfo Copy() => (DamageDealerInfo)MemberwiseClone();
+
+    /// <summary>For passing a hit on to another: it counts as a weapon's, and brings no talent nearer a second time.</summary>
     public DamageDealerInfo(DamageDealerInfo info)
     {
         physicalDamage = info.physicalDamage;

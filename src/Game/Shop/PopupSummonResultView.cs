@@ -3,7 +3,7 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>What was in the chest, piece by piece: first a shape, then what it is. All of it is in the bag already.</summary>
-public sealed class PopupSummonResultView : Component
+public sealed class PopupSummonResultView : PopupView<ShopChestContents>
 {
     /// <summary>The chest rattles, then its lid flies up; the piece comes at the eye and falls back; and then one may guess.</summary>
     const float Rattle = 0.5f, LidUp = 0.32f, Fall = 0.5f, Guess = 0.5f;
@@ -18,11 +18,11 @@ public sealed class PopupSummonResultView : Component
     [Live] int m_shown;
     [Live] Routine? m_reveal;
 
-    static List<(int ItemId, int Rarity)> Found => ShopChest.Found;
+    List<(int ItemId, int Rarity)> Found => About.found;
 
     protected override void Start()
     {
-        m_chest.SetSkin(ShopBridge.EquipmentType == ShopEquipmentType.Premium ? "premium" : "default");
+        m_chest.SetSkin(About.type == ShopEquipmentType.Premium ? "premium" : "default");
         for (var i = 0; i < m_cells.Length; i++)
         {
             m_cells[i].SetActive(Found.Count > 1 && i < Found.Count);
@@ -126,7 +126,7 @@ public sealed class PopupSummonResultView : Component
         else
         {
             ModuleBridge.CloseSummonResultPopup();
-            RewardBridge.ShowCachedReward();
+            RewardBridge.ShowCachedReward(About.type);
         }
     }
 

@@ -7,24 +7,12 @@ public static class ShopBridge
 
     /// <summary>A chest was opened since somebody came in.</summary>
     public static bool HasRolledGachaPerInstance { get; set; }
-    public static ShopEquipmentType EquipmentType { get; private set; }
-    static bool s_receivedRewardRecently;
-
-    /// <summary>True once after a chest: then another one can be opened from where its contents are shown.</summary>
-    public static bool HasReceiveRewardRecently()
-    {
-        var received = s_receivedRewardRecently;
-        s_receivedRewardRecently = false;
-        return received;
-    }
-
-    public static void ReceiveReward() => s_receivedRewardRecently = true;
 
     public static void Init(ShopConfigObject config) => ShopModel.Init(config);
 
     public static ShopConfigObject GetConfig() => ShopModel.Config;
     public static ShopEquipmentItemInfo GetChest(ShopEquipmentType chest) => chest == ShopEquipmentType.Normal ? ShopModel.Config.shopEquipmentInfos.normalChestInfo : ShopModel.Config.shopEquipmentInfos.premiumChestInfo;
-    public static void UpdateEquipmentType(ShopEquipmentType type) => EquipmentType = type;
+    public static void UpdateEquipmentType(ShopEquipmentType type) => ModuleBridge.OpenChestInfoPopup(type);
 
     public static ShopPanelTabType GetTabType() => s_tab;
     public static void UpdateTabType(ShopPanelTabType type)

@@ -15,7 +15,7 @@ public sealed class ShopChestView : Component
     protected override void Awake()
     {
         m_free.Clicked += () => Reveal(ShopChest.OpenFree(m_type));
-        m_sponsored.Clicked += () => ShopChest.OpenSponsored(m_type, () => Reveal(true));
+        m_sponsored.Clicked += () => ShopChest.OpenSponsored(m_type, Reveal);
         m_one.Clicked += () => Reveal(ShopChest.Open(m_type, multiple: false));
         m_many.Clicked += () => Reveal(ShopChest.Open(m_type, multiple: true));
         m_look.Clicked += () => ModuleBridge.OpenChestInfoPopup(m_type);
@@ -31,12 +31,12 @@ public sealed class ShopChestView : Component
 
     void OnResource(BridgeResourceUpdateInfo _) => Show();
 
-    void Reveal(bool opened)
+    void Reveal(ShopChestContents? contents)
     {
-        if (!opened || !this.IsAlive()) return;
+        if (contents == null || !this.IsAlive()) return;
         Show();
         Opened?.Invoke();
-        ModuleBridge.OpenSummonResultPopup();
+        ModuleBridge.OpenSummonResultPopup(contents);
     }
 
     void Show()
@@ -75,7 +75,7 @@ public sealed class ShopChestView : Component
             Show();
             return;
         }
-        var left = TimeSpan.FromSeconds(Math.Ceiling((ShopModel.DayResetTime - Clock.Now).TotalSeconds));
+        var left = TimeSpan.FromSeconds(Math.Ceiling(ShopModel.DayLeft.TotalSeconds));
         if (left == m_told) return;
         m_told = left;
         m_when.Text = Texts.Get("shop-free-again", left.ToString(@"hh\:mm\:ss", System.Globalization.CultureInfo.InvariantCulture));

@@ -22,7 +22,6 @@ public sealed class SpellSwitchObject : ObjectSwitchItemBase
     protected override void ClaimReward()
     {
         base.ClaimReward();
-        SpellModel.m_switchSpellId = targetItemId;
-        ModuleBridge.OpenSpellSwitchPopup();
+        ModuleBridge.OpenSpellSwitchPopup(targetItemId);
     }
 }

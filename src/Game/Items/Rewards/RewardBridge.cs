@@ -28,5 +28,11 @@ public static class RewardBridge
         }
     }
 
-    public static void ShowCachedReward() => ModuleBridge.OpenRewardPopup();
+    /// <summary>Everything that was paid since the last time, and then the next chest, if it came out of one. Nothing opens when there is nothing to see.</summary>
+    public static void ShowCachedReward(ShopEquipmentType? chest = null)
+    {
+        var lines = s_cachedReward.FindAll(static line => line.amount > 0);
+        ClearCachedReward();
+        if (lines.Count > 0) MainController.OpenPopup(new(PopupType.Reward, false, true, new RewardBridgePopupInfo(lines, chest)));
+    }
 }

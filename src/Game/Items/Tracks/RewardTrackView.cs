@@ -8,6 +8,7 @@ public abstract class RewardTrackView : Component
 {
     /// <summary>How far before the last claimed milestone the list begins, so that one sees where one comes from.</summary>
     const float SeenBefore = 0.5f;
+    const float GlideSeconds = 0.8f;
 
     ScrollList m_track = null!;
     Template m_totalReward = null!;
@@ -19,60 +20,81 @@ public abstract class RewardTrackView : Component
     Button m_claimAll = null!;
     SceneObject m_claimAllNotification = null!;
     [Live] readonly List<ItemView> m_totals = [];
+    [Live] Action? m_claim;
 
-    protected abstract int Count { get; }
-    protected abstract bool IsPremium { get; }
-    protected abstract int PremiumClaimedIndex { get; }
-    protected abstract int FreeClaimedIndex { get; }
-    protected abstract RewardEntry PremiumReward(int index);
-    protected abstract RewardEntry FreeReward(int index);
-    protected abstract string Label(int index);
+    protected abstract IReadOnlyList<RewardTrackMilestone> Milestones { get; }
+    protected abstract RewardTrack Track { get; }
+    protected abstract int ReachedIndex { get; }
+    /// <summary>Whether it is passed, or just reached.</summary>
     protected abstract TrackProgress Progress(int index);
-    /// <summary>Everything that is reached, on all rows that are open.</summary>
-    public abstract void ClaimItemsRewardOnClick();
+    protected abstract string Label(int index);
+    /// <summary>Pays everything that is reached.</summary>
+    protected abstract bool Claim();
+    protected abstract void OpenPremium();
 
-    /// <summary>As long as the track is now, from the next reward on.</summary>
+    /// <summary>As long as the track is now, with the next reward in sight.</summary>
     protected void ShowTrack()
     {
-        m_track.Show(Count, ShowMilestone);
-        var claimed = IsPremium ? Math.Min(PremiumClaimedIndex, FreeClaimedIndex) : FreeClaimedIndex;
-        m_track.StartAt(claimed > 0 ? claimed - SeenBefore : 0);
+        m_track.Show(Milestones.Count, ShowMilestone);
+        ShowNext(0);
         ShowTotals();
         ShowState();
     }
+
+    void ShowNext(float seconds) => m_track.StartAt(Track.ClaimedIndex > 0 ? Track.ClaimedIndex - SeenBefore : 0, seconds);
 
     /// <summary>Something was reached, claimed or opened.</summary>
     protected void ShowState()
     {
         m_track.Refresh();
-        m_premiumActiveMask.SetActive(IsPremium);
-        m_premiumInactiveMask.SetActive(!IsPremium);
-        var next = (IsPremium ? Math.Min(PremiumClaimedIndex, FreeClaimedIndex) : FreeClaimedIndex) + 1;
-        var canClaim = next < Count && Progress(next) != TrackProgress.Nothing;
-        m_claimAll.Interactable = canClaim;
-        m_claimAllNotification.SetActive(canClaim);
+        m_premiumActiveMask.SetActive(Track.isPremium);
+        m_premiumInactiveMask.SetActive(!Track.isPremium);
+        m_claimAll.Interactable = Track.ClaimedIndex < ReachedIndex;
+        m_claimAllNotification.SetActive(m_claimAll.Interactable);
     }
 
     void ShowMilestone(SceneObject row, int index)
     {
         var cell = row.Need<RewardTrackCell>();
-        var progress = Progress(index);
-        cell.Show(index, Label(index), progress);
-        cell.Premium.Show(PremiumReward(index), StateOf(index, progress, IsPremium, PremiumClaimedIndex));
-        cell.Free.Show(FreeReward(index), StateOf(index, progress, true, FreeClaimedIndex));
+        var milestone = Milestones[index];
+        cell.Show(index, Label(index), Progress(index));
+        ShowBox(cell.Premium, milestone.premiumReward, index, Track.isPremium, Track.premiumClaimedIndex);
+        ShowBox(cell.Free, milestone.freeReward, index, true, Track.freeClaimedIndex);
     }
 
-    static RewardState StateOf(int index, TrackProgress progress, bool open, int claimed) =>
-        !open || progress == TrackProgress.Nothing ? RewardState.Locked : claimed < index ? RewardState.Unlock : RewardState.Claimed;
+    void ShowBox(RewardBox box, RewardEntry reward, int index, bool open, int claimed)
+    {
+        box.Show(reward, !open || index > ReachedIndex ? RewardState.Locked : index > claimed ? RewardState.Unlock : RewardState.Claimed);
+        box.Wanted = m_claim ??= ClaimItemsRewardOnClick;
+    }
+
+    public void ClaimItemsRewardOnClick()
+    {
+        if (!Claim()) return;
+        ShowState();
+        ShowNext(GlideSeconds);
+        RewardBridge.ShowCachedReward();
+    }
+
+    public void ActivePremiumOnClick()
+    {
+        if (Track.isPremium) return;
+        ModulePanelUtils.OpenPanelWithSlideMaskType(() =>
+        {
+            OpenPremium();
+            ShowState();
+            ShowNext(0);
+        });
+    }
 
     /// <summary>All that can be had here, each thing once.</summary>
     void ShowTotals()
     {
         var lines = new List<RewardBridgeInfo>();
-        for (var i = 0; i < Count; i++)
+        foreach (var milestone in Milestones)
         {
-            Add(PremiumReward(i).GetDisplayInfo());
-            Add(FreeReward(i).GetDisplayInfo());
+            Add(milestone.premiumReward.GetDisplayInfo());
+            Add(milestone.freeReward.GetDisplayInfo());
         }
         while (m_totals.Count < lines.Count) m_totals.Add(Scene.Instantiate(m_totalReward, m_totalRewards).Need<ItemView>());
         for (var i = 0; i < m_totals.Count; i++)

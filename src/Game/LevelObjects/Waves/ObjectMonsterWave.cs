@@ -48,7 +48,7 @@ public sealed class ObjectMonsterWave : KeyedObject
         var wave = m_waves[m_currentWave];
         m_releasing = true;
         Send(wave.startKey);
-        wave.monsters.RemoveAll(monster => !monster.IsAlive() || monster.Get<MonsterController>()?.CurrentBehavior == null);
+        wave.monsters.RemoveAll(monster => !monster.IsAlive() || RoomMonster.Of(monster) == null);
         foreach (var monster in wave.monsters) StartRoutine(MonsterManager.LetIn(monster, wave.readySpawnTime, m_portalLayout, m_audioSpawn));
         yield return Wait.Seconds(wave.readySpawnTime);
         foreach (var o in wave.mapObjects) o.SetActive(true);

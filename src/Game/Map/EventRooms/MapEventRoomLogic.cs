@@ -71,12 +71,13 @@ public static class MapEventRoomLogic
         return false;
     }
 
-    public static void ClaimReward(MapEventRoomData text)
+    /// <summary>Returns what he was given, for the receipt: the text tells it, and chance brought a relic.</summary>
+    public static (MapEventRoomData text, Relic? drawn) ClaimReward(MapEventRoomData text)
     {
         MapEventRoomModel.UpdateEventTextRewarded(text);
         foreach (var reward in text.generalRewardInfos) ClaimGeneralReward(reward);
         ClaimStatsReward(text);
-        ClaimRelicReward(text.rewardRelics);
+        return (text, ClaimRelicReward(text.rewardRelics));
     }
 
     static void ClaimGeneralReward(MapEventRoomGeneralRewardInfo reward)
@@ -107,14 +108,14 @@ public static class MapEventRoomLogic
         return lasting;
     }
 
-    static void ClaimRelicReward(MapEventRoomRelicRewardInfo reward)
+    static Relic? ClaimRelicReward(MapEventRoomRelicRewardInfo reward)
     {
-        MapEventRoomModel.m_currentRandomRelic = null;
         if (reward.addRelic != "") ModuleBridge.CollectRelicId(reward.addRelic);
         if (reward.removeRelic != "") RelicBridge.DismissRelic(reward.removeRelic);
-        if (reward.randomRarityType == RelicRarity.None) return;
-        MapEventRoomModel.m_currentRandomRelic = RelicBridge.GetRelicByRarity(reward.randomRarityType);
-        if (MapEventRoomModel.m_currentRandomRelic is { } relic) ModuleBridge.CollectRelicId(relic.relicID);
+        if (reward.randomRarityType == RelicRarity.None) return null;
+        var drawn = RelicBridge.GetRelicByRarity(reward.randomRarityType);
+        if (drawn != null) ModuleBridge.CollectRelicId(drawn.relicID);
+        return drawn;
     }
 
     public static void AppliedEventGenericModifierOnContinueSaveGame()

@@ -4,7 +4,7 @@ namespace Wickward.Game;
 /// A talk: who speaks, what he says letter by letter, and the answers to it. What an answer brings is paid once, shown on its own popup, and
 /// then the talk goes on where the answer leads.
 /// </summary>
-public sealed class MapEventRoomPopupDialogView : Component
+public sealed class MapEventRoomPopupDialogView : PopupView<MapEventRoomData>
 {
     const float SlideTime = 0.25f, SlideStep = 0.12f;
 
@@ -27,20 +27,21 @@ public sealed class MapEventRoomPopupDialogView : Component
 
     protected override void Awake()
     {
-        MapEventRoomController.updateCurrentEventRoomDataEvent += Say;
+        MapEventRoomController.updateCurrentEventRoomDataEvent += SayNext;
         MapEventRoomController.donePopupRewardEvent += OnDonePopupReward;
         m_eventFadeoutButton.Clicked += EventOnClick;
     }
 
-    protected override void Start() => Say();
+    protected override void Start() => Say(About);
 
-    void Say()
+    void SayNext()
     {
-        if (MapEventRoomLogic.Current is not { } text)
-        {
-            ModuleBridge.CloseEventRoomPopup();
-            return;
-        }
+        if (MapEventRoomLogic.Current is { } text) Say(text);
+        else ModuleBridge.CloseEventRoomPopup();
+    }
+
+    void Say(MapEventRoomData text)
+    {
         m_eventRoomData = text;
         if (MapEventRoomModel.config.GetLayoutInfo(text.index) is { } info && Pictures.GetSkeleton(info.figure) is { } figure && m_npcAvatar.Puppet.Data != figure)
         {
@@ -113,9 +114,8 @@ public sealed class MapEventRoomPopupDialogView : Component
             return;
         }
         m_nextLocalTextId = nextLocalTextId;
-        MapEventRoomLogic.ClaimReward(m_eventRoomData);
         m_popupCanvasGroup.Alpha = 0;
-        ModuleBridge.OpenEventRoomRewardPopup();
+        ModuleBridge.OpenEventRoomRewardPopup(MapEventRoomLogic.ClaimReward(m_eventRoomData));
     }
 
     void OnDonePopupReward() => GoOn(m_nextLocalTextId);

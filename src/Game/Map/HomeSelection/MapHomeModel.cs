@@ -9,7 +9,6 @@ public static class MapHomeModel
     public static int m_currentQuickStage { get; set; }
     /// <summary>The stage that the player chose by hand; -1: he followed the play button.</summary>
     public static int m_lastStagePlayed { get; set; } = -1;
-    public static int m_stageSelected { get; set; }
     /// <summary>From this chapter the map slides to the next one, which has just opened; -1: nothing to show.</summary>
     public static int m_slideFromChapterIndex { get; set; } = -1;
 
@@ -21,7 +20,7 @@ public static class MapHomeModel
 
     public static void Forget()
     {
-        m_currentQuickStage = m_stageSelected = m_stageIndexComplete = m_difficultId = 0;
+        m_currentQuickStage = m_stageIndexComplete = m_difficultId = 0;
         m_lastStagePlayed = m_slideFromChapterIndex = -1;
         m_completeGameType = MapCompleteGameType.Lose;
         m_completeRewardsView.Clear();

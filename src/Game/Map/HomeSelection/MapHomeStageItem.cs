@@ -50,7 +50,6 @@ public sealed class MapHomeStageItem : Component
             return;
         }
         MapHomeModel.m_lastStagePlayed = m_stage == MapHomeModel.m_currentQuickStage ? -1 : m_stage;
-        MapHomeModel.m_stageSelected = m_stage;
-        ModuleBridge.OpenPrepareLevelPopup();
+        ModuleBridge.OpenPrepareLevelPopup(m_stage);
     }
 }

@@ -62,7 +62,7 @@ public abstract partial class EnemyBehaviour
         var wrath = m_statuses?.HasStatusEffect() == true ? RelicBridge.GetRelicAmountByID("relic-wraith-wrath") : 0;
         var reach = IsFar ? RelicBridge.GetRelicAmountByID("relic-death-reach") : 0;
         if (wrath + reach == 0) return info;
-        info = new(info) { cooldownOnHit = info.cooldownOnHit, type = info.type };
+        info = info.Copy();
         Multiply(info, 1 + 0.2f * wrath);
         Multiply(info, 1 + 0.125f * reach);
         return info;

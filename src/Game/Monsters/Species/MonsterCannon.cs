@@ -38,6 +38,6 @@ public sealed class MonsterCannon : MonsterFixed
         base.AttackComplete();
     }
 
-    void PlayerInExplosionRange(Collider other) => m_playerInExplosionRange = true;
-    void PlayerOutExplosionRange(Collider other) => m_playerInExplosionRange = false;
+    public void PlayerInExplosionRange(Collider other) => m_playerInExplosionRange = true;
+    public void PlayerOutExplosionRange(Collider other) => m_playerInExplosionRange = false;
 }

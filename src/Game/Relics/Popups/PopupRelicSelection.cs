@@ -21,7 +21,7 @@ public sealed class PopupRelicSelection : Component
     UiText m_titleText = null!;
     SceneObject m_choiceContainer = null!, m_normalButtons = null!, m_rays = null!;
     Template m_choiceSample = null!;
-    Button m_buttonSkip = null!, m_buttonLoseIt = null!, m_claimAllButton = null!;
+    Button m_buttonLoseIt = null!, m_claimAllButton = null!;
     UiModal m_modal = null!;
     string m_rerollAudioClip = "ui-select";
     [Live] readonly List<RelicChoiceItem> m_currentChoices = [];

@@ -17,8 +17,8 @@ public static class RunEnd
         PanelCompleteBridge.FinishRun(info.completeGameType);
         PanelHomeBridge.AddUIShowWhenBackToHome(HomeUIPanelState.GameComplete);
         Travel.Home(info.interPlacement, info.fullScreenCallback);
-        GrowthFundBridge.CheckingNotifyOnEveryMode();
         MapBridge.UpdateCompleteData(info.completeGameType, info.stage, info.difficultId);
+        GrowthFundBridge.CheckingNotifyOnEveryMode();
         MapBridge.ClaimStageReward();
         QuestBridge.SaveData();
     }

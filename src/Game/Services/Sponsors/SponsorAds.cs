@@ -23,7 +23,8 @@ public sealed class SponsorAds : IAdService
         var turn = Store.GetInt(Next) % cards.Count;
         Store.SetInt(Next, turn + 1);
         Store.Save();
-        var number = SponsorBridge.Open(cards[turn], Config.seconds, reward, show);
-        RoutineManager.Singleton.realTimeDelayCall(Patience, () => SponsorBridge.GiveUp(number));
+        var showing = new SponsorShowing(cards[turn], Config.seconds, reward, show);
+        MainController.OpenPopup(new(PopupType.Sponsor, true, true, showing));
+        RoutineManager.Singleton.realTimeDelayCall(Patience, showing.GiveUp);
     }
 }

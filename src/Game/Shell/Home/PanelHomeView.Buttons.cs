@@ -48,9 +48,5 @@ public sealed partial class PanelHomeView
 
     public void OpenFirstPurchaseOnClick() => ModuleBridge.OpenPopup(PopupType.FirstPurchase);
 
-    public void OpenPremiumSkinOnClick(int skinId)
-    {
-        WeaponBridge.UpdateSelectedPremiumSkinId(skinId);
-        ModuleBridge.OpenPopup(PopupType.PremiumSkin);
-    }
+    public void OpenPremiumSkinOnClick(int skinId) => ModuleBridge.OpenPremiumSkinPopup(skinId);
 }

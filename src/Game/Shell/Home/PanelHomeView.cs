@@ -16,6 +16,7 @@ public sealed partial class PanelHomeView : Component
         MainController.closePopupEvent += OnClosePopup;
         ModuleBridge.RegisterFinishPopupEvent(OnFinishPopup);
         ModuleBridge.RegisterOpenHomePanelEvent(OnHomeChange);
+        Calendar.newDayEvent += OnNewDay;
     }
 
     /// <summary>Everybody who listens at home is awake now.</summary>
@@ -24,6 +25,8 @@ public sealed partial class PanelHomeView : Component
         ModuleBridge.OpenHomePanel();
         if (MapBridge.HasRunToContinue) ModuleBridge.OpenContinueSaveGamePopup();
     }
+
+    void OnNewDay() => ModuleBridge.UpdateFeatureNotificationState();
 
     void OnHomeChange(HomeUIPanelState state)
     {
@@ -39,7 +42,7 @@ public sealed partial class PanelHomeView : Component
         else
         {
             // What the stage has paid, once the run has been told.
-            if (RewardBridge.GetCachedReward().Count > 0) RewardBridge.ShowCachedReward();
+            RewardBridge.ShowCachedReward();
             ShowPremiumSkin();
         }
     }
@@ -77,8 +80,7 @@ public sealed partial class PanelHomeView : Component
         yield return null;
         yield return null;
         if (ResearchBridge.isHasTutorial || !PanelHomeModel.IsDoneTutorialButtonPlay() || UnlockTutorialBridge.IsShowing()) yield break;
-        WeaponBridge.UpdateSelectedPremiumSkinId(WeaponBridge.GetCachedPremiumWeaponIdLastRun());
+        ModuleBridge.OpenPremiumSkinPopup(WeaponBridge.GetCachedPremiumWeaponIdLastRun());
         WeaponBridge.ClearCachedPremiumWeaponIdLastRun();
-        ModuleBridge.OpenPremiumSkinPopup();
     }
 }

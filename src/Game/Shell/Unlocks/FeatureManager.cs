@@ -1,6 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Looks, whenever the player comes home, for features that have just opened, and has them announced one after the other.</summary>
+/// <summary>
+/// Looks, whenever the player comes home, for features that have just opened, and has them announced one after the other. At home and in
+/// runs it tells the features how the time passes.
+/// </summary>
 public sealed class FeatureManager : Component
 {
     [Live] bool m_isPlaying = true;
@@ -21,7 +24,7 @@ public sealed class FeatureManager : Component
         if (state != HomeUIPanelState.Home || PanelHomeModel.IsHasUIShowWhenBackToHome()) return;
         foreach (var feature in FeatureBride.GetFeatures())
             if (FeatureController.NeedsAnnouncement(feature.id)) FeatureBride.AddFeatureUnlockNotificationToQueue(feature.id);
-        for (var i = 0; i < FeatureBride.GetFeatureUnlockNotificationQueueCount(); i++) ModuleBridge.OpenFeatureUnlockPopup();
+        foreach (var featureId in FeatureModel.featureUnlockQueue) ModuleBridge.OpenFeatureUnlockPopup(FeatureBride.GetFeatureInfo(featureId)!);
     }
 
     protected override void Update()
