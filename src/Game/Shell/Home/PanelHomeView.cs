@@ -36,12 +36,7 @@ public sealed partial class PanelHomeView : Component
             StopRoutine(m_openUIWhenBackToHomeRoutine);
             m_openUIWhenBackToHomeRoutine = StartRoutine(IOpenUIWhenBackToHome());
         }
-        else
-        {
-            // What the stage has paid, once the run has been told.
-            RewardBridge.ShowCachedReward();
-            ShowPremiumSkin();
-        }
+        else ShowPremiumSkin();
     }
 
     /// <summary>One panel for each arrival; the next one comes when the player is back from it.</summary>
