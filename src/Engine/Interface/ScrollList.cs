@@ -54,12 +54,12 @@ public sealed partial class ScrollList : Component
         Place();
     }
 
-    /// <summary>At once, with this row first; a fraction begins within it.</summary>
-    public void StartAt(float index)
+    /// <summary>With this row first; a fraction begins within it.</summary>
+    public void StartAt(float index, float seconds = 0)
     {
         var to = View.Offset;
         to[Along] = index / Columns * (RowSize + Gap);
-        View.Glide(to, 0);
+        View.Glide(to, seconds);
         Place();
     }
 

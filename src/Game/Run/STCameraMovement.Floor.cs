@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>What the floor brings along: the border of the view, the season behind it, the weather.</summary>
 public sealed partial class STCameraMovement
 {
-    static readonly Color s_rainLight = new(0.62f, 0.62f, 0.62f);
+    static readonly Color s_rainLight = new(0.62f, 0.62f, 0.62f), s_stormLight = new(0.45f, 0.46f, 0.5f);
 
     string m_audioRain = "rain-loop";
     /// <summary>Rooms of the floor that the view stays in, after a teleport into them.</summary>
@@ -18,7 +18,7 @@ public sealed partial class STCameraMovement
         m_borders.Clear();
         m_fakeBackground = null;
         if (Scene.First<FloorView>() is not { } floor) return;
-        if (floor.File.Weather != Weather.Rain) m_soundRain.FadeOut(0.5f);
+        if (floor.File.Weather is not (Weather.Rain or Weather.Storm)) m_soundRain.FadeOut(0.5f);
         m_background = floor.Background;
         m_camera.Border = m_baseBorder = floor.Border;
         floor.Object.GetAllInChildren(m_borders);
@@ -34,9 +34,9 @@ public sealed partial class STCameraMovement
 
     void OnUpdateWeather(Weather weather)
     {
-        if (weather != Weather.Rain) return;
+        if (weather is not (Weather.Rain or Weather.Storm)) return;
         if (!m_soundRain.IsPlaying) m_soundRain = SoundManager.PlaySound(m_audioRain);
-        if (Scene.First<FloorView>() is { } floor) floor.Background.Color = s_rainLight;
+        if (Scene.First<FloorView>() is { } floor) floor.Background.Color = weather == Weather.Rain ? s_rainLight : s_stormLight;
     }
 
     /// <summary>The new season appears above the old one, which goes when nothing of it is seen any more.</summary>
