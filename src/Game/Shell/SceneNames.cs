@@ -106,7 +106,7 @@ public static class SceneNames
         PopupType.EventRoom => MapEventRoomModel.config.texts[0],
         PopupType.EventRoomReward => (MapEventRoomModel.config.texts.Find(static text => text.HasReward)!, (Relic?)null),
         PopupType.ChestInfo => ShopEquipmentType.Premium,
-        PopupType.SummonResult => new ShopChestContents(ShopEquipmentType.Premium, [.. Enumerable.Range(0, ShopChest.Many).Select(static i => (1000 + i, i % 5))]),
+        PopupType.SummonResult => new ShopChestContents(ShopEquipmentType.Premium, [.. ItemBridge.GetEquipmentPool().Take(ShopChest.Many).Select(static (piece, i) => (piece.id, i % 5))]),
         PopupType.Sponsor => new SponsorShowing(ConfigObject.Load<SponsorConfigObject>().cards[0], 5, true, new(static () => { }, static () => { }, static () => { }, static () => { })),
         _ => null,
     };

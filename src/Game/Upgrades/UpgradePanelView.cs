@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The workshop behind the house: what each next level does to which number, and what it costs. Who holds a button buys on, faster and faster, until a level costs twice as much as the first.</summary>
+/// <summary>The workshop behind the house: what each next level does to which number, and what it costs. Who holds a button buys on, faster and faster, until the price has doubled.</summary>
 public sealed class UpgradePanelView : Component
 {
     /// <summary>Real seconds until a held button buys again; each wait is so much shorter than the one before.</summary>
@@ -131,9 +131,9 @@ public sealed class UpgradePanelView : Component
     void Hold(UpgradeStatInfo upgrade)
     {
         WaitFor(FirstRepeat);
-        m_mostCost = UpgradeBridge.GetCost(upgrade) * Dearer;
         m_held = upgrade;
         if (!Buy(upgrade)) m_held = null;
+        m_mostCost = UpgradeBridge.GetCost(upgrade) * Dearer;
     }
 
     bool Buy(UpgradeStatInfo upgrade)
