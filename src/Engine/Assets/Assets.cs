@@ -8,6 +8,9 @@ public static partial class Assets
     /// <summary>Loading on the frame's thread ends for this frame after so many milliseconds; the rest follows on the next ones.</summary>
     const long Budget = 4;
 
+    /// <summary>The picture of the program's window.</summary>
+    public const string AppIcon = "icon.png";
+
     static readonly Dictionary<Type, (Delegate Read, bool AnyThread)> s_readers = [];
     static readonly Dictionary<string, Func<string, SceneObject?, SceneObject>> s_makers = [];
     static readonly List<AssetHandle> s_waiting = [];

@@ -13,7 +13,12 @@ public sealed class ResourceBarView : Component
 
     public int resourceId => m_itemId;
 
-    protected override void Awake() => ResourceController.updateResourceEvent += OnUpdateResource;
+    protected override void Awake()
+    {
+        ToggleAddButton(true);
+        ResourceController.updateResourceEvent += OnUpdateResource;
+    }
+
     protected override void Start() => InitData();
 
     public void SetItemId(int itemId)
@@ -35,7 +40,17 @@ public sealed class ResourceBarView : Component
         m_numberText.Text = value.FormatNumber();
     }
 
-    public void ToggleAddButton(bool isActive) => m_addButton?.SetActive(isActive);
+    /// <summary>Where more of it can be had, if there is such a place.</summary>
+    PopupType? Source => m_itemId switch
+    {
+        ResourceBridge.ID_GOLD => PopupType.BonusResourceGold,
+        ResourceBridge.ID_GEM => PopupType.BonusResourceDiamond,
+        _ => null,
+    };
+
+    public void ToggleAddButton(bool isActive) => m_addButton?.SetActive(isActive && Source is { } popup && Template.Exists(PopupManager.TemplateOf(popup)));
+
+    public void AddOnClick() => ModuleBridge.OpenPopup(Source!.Value);
 
     void OnUpdateResource(BridgeResourceUpdateInfo info)
     {

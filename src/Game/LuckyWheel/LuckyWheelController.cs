@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>Counts the time, pays chips for it, and draws prizes for chips.</summary>
-static class LuckyWheelController
+public static class LuckyWheelController
 {
     static LuckyWheelModel? m_model;
 
@@ -69,10 +69,11 @@ static class LuckyWheelController
     /// One chip a turn. The prizes are drawn and written down when the chips go: whoever leaves while the wheel still turns finds
     /// them at the next start.
     /// </summary>
-    /// <returns>Where the wheel stops; -1 without enough chips, or while it turns.</returns>
+    /// <returns>Where the wheel stops; -1 without enough chips.</returns>
     public static int Spin(int count)
     {
-        if (Model.Prizes.Count > 0 || ResourceBridge.GetResource(LuckyWheelBridge.LUCKY_WHEEL_CHIP_RESOURCE_ID) < count) return -1;
+        EndSpin();
+        if (ResourceBridge.GetResource(LuckyWheelBridge.LUCKY_WHEEL_CHIP_RESOURCE_ID) < count) return -1;
         for (var i = 0; i < count; i++) Model.Prizes.Add(Draw(Model.config.rewards));
         Model.SaveData();
         ModuleBridge.UsingResource(LuckyWheelBridge.LUCKY_WHEEL_CHIP_RESOURCE_ID, count);

@@ -79,7 +79,7 @@ public sealed class MonsterShow : Component
         var floor = Scene.First<FloorView>()!;
         var shown = MonsterManager.Bring(Template.Load(m_species), floor.StartPlace + new Vector2(m_distance, 0), floor.Object, m_tier, false, m_buffs);
         // The place of monsters with ranks is where they would come down.
-        if (shown.Need<Body>().GravityScale == 0 && shown.Get<MonsterController>() == null) shown.Position += new Vector2(0, FlyerHeight);
+        if (shown.Get<Body>() is null or { GravityScale: 0 } && shown.Get<MonsterController>() == null) shown.Position += new Vector2(0, FlyerHeight);
         // Others turn to him by themselves.
         if (m_distance > 0 && shown.Get<STObjectMonster>() != null) shown.LocalScale *= new Vector2(-1, 1);
         shown.Get<BossBehavior>()?.ShowPhase(m_tier);

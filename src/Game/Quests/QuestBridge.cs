@@ -5,7 +5,17 @@ public static partial class QuestBridge
 {
     public const string QUEST_NOTI_ID = "quest-noti-available";
 
-    public static void Init(QuestConfigObject config) => QuestController.Init(config);
+    public static void Init(QuestConfigObject config)
+    {
+        QuestController.Init(config);
+        // So many wishes of the day and of the week are done.
+        StartGifts.Add("wishes-", [1, 5, 18], static wishes =>
+        {
+            foreach (var round in (ReadOnlySpan<QuestRound>)[Day, Week])
+                foreach (var info in round.GetInfos().Take(wishes)) QuestController.Add(info.questId, round.GetTarget(info));
+        }, atOnce: true);
+    }
+
     public static void SaveData() => QuestController.Model.SaveData();
     public static QuestConfigObject GetConfig() => QuestController.Model.config;
 
@@ -21,6 +31,7 @@ public static partial class QuestBridge
     public static bool CollectedFinalDailyQuestReward => Day.HasClaimedLast;
 
     public static int GetQuestProgress(string questId) => QuestController.Model.GetQuestProgress(questId);
+    public static void SetQuestProgress(string questId, int progress) => QuestController.Model.SetQuestProgress(questId, progress);
     /// <summary>How many stages of a list for life are claimed.</summary>
     public static int GetQuestStageProgress(string questId) => QuestController.Model.GetQuestStageProgress(questId);
     public static bool CanClaim(QuestInfo quest) => QuestController.CanClaim(quest);

@@ -27,6 +27,7 @@ public sealed class ResearchPanelView : Component
     /// <summary>Back on the page where one was, unless the first star waits to be spent.</summary>
     protected override void OnEnable()
     {
+        ResourceBridge.SetActiveResourceBarItem(new(ResourceBridge.ID_CAMPAIGN_STAR, true, 1, false));
         m_target = ResearchBridge.GetTarget();
         m_list.Show(ResearchModel.config.Mains.Count, ShowColumn);
         var target = ResearchModel.config.Mains.IndexOf(m_target);

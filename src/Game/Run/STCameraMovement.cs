@@ -40,7 +40,6 @@ public sealed partial class STCameraMovement : Component
         GameController.updateTargetYCameraEvent += OnUpdateTargetY;
         GameController.updateWeatherEvent += OnUpdateWeather;
         GameController.updateBlendTimeEvent += OnUpdateBlendTime;
-        GameController.changeBackgroundEvent += OnChangeBackground;
         GameController.maskTeleClosedEvent += OnMaskTeleClosed;
         GameController.changeCameraOffsetEvent += OnChangeOffSet;
         GameController.bossAppearEvent += OnBossAppear;

@@ -75,7 +75,7 @@ public sealed class ShopChestView : Component
             Show();
             return;
         }
-        var left = TimeSpan.FromSeconds(Math.Ceiling((ShopModel.DayResetTime - Clock.Now).TotalSeconds));
+        var left = TimeSpan.FromSeconds(Math.Ceiling(ShopModel.DayLeft.TotalSeconds));
         if (left == m_told) return;
         m_told = left;
         m_when.Text = Texts.Get("shop-free-again", left.ToString(@"hh\:mm\:ss", System.Globalization.CultureInfo.InvariantCulture));

@@ -8,8 +8,6 @@ public sealed class ShopPanelView : Component
     SceneObject[] m_shelves = [];
     Template m_specialCard = null!, m_chapterCard = null!, m_gemCard = null!;
     ShopChestView[] m_chests = [];
-    /// <summary>What one has of what this shelf is about.</summary>
-    SceneObject m_purse = null!, m_keys = null!;
     UiSkeleton m_keeper = null!;
     UiText m_remark = null!, m_bonus = null!;
     [Live] readonly Dictionary<ShopPanelTabType, List<ShopPackCard>> m_cards = [];
@@ -39,10 +37,16 @@ public sealed class ShopPanelView : Component
     {
         ShopBridge.UpdateTabType(tab);
         for (var i = 0; i < m_shelves.Length; i++) m_shelves[i].SetActive(i == (int)tab);
-        m_purse.SetActive(tab != ShopPanelTabType.EquipmentShop);
-        m_keys.SetActive(tab == ShopPanelTabType.EquipmentShop);
+        ShowPurse(tab == ShopPanelTabType.EquipmentShop);
         m_remark.Text = Texts.Get($"shop-remark-{(int)tab}");
         Fill(tab);
+    }
+
+    /// <summary>What one has of what this shelf is about.</summary>
+    static void ShowPurse(bool keys)
+    {
+        foreach (var key in (ReadOnlySpan<int>)[ResourceBridge.ID_GILDED_KEY, ResourceBridge.ID_PLAIN_KEY]) ResourceBridge.SetActiveResourceBarItem(new(key, keys, isActiveAddButton: false));
+        foreach (var money in (ReadOnlySpan<int>)[ResourceBridge.ID_GOLD, ResourceBridge.ID_GEM]) ResourceBridge.SetActiveResourceBarItem(new(money, !keys));
     }
 
     void Fill(ShopPanelTabType tab)

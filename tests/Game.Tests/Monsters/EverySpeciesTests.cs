@@ -91,11 +91,11 @@ public class EverySpeciesTests : HeroRoom
         Assert.True(FramesUntil(() => monster.Object.Position.X > 12, 900), $"stands at {monster.Object.Position}");
     }
 
-    /// <summary>A blow or a shot is out, or somebody who hurts by his touch has met the hero.</summary>
+    /// <summary>A blow or a shot is out. The touch of the older ones always hurts: it counts when it has met the hero.</summary>
     bool Hurts()
     {
         var dealers = new List<STObjectDealDamage>();
         Scene.All(dealers);
-        return dealers.Exists(dealer => dealer.Object.ActiveInTree && (dealer.Object.Name != "touch" || dealer.Get<Collider>()!.IsTouching(Hero.Object.Need<BoxCollider>())));
+        return dealers.Exists(dealer => dealer.Object.ActiveInTree && (dealer.Object.Name != "touch" || dealer.Object.GetInParents<STObjectMonster>() == null || dealer.Get<Collider>()!.IsTouching(Hero.Object.Need<BoxCollider>())));
     }
 }

@@ -8,11 +8,15 @@ public sealed class ResetDate
 {
     readonly string m_key;
     readonly Period m_period;
+    readonly bool m_asMoment;
 
-    /// <summary>What a player finds who comes for the first time: a period that is running, or one that is still to begin.</summary>
-    public ResetDate(string key, Period period, bool dueAtFirst)
+    /// <param name="key">In the store.</param>
+    /// <param name="period">From one time to the next.</param>
+    /// <param name="dueAtFirst">Who comes for the first time finds a period that is still to begin, not one that is running.</param>
+    /// <param name="asMoment">The older form in the store: see <see cref="StoredDate"/>.</param>
+    public ResetDate(string key, Period period, bool dueAtFirst, bool asMoment = false)
     {
-        (m_key, m_period) = (key, period);
+        (m_key, m_period, m_asMoment) = (key, period, asMoment);
         Next = StoredDate.Read(key, dueAtFirst ? Clock.Today : Following).Date;
     }
 
@@ -20,7 +24,7 @@ public sealed class ResetDate
     public DateTime Next { get; private set; }
 
     /// <summary>The end of a period that begins today.</summary>
-    public DateTime Following => m_period switch
+    DateTime Following => m_period switch
     {
         Period.Day => Clock.Today.AddDays(1),
         Period.Week => Clock.Today.AddDays(7),
@@ -35,12 +39,14 @@ public sealed class ResetDate
     {
         var (due, following) = (Next <= Clock.Today, Following);
         // No clock that was once wrong makes anybody wait for longer than a period.
-        if (due || Next > following) Set(following);
+        if (due || Next > following) Next = following;
         return due;
     }
 
-    public void Set(DateTime next) => Next = next.Date;
-
     /// <summary>Into the store; the feature asks for the write together with its other keys.</summary>
-    public void Save() => StoredDate.Write(m_key, Next);
+    public void Save()
+    {
+        if (m_asMoment) StoredDate.WriteMoment(m_key, Next);
+        else StoredDate.Write(m_key, Next);
+    }
 }

@@ -16,6 +16,7 @@ public sealed partial class PanelHomeView : Component
         MainController.closePopupEvent += OnClosePopup;
         ModuleBridge.RegisterFinishPopupEvent(OnFinishPopup);
         ModuleBridge.RegisterOpenHomePanelEvent(OnHomeChange);
+        Calendar.newDayEvent += OnNewDay;
     }
 
     /// <summary>Everybody who listens at home is awake now.</summary>
@@ -26,6 +27,8 @@ public sealed partial class PanelHomeView : Component
         ModuleBridge.OpenHomePanel();
         if (MapBridge.HasRunToContinue) ModuleBridge.OpenContinueSaveGamePopup();
     }
+
+    void OnNewDay() => ModuleBridge.UpdateFeatureNotificationState();
 
     void OnHomeChange(HomeUIPanelState state)
     {
