@@ -84,6 +84,7 @@ public sealed class MonsterShow : Component
         if (m_distance > 0 && shown.Get<STObjectMonster>() != null) shown.LocalScale *= new Vector2(-1, 1);
         shown.Get<BossBehavior>()?.ShowPhase(m_tier);
         if (RoomMonster.Of(shown) is not { } monster) return;
+        if (!monster.startBehaviour) monster.StartBehaviour();
         if (monster.IsAsleep) StartRoutine(IWake(monster));
         if (m_dies) StartRoutine(IPerish(monster));
     }

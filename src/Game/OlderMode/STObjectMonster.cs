@@ -45,8 +45,10 @@ public abstract partial class STObjectMonster : RoomMonster
         Arm(m_bodyDamageDealer, m_bodyDamage);
     }
 
-    /// <summary>Gives a weapon its damage, as this floor wants it. Everything of theirs that hurts goes through here.</summary>
-    protected void Arm(STObjectDealDamage? weapon, int damage) => weapon?.UpdateDamage(EnemyBridge.GetMonsterScaledAttack(damage, m_attackScaling), Object);
+    /// <summary>A damage as this floor wants it. Everything of theirs that hurts goes through here.</summary>
+    protected int Scaled(int damage) => EnemyBridge.GetMonsterScaledAttack(damage, m_attackScaling);
+
+    protected void Arm(STObjectDealDamage? weapon, int damage) => weapon?.UpdateDamage(Scaled(damage), Object);
 
     protected override void Start()
     {
