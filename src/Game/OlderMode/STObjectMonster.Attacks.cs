@@ -111,6 +111,8 @@ public abstract partial class STObjectMonster
     /// <summary>It flies by itself, and bursts when its shooter dies.</summary>
     protected EnemyProjectile Shoot(Template template, Vector2 from, Vector2 way, float speed, int damage)
     {
+        // Whoever stands at a door does not reach through it.
+        if (Physics.Line(Middle, from, GameLayer.Opaque).Hit) from = Middle;
         var made = Make(template, from, damage);
         var shot = made.Need<EnemyProjectile>();
         shot.Target = player?.Object;

@@ -52,7 +52,8 @@ public abstract partial class STObjectMonster : RoomMonster
 
     protected override void Start()
     {
-        if (startBehaviour) Rest();
+        // Also when it was struck already.
+        if (m_body.Simulated && !isDead) Rest();
     }
 
     /// <summary>What it does while nothing else is on: it stands, goes to and fro, or follows him.</summary>
