@@ -13,6 +13,8 @@ public static partial class Ui
     static bool s_onKeys;
     /// <summary>Whoever hammers a key must not answer a popup that he has not read yet.</summary>
     const double Calm = 0.4;
+    /// <summary>Whoever walks through a list wants its next row, also where something beside the list is nearer.</summary>
+    const float LeavesList = 300;
     /// <summary>Than anything on a screen.</summary>
     const float Farther = 100_000;
     static double s_calmUntil;
@@ -79,6 +81,7 @@ public static partial class Ui
         if (Focused is not { } from) { FocusFirst(); return; }
         if (from.Steer(direction)) return;
         FindChoices();
+        var list = from.Object.GetInParents<ScrollView>();
         var at = MiddleOf(from);
         UiControl? best = null;
         var least = float.MaxValue;
@@ -91,13 +94,14 @@ public static partial class Ui
             if (ahead < Vector2.Dot(choice.Object.UiRect!.ActualSize / 2, Vector2.Abs(direction))) continue;
             var aside = (way - direction * ahead).Length();
             var cost = ahead + aside * 2.5f;
+            if (list != null && cost < least && choice.Object.GetInParents<ScrollView>() != list) cost += LeavesList;
             if (cost >= least) continue;
             least = cost;
             best = choice;
         }
         s_choices.Clear();
         if (best != null) Choose(best);
-        else if (from.Object.GetInParents<ScrollView>() is { } scroll) scroll.ScrollBy(direction * new Vector2(1, -1) * 130);
+        else list?.ScrollBy(direction * new Vector2(1, -1) * 130);
     }
 
     /// <summary>In the order of the tree, round and round.</summary>

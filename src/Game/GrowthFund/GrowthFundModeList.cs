@@ -4,7 +4,7 @@ namespace Wickward.Game;
 public sealed class GrowthFundModeList : Component
 {
     /// <summary>Canvas units a second.</summary>
-    const float SlideSpeed = 1400;
+    const float SlideSpeed = 1000;
 
     Button m_header = null!;
     UiImage m_dropboxIcon = null!;
@@ -57,7 +57,7 @@ public sealed class GrowthFundModeList : Component
         m_window.SetActive(true);
         Tweens.Kill(m_dropboxSlideRect);
         var to = IsOpen ? Vector2.Zero : Hidden;
-        var slide = m_dropboxSlideRect.MoveAnchored(to, MathF.Abs(to.Y - m_dropboxSlideRect.Anchored.Y) / SlideSpeed).SetEase(Ease.OutCubic).SetUnscaled();
+        var slide = m_dropboxSlideRect.MoveAnchored(to, MathF.Abs(to.Y - m_dropboxSlideRect.Anchored.Y) / SlideSpeed).SetEase(Ease.OutBack).SetUnscaled();
         if (!IsOpen) slide.OnComplete(Close);
         else if (Ui.ShowsKeys) m_dropboxItems.Find(static item => item.IsSelected)?.Focus();
         TurnArrow();

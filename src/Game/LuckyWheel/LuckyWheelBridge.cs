@@ -9,7 +9,13 @@ public static class LuckyWheelBridge
     public const string DOUBLE_PACK = "lucky-wheel-pack-double", INSTANT_CLAIM_PACK = "lucky-wheel-instant-claim";
     public const int LUCKY_WHEEL_CHIP_RESOURCE_ID = 4, MULTI_SPIN = 10;
 
-    public static void Init(LuckyWheelConfigObject config) => LuckyWheelController.Init(config);
+    public static void Init(LuckyWheelConfigObject config)
+    {
+        LuckyWheelController.Init(config);
+        StartGifts.Add("chips-", [1, 10, 100], static chips => ModuleBridge.UpdateResource(new(LUCKY_WHEEL_CHIP_RESOURCE_ID, chips, false)), atOnce: true);
+        StartGifts.Add("played-", [5, 30, 60], static minutes => Update(60 * minutes), atOnce: true);
+    }
+
     public static void SaveData() => LuckyWheelController.Model.SaveData();
     /// <summary>Somebody plays; seconds of real time.</summary>
     public static void Update(float time) => LuckyWheelController.Update(time);
@@ -30,7 +36,7 @@ public static class LuckyWheelBridge
     /// <summary>Forced, by the pack of the day: also what is not reached yet.</summary>
     public static bool ClaimAll(bool forced) => LuckyWheelController.ClaimAll(forced);
 
-    /// <summary>Takes a chip a turn and tells at which place the wheel stops; -1 when nothing happens. Then turn it, and call <see cref="EndSpin"/>.</summary>
+    /// <summary>Takes a chip a turn and tells at which place the wheel stops; -1 without enough chips. Then turn it, and call <see cref="EndSpin"/>.</summary>
     public static int Spin(int count) => LuckyWheelController.Spin(count);
     public static void EndSpin() => LuckyWheelController.EndSpin();
 

@@ -69,10 +69,11 @@ public static class LuckyWheelController
     /// One chip a turn. The prizes are drawn and written down when the chips go: whoever leaves while the wheel still turns finds
     /// them at the next start.
     /// </summary>
-    /// <returns>Where the wheel stops; -1 without enough chips, or while it turns.</returns>
+    /// <returns>Where the wheel stops; -1 without enough chips.</returns>
     public static int Spin(int count)
     {
-        if (Model.Prizes.Count > 0 || ResourceBridge.GetResource(LuckyWheelBridge.LUCKY_WHEEL_CHIP_RESOURCE_ID) < count) return -1;
+        EndSpin();
+        if (ResourceBridge.GetResource(LuckyWheelBridge.LUCKY_WHEEL_CHIP_RESOURCE_ID) < count) return -1;
         for (var i = 0; i < count; i++) Model.Prizes.Add(Draw(Model.config.rewards));
         Model.SaveData();
         ModuleBridge.UsingResource(LuckyWheelBridge.LUCKY_WHEEL_CHIP_RESOURCE_ID, count);

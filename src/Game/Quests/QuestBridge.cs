@@ -5,7 +5,17 @@ public static partial class QuestBridge
 {
     public const string QUEST_NOTI_ID = "quest-noti-available";
 
-    public static void Init(QuestConfigObject config) => QuestController.Init(config);
+    public static void Init(QuestConfigObject config)
+    {
+        QuestController.Init(config);
+        // So many wishes of the day and of the week are done.
+        StartGifts.Add("wishes-", [1, 5, 18], static wishes =>
+        {
+            foreach (var round in (ReadOnlySpan<QuestRound>)[Day, Week])
+                foreach (var info in round.GetInfos().Take(wishes)) QuestController.Add(info.questId, round.GetTarget(info));
+        }, atOnce: true);
+    }
+
     public static void SaveData() => QuestController.Model.SaveData();
     public static QuestConfigObject GetConfig() => QuestController.Model.config;
 

@@ -14,14 +14,15 @@ public sealed class QuestManager : Component
         Input.PauseChanged += OnPause;
     }
 
-    protected override void Start()
+    protected override void Start() => CheckLoginTimes();
+
+    /// <summary>Once the new notes hang out: who looks in on a new day has done so on that day.</summary>
+    void CheckLoginTimes()
     {
         QuestBridge.GetDailyQuestInfos();
         QuestBridge.GetWeeklyQuestInfos();
-        CheckLoginTimes();
+        QuestBridge.UpdateLoginQuestProgress();
     }
-
-    void CheckLoginTimes() => QuestBridge.UpdateLoginQuestProgress();
 
     /// <summary>Also before the window closes.</summary>
     void OnPause(bool paused)

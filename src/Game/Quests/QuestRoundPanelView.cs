@@ -35,7 +35,7 @@ public sealed class QuestRoundPanelView : QuestTabView
 
     void OnNewDay()
     {
-        if (Object.ActiveInTree) Refresh();
+        if (Object.ActiveInTree) Build();
     }
 
     protected override void AddRows()

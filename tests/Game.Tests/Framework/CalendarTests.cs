@@ -5,7 +5,7 @@ public class CalendarTests : GameWorld
     public CalendarTests()
     {
         Store.Open(null);
-        Clock.Hold(new DateTime(2030, 3, 14, 23, 30, 0, DateTimeKind.Local).ToUniversalTime());
+        Clock.Hold(new DateTime(2030, 3, 14, 21, 30, 0, DateTimeKind.Local).ToUniversalTime());
     }
 
     public override void Dispose()
@@ -15,10 +15,10 @@ public class CalendarTests : GameWorld
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Half an hour before midnight; after so many hours more, what begins anew, and at which date it will do so again.</summary>
+    /// <summary>Two and a half hours before midnight; after so many hours more, what begins anew, and at which date it will do so again.</summary>
     [Theory]
-    [InlineData(Period.Day, 0.4, false, "2030-03-15")]
-    [InlineData(Period.Day, 0.6, true, "2030-03-16")]
+    [InlineData(Period.Day, 2.4, false, "2030-03-15")]
+    [InlineData(Period.Day, 2.6, true, "2030-03-16")]
     [InlineData(Period.Day, 24 * 40, true, "2030-04-24")]
     [InlineData(Period.Week, 24 * 6, false, "2030-03-21")]
     [InlineData(Period.Week, 24 * 7, true, "2030-03-28")]
@@ -30,7 +30,7 @@ public class CalendarTests : GameWorld
     {
         foreach (var asMoment in (bool[])[false, true])
         {
-            Clock.Hold(new DateTime(2030, 3, 14, 23, 30, 0, DateTimeKind.Local).ToUniversalTime());
+            Clock.Hold(new DateTime(2030, 3, 14, 21, 30, 0, DateTimeKind.Local).ToUniversalTime());
             new ResetDate("date", period, dueAtFirst: false, asMoment).Save();
             Clock.Move(TimeSpan.FromHours(hours));
             var date = new ResetDate("date", period, dueAtFirst: true);
@@ -46,7 +46,7 @@ public class CalendarTests : GameWorld
         Calendar.newDayEvent += () => days++;
         Frames(3);
         Assert.Equal(0, days);
-        Clock.Move(TimeSpan.FromHours(1));
+        Clock.Move(TimeSpan.FromHours(3));
         Frames(3);
         Assert.Equal(1, days);
     }

@@ -22,7 +22,7 @@ public class WheelTests : OfferWorld
     {
         Give(Chip, 10);
         Assert.InRange(LuckyWheelBridge.Spin(10), 0, 7);
-        Assert.Equal((-1, 0), (LuckyWheelBridge.Spin(1), Has(Chip)));
+        Assert.Equal(0, Has(Chip));
         Start();
         Assert.NotEmpty(RewardBridge.GetCachedReward());
         RewardBridge.ClearCachedReward();

@@ -8,6 +8,7 @@ public abstract class RewardTrackView : Component
 {
     /// <summary>How far before the last claimed milestone the list begins, so that one sees where one comes from.</summary>
     const float SeenBefore = 0.5f;
+    const float GlideSeconds = 0.8f;
 
     ScrollList m_track = null!;
     Template m_totalReward = null!;
@@ -35,10 +36,12 @@ public abstract class RewardTrackView : Component
     protected void ShowTrack()
     {
         m_track.Show(Milestones.Count, ShowMilestone);
-        m_track.StartAt(Track.ClaimedIndex > 0 ? Track.ClaimedIndex - SeenBefore : 0);
+        ShowNext(0);
         ShowTotals();
         ShowState();
     }
+
+    void ShowNext(float seconds) => m_track.StartAt(Track.ClaimedIndex > 0 ? Track.ClaimedIndex - SeenBefore : 0, seconds);
 
     /// <summary>Something was reached, claimed or opened.</summary>
     protected void ShowState()
@@ -69,6 +72,7 @@ public abstract class RewardTrackView : Component
     {
         if (!Claim()) return;
         ShowState();
+        ShowNext(GlideSeconds);
         RewardBridge.ShowCachedReward();
     }
 
@@ -79,6 +83,7 @@ public abstract class RewardTrackView : Component
         {
             OpenPremium();
             ShowState();
+            ShowNext(0);
         });
     }
 

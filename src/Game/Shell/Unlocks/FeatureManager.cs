@@ -13,7 +13,6 @@ public sealed class FeatureManager : Component
         if (RemoteConfig.fetchComplete) OnLoadConfigSuccess();
         SystemController.configLoadedEvt += OnLoadConfigSuccess;
         ModuleBridge.RegisterPreOpenHomePanelEvent(OnHomeChange);
-        Calendar.newDayEvent += OnNewDay;
         Input.PauseChanged += OnPause;
     }
 
@@ -32,8 +31,6 @@ public sealed class FeatureManager : Component
     {
         if (m_isPlaying) FeatureBride.Update(Time.RealDelta);
     }
-
-    void OnNewDay() => ModuleBridge.UpdateFeatureNotificationState();
 
     void OnPause(bool paused)
     {

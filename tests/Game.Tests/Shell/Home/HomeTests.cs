@@ -53,7 +53,7 @@ public sealed class HomeTests : GameWorld
         Tap("inventory");
         Tap("quest");
         Tap("idle-tax");
-        Assert.Equal([Texts.Get("feature-locked-run"), Texts.Get("feature-locked-runs", 2), Texts.Get("feature-not-there")], m_notices);
+        Assert.Equal([Texts.Get("feature-locked-run"), Texts.Get("feature-locked-runs", 2), Texts.Get("feature-locked-runs", 4)], m_notices);
 
         PanelCompleteBridge.UpdateShowPanelCompleteCount(2);
         ModuleBridge.OpenHomePanel();
