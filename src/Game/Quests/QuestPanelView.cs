@@ -38,6 +38,7 @@ public sealed class QuestPanelView : Component
     void OnTab(int tab)
     {
         m_remark.Text = Texts.Get($"quest-remark-{tab}");
+        m_pages[tab].Focus();
         UpdateNotificationState();
     }
 

@@ -34,6 +34,16 @@ public abstract class QuestTabView : Component
 
     static int Compare(QuestView a, QuestView b) => a.IsClaimed != b.IsClaimed ? a.IsClaimed.CompareTo(b.IsClaimed) : b.ProgressValue.CompareTo(a.ProgressValue);
 
+    /// <summary>Keys go on with the next note that pays, or with the next one to do.</summary>
+    public void Focus()
+    {
+        if (!Ui.ShowsKeys) return;
+        QuestView? next = null;
+        foreach (var row in m_list.Rows)
+            if (row.Need<QuestView>() is { IsClaimed: false } quest && (next == null || quest.IsDone && !next.IsDone)) next = quest;
+        next?.Focus();
+    }
+
     protected void Claim(QuestView row) => Tell(Pay(row) ? [row] : [], "quest-not-yet");
 
     public void ClaimAll()
@@ -54,6 +64,7 @@ public abstract class QuestTabView : Component
             return;
         }
         foreach (var row in paid) row.Stamp();
+        Focus();
         SoundManager.PlaySound("ui-quest-done");
         Claimed.Raise(this);
     }

@@ -11,7 +11,7 @@ public sealed class QuestView : Component
     /// <summary>Fades when it is over and done with.</summary>
     UiGroup m_content = null!;
     ItemView m_itemView = null!;
-    Button m_claimButton = null!, m_adsClaimButton = null!;
+    Button m_claimButton = null!, m_adsClaimButton = null!, m_status = null!;
     SpriteFrame m_doneFill = null!, m_openFill = null!;
     [Live] bool m_hasAds;
 
@@ -28,13 +28,17 @@ public sealed class QuestView : Component
         m_hasAds = hasAds;
         Listen(m_claimButton, onClaim);
         Listen(m_adsClaimButton, onAdsClaim);
+        Listen(m_status, onClaim);
         UpdateData(questProgress, questProgressValue, isClaimed);
     }
 
     void Listen(Button button, Action<QuestView>? claim)
     {
         button.ClearClicked();
-        if (claim != null) button.Clicked += () => claim(this);
+        if (claim != null) button.Clicked += () =>
+        {
+            if (!IsClaimed) claim(this);
+        };
     }
 
     public void UpdateData(string questProgress, float questProgressValue, bool isClaimed)
@@ -48,11 +52,14 @@ public sealed class QuestView : Component
         m_content.Alpha = isClaimed ? Faded : 1;
         m_claimButton.Object.SetActive(IsDone && !isClaimed && !m_hasAds);
         m_adsClaimButton.Object.SetActive(IsDone && !isClaimed && m_hasAds);
-        m_statusText.Object.SetActive(isClaimed || !IsDone);
+        m_status.Object.SetActive(isClaimed || !IsDone);
         m_statusText.Text = Texts.Get(isClaimed ? "quest-completed" : "quest-incomplete");
         var line = RewardEntry.GetDisplayInfo();
         m_itemView.Init(line.itemId, line.amount, line.rarityId, isClaimed);
     }
+
+    /// <summary>For keys.</summary>
+    public void Focus() => (m_claimButton.Object.ActiveSelf ? m_claimButton : m_adsClaimButton.Object.ActiveSelf ? m_adsClaimButton : m_status).Focus();
 
     /// <summary>It was just claimed: the word comes down on it. Where a next stage follows, the note only nods.</summary>
     public void Stamp()
@@ -62,7 +69,6 @@ public sealed class QuestView : Component
             Object.PunchScale(new(0.03f), StampSeconds * 2, 2).SetUnscaled();
             return;
         }
-        m_statusText.Object.SetActive(true);
         m_statusText.Object.LocalScale = new(2);
         m_statusText.Object.Scale(1, StampSeconds).SetEase(Ease.InQuad).SetUnscaled();
     }

@@ -12,6 +12,8 @@ public class HazardTests : HeroRoom
     [InlineData("""{"use": "flamethrower", "at": [6.5, 2], "m_startDelay": 0.1}""", 20, 60)]
     [InlineData("""{"use": "flax-fall", "at": [6.5, 9]}""", 24, 60)]
     [InlineData("""{"use": "mace", "at": [6.5, 9]}""", 30, 60)]
+    [InlineData("""{"use": "old-mace", "at": [6.5, 9]}""", 45, 60)]
+    [InlineData("""{"use": "old-saw", "path": [[5, 2.5], [9.5, 2.5]]}""", 5, 60)]
     [InlineData("""{"use": "box-tnt", "at": [7.5, 2]}""", 80, 110)]
     [InlineData("""{"use": "saw", "path": [[9.5, 2.5], [5, 2.5]], "m_moveTime": 1}""", 5, 60)]
     [InlineData("""{"use": "laser", "at": [6.5, 9], "m_minAngle": [2, 2], "m_maxAngle": [12, 2], "m_timeRotate": 2}""", 10, 120)]
@@ -36,6 +38,8 @@ public class HazardTests : HeroRoom
     [InlineData("""{"use": "lava", "at": [12.5, 3], "size": 4}""")]
     [InlineData("""{"use": "laser", "at": [12.5, 9], "turn": -90, "m_lockRotate": true}""")]
     [InlineData("""{"use": "saw", "path": [[9, 2.8], [16, 2.8]], "m_moveTime": 1}""")]
+    [InlineData("""{"use": "old-saw", "path": [[9, 2.8], [16, 2.8]]}""")]
+    [InlineData("""{"use": "old-mace", "at": [12.5, 9], "m_triggerKey": "now"}""")]
     [InlineData("""{"use": "spinning-mace-trap", "at": [12.5, 7], "m_length": 4, "m_minAngle": [8, 4], "m_maxAngle": [17, 4]}""")]
     public void TakesMonstersToo(string trap)
     {

@@ -51,6 +51,8 @@ public class PlatformTests : HeroRoom
     [InlineData("""{"use": "infinity-island", "path": [[4.5, 4], [14.5, 4]], "size": 1}""", 9.5f, 5, 2.5f, 0)]
     [InlineData("""{"use": "obj-wind-cloud", "at": [8.5, 2], "m_height": 7}""", 8.5f, 2, 0, 4)]
     [InlineData("""{"use": "obj-spring", "at": [8.5, 2], "m_force": 40}""", 8.5f, 4, 0, 3)]
+    [InlineData("""{"use": "old-springs", "at": [8.5, 2], "m_force": 40}""", 8.5f, 4, 0, 3)]
+    [InlineData("""{"use": "old-island", "path": [[4.5, 4], [12.5, 4]], "waitTimes": 0}""", 12.3f, 4.2f, -2.5f, 0)]
     public void WhatMovesTakesTheHeroAlong(string thing, float x, float y, float right, float up)
     {
         Room("#  @                #", thing);
@@ -133,6 +135,16 @@ public class PlatformTests : HeroRoom
         Input.Press(GameAction.Right);
         Assert.True(FramesUntil(() => Place.Y > 8, 90));
         Input.Release(GameAction.Right);
+    }
+
+    [Fact]
+    public void NobodyIsThrownWhoIsDead()
+    {
+        Room("#  @                #", """{"use": "old-springs", "at": [8.5, 2], "m_force": 45}""");
+        GameController.SetPlayerPos(true, new(8.5f, 4));
+        GameController.HitPlayer(new() { physicalDamage = 100000 });
+        Frames(60);
+        Assert.InRange(Place.Y, 1.9f, 3);
     }
 
     /// <summary>From flat ground, also while he walks.</summary>

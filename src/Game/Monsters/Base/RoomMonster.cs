@@ -15,7 +15,7 @@ public abstract partial class RoomMonster : EnemyBehaviour
     protected abstract string Kind { get; }
     /// <summary>Where its name stands in the texts.</summary>
     protected abstract string NameKey { get; }
-    public virtual string MonsterName => Texts.Get(NameKey);
+    public string MonsterName => Texts.Get(NameKey);
     /// <summary>Shut in with him: it comes for him wherever he is.</summary>
     [Live] public bool IsInClosedFight { get; set; }
     /// <summary>It does nothing until somebody disturbs it.</summary>
@@ -38,7 +38,8 @@ public abstract partial class RoomMonster : EnemyBehaviour
     protected override void OnDestroy()
     {
         EndTurn();
-        if (!Scene.TearingDown) GameController.ObjectDestroyed(Object);
+        // A kind that its rank does not use goes alone.
+        if (!Scene.TearingDown && !Object.Alive) GameController.ObjectDestroyed(Object);
     }
 
     public override string SoundOf(string act) => Sounds.Exists($"mon-{Kind}-{act}") ? $"mon-{Kind}-{act}" : $"mon-any-{act}";
