@@ -65,6 +65,7 @@ public sealed class MonsterController : Component
             return;
         }
         if (Object.Get<StatusEffectMonsterView>() is not { } signs) return;
+        m_isCommander = true;
         var made = Scene.Instantiate(buff.commanderBuffObject ?? Template.Load(buff.commanderBuffAssetRef), Object).Need<CommanderBuffObject>();
         made.Init(this, signs.ApplyCommanderBuff(buff));
         m_commanderBuffs[type] = made;

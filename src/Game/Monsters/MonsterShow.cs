@@ -82,7 +82,12 @@ public sealed class MonsterShow : Component
         if (shown.Get<Body>() is null or { GravityScale: 0 } && shown.Get<MonsterController>() == null) shown.Position += new Vector2(0, FlyerHeight);
         // Others turn to him by themselves.
         if (m_distance > 0 && shown.Get<STObjectMonster>() != null) shown.LocalScale *= new Vector2(-1, 1);
-        shown.Get<BossBehavior>()?.ShowPhase(m_tier);
+        if (shown.Get<BossBehavior>() is { } boss)
+        {
+            boss.ShowPhase(m_tier);
+            // The picture follows him.
+            GameController.BossAppear();
+        }
         if (RoomMonster.Of(shown) is not { } monster) return;
         if (monster.IsAsleep) StartRoutine(IWake(monster));
         if (m_dies) StartRoutine(IPerish(monster));

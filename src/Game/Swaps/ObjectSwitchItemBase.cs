@@ -22,6 +22,11 @@ public abstract class ObjectSwitchItemBase : Component
 
     protected override void OnEnable()
     {
+        if (!HasAnyUse)
+        {
+            Scene.Destroy(Object);
+            return;
+        }
         InitInfo();
         StopRoutine(m_delayCanClaimRoutine);
         m_delayCanClaimRoutine = StartRoutine(IDelayCanClaim());
@@ -35,6 +40,9 @@ public abstract class ObjectSwitchItemBase : Component
         yield return Wait.Seconds(m_timeDelayClaim);
         m_canClaim = m_lootCollider.Enabled = true;
     }
+
+    /// <summary>The hero knows what to do with such a thing.</summary>
+    protected virtual bool HasAnyUse => true;
 
     /// <summary>Chooses what lies here.</summary>
     protected abstract void InitInfo();

@@ -29,8 +29,6 @@ public sealed class UpgradePanelView : Component
 
     protected override void OnEnable()
     {
-        // The numbers are those of whoever goes next.
-        ClassBridge.RegisterModifiers();
         m_name.Text = SelectCharacterBridge.GetCharacterSelectedName();
         m_rank.Show(ClassBridge.GetCurrentClass());
         m_new.Clear();

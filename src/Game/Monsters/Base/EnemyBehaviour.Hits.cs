@@ -18,10 +18,10 @@ public abstract partial class EnemyBehaviour
     {
         if (!Enabled || isDead) return;
         m_attackerCache = info;
-        if (audiosHit.Length > 0) SoundManager.PlaySoundAt(Chance.Pick(audiosHit), Object.Position);
         info = Strengthen(info);
         if (Frozen && BreaksIce(info)) m_statuses!.EndMonsterStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
         var blocked = Blocks(info);
+        if (!blocked && audiosHit.Length > 0) SoundManager.PlaySoundAt(Chance.Pick(audiosHit), Object.Position);
         if (!blocked) UpdateHealth(info);
         var wasFrozen = Frozen;
         foreach (var (status, seconds) in info.statusEffects) ApplyStatus(status, seconds);
@@ -31,7 +31,11 @@ public abstract partial class EnemyBehaviour
         if (info.attacker is { Alive: true, Tag: GameTag.PLAYER }) HoldForHit(info.isHeavyAttack || info.isCritical);
         if (!blocked) ShowHit(info);
         // Flames that find no way in do not glance off again and again.
-        else if (info.type != AttackType.StatusEffect) ShowBlock();
+        else if (info.type != AttackType.StatusEffect)
+        {
+            SoundManager.PlaySoundAt(SoundOf("block"), Object.Position);
+            ShowBlock();
+        }
         if (info.attacker.IsAlive() && !Frozen) Knockback(info.attacker, info.attacker.Position, info.knockbackStrength);
         if (!blocked) ShowHealth();
         TalentBridge.ReduceTalentCooldownHit(info.cooldownOnHit);

@@ -38,7 +38,8 @@ public abstract partial class RoomMonster : EnemyBehaviour
     protected override void OnDestroy()
     {
         EndTurn();
-        if (!Scene.TearingDown) GameController.ObjectDestroyed(Object);
+        // A kind that its rank does not use goes alone.
+        if (!Scene.TearingDown && !Object.Alive) GameController.ObjectDestroyed(Object);
     }
 
     public override string SoundOf(string act) => Sounds.Exists($"mon-{Kind}-{act}") ? $"mon-{Kind}-{act}" : $"mon-any-{act}";
