@@ -20,6 +20,16 @@ public static class BoosterIngameModel
         foreach (var info in config.boosterIngameInfos) StartGifts.Add($"booster-{info.id}", () => Take(info));
     }
 
+    /// <summary>This one, or the next that does anything for the hero: a second purse would hold nothing.</summary>
+    public static BoosterIngameInfo? GetUseful(int id)
+    {
+        var infos = config.boosterIngameInfos;
+        var first = infos.FindIndex(info => info.id == id);
+        for (var i = 0; first >= 0 && i < infos.Count; i++)
+            if (infos[(first + i) % infos.Count] is var info && (info.CanBeTakenAgain || !Taken.Contains(info))) return info;
+        return null;
+    }
+
     /// <summary>Counts it and lets it work.</summary>
     public static void Take(BoosterIngameInfo info)
     {

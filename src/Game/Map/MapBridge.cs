@@ -14,7 +14,7 @@ public static partial class MapBridge
         MapVisit.Close();
         MapModel.Init(configObject);
         // Read now, so that a fault in them is told at the start.
-        MapHomeModel.Forget();
+        MapHomeModel.Load();
         _ = (MapHomeModel.config, configObject.eventRoomConfig, configObject.optionUIConfig, configObject.setLootConfig, configObject.rewardTypeConfig);
         StartGifts.Add("world-", [.. Enumerable.Range(0, configObject.mapWorldInfos.Count)], MapRunnerInitLogic.BeginIn);
         // So many worlds are won already, or runs are over: what they open is open.
@@ -54,19 +54,28 @@ public static partial class MapBridge
         MapRunnerInitLogic.InitRunner();
     }
 
-    public static void ContinueRunner()
+    /// <summary>False when nothing can be made of what was saved: then that run is over. Its floors are paid already.</summary>
+    public static bool ContinueRunner()
     {
         MapVisit.Close();
-        MapRunnerInitLogic.ContinueRunner();
+        try
+        {
+            MapRunnerInitLogic.ContinueRunner();
+            return true;
+        }
+        catch (Exception e)
+        {
+            Log.Error($"the saved run cannot be taken up again: {e}");
+            RunEnd.GiveUp();
+            return false;
+        }
     }
 
-    /// <summary>The player does not want to go on. What his hero has learned stays.</summary>
-    public static void GiveUpRun()
+    /// <summary>Whoever is still down there comes first: every way into a new run asks about him.</summary>
+    public static void BeforeNewRun(Action prepare)
     {
-        UpdateIsRunnerProgressing(false);
-        UpdateIsStartFromSaveGame(false);
-        PanelCompleteBridge.CountRun();
-        EquipmentBridge.CleanAdsSlotRarity();
+        if (HasRunToContinue) ModuleBridge.OpenContinueSaveGamePopup();
+        else prepare();
     }
 
     public static string GetTargetLevelPath() => MapVisit.Floor != "" ? MapVisit.Floor : MapRunnerOnSessionLogic.GetTargetLevelPath();
@@ -145,6 +154,9 @@ public static partial class MapBridge
         MapHomeModel.m_lastStagePlayed = -1;
         ModuleBridge.OpenPrepareLevelPopup(MapHomeModel.m_currentQuickStage);
     }
+
+    /// <summary>Who goes without choosing where: only to a stage that is open to him.</summary>
+    public static void ChooseOpenStage() => MapHomeLogic.ChooseOpenStage();
 
     public static void ClaimStageReward() => MapHomeLogic.ClaimStageReward();
 }

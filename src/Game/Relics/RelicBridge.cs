@@ -59,6 +59,13 @@ public static class RelicBridge
         return true;
     }
 
+    /// <summary>A run that is broken off on this floor goes on with it.</summary>
+    public static void CollectForGood(string relicID)
+    {
+        var relic = RelicData.New(relicID);
+        if (CollectRelic(relic)) RelicSaveGameModel.UpdateLastSaveRelicList([.. RelicSaveGameModel.GetLastSaveRelicList(), relic]);
+    }
+
     public static void DismissRelic(RelicData relicData)
     {
         if (RelicModel.owned.Remove(relicData)) RelicController.dismissRelicEvent.Raise(relicData);

@@ -19,6 +19,7 @@ public static partial class GameController
         GameModelSaveGameController.EndRestoring();
         GameModel.m_totalLives = ModuleBridge.playerMaxLives;
         GameModel.reviveByCoin = true;
+        Revival.Forget();
         GameModel.m_hp = GameModel.untoldMana = 0;
         UpdateMaxHP();
         UpdateMaxMana();

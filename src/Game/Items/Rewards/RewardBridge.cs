@@ -18,6 +18,13 @@ public static class RewardBridge
     public static List<RewardBridgeInfo> GetCachedReward() => s_cachedReward;
     public static void ClearCachedReward() => s_cachedReward.Clear();
 
+    public static List<RewardBridgeInfo> TakeCachedReward()
+    {
+        List<RewardBridgeInfo> taken = [.. s_cachedReward];
+        ClearCachedReward();
+        return taken;
+    }
+
     /// <summary>The same thing twice is one line.</summary>
     public static void AddCacheReward(List<RewardBridgeInfo> list)
     {

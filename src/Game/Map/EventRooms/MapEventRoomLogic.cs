@@ -52,13 +52,14 @@ public static class MapEventRoomLogic
         return pool.Count > 0 ? Chance.Pick(pool) : DEFAULT_EVENT_INDEX;
     }
 
-    /// <summary>What follows on something else does not come by itself.</summary>
+    /// <summary>What follows on something else does not come by itself, and nobody sells spells to those who cannot cast yet.</summary>
     public static List<string> GetEventPool(int world)
     {
         var texts = MapEventRoomModel.config.texts;
         return texts.FindAll(text => text.textLocalID == LOCAL_TEXT_STARTER_ID && !MapEventRoomModel.GetEventIndexPassed().Contains(text.index)
             && world >= text.minWorldIndex && (text.exclusiveWorldIndexes.Count == 0 || text.exclusiveWorldIndexes.Contains(world))
-            && !texts.Exists(other => other.nextEventNode == text.index)).ConvertAll(static text => text.index);
+            && !texts.Exists(other => other.nextEventNode == text.index)
+            && (SpellBridge.CanCast || !texts.Exists(other => other.index == text.index && other.GivesSpell))).ConvertAll(static text => text.index);
     }
 
     /// <summary>True when the talk is over.</summary>

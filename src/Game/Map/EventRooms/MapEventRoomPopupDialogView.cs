@@ -22,6 +22,8 @@ public sealed class MapEventRoomPopupDialogView : PopupView<MapEventRoomData>
     [Live] float m_letters, m_speed;
     /// <summary>Nothing can be answered while it is still being said, or after it was answered.</summary>
     [Live] bool m_isTyping, m_isAnswered;
+    /// <summary>He has given something for what follows.</summary>
+    [Live] bool m_isPaid;
     /// <summary>Where the talk goes on after the reward.</summary>
     [Live] int m_nextLocalTextId;
 
@@ -102,6 +104,7 @@ public sealed class MapEventRoomPopupDialogView : PopupView<MapEventRoomData>
             return;
         }
         option.Pay();
+        m_isPaid |= option.HasPrice;
         EventClickContinueFunction(option.GetNextTextLocalId());
     }
 
@@ -129,9 +132,14 @@ public sealed class MapEventRoomPopupDialogView : PopupView<MapEventRoomData>
         if (said.nextEventNode != "") MapEventRoomController.doneEventDialogEvent.Raise();
     }
 
-    /// <summary>He walks away in the middle of it.</summary>
+    /// <summary>He walks away in the middle of it. Whoever has paid hears it out, and gets what he paid for.</summary>
     public void ClosePopupOnClick()
     {
+        if (m_isPaid)
+        {
+            EventOnClick();
+            return;
+        }
         if (m_isAnswered) return;
         m_isAnswered = true;
         ModuleBridge.CloseEventRoomPopup();

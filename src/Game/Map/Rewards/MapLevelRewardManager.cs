@@ -76,7 +76,7 @@ public sealed class MapLevelRewardManager : Component
     /// <summary>Floors offer spells only after their research, and talents while there is another one to find.</summary>
     public static bool HasThingToDrop(int rewardType) => rewardType switch
     {
-        Spell => ResearchBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockSpell),
+        Spell => SpellBridge.CanCast,
         Talent => TalentBridge.IsHasAvailableTalentToDrop(),
         _ => true,
     };

@@ -11,13 +11,13 @@ public static class PanelCompleteLogic
     public static void FinishRun(MapCompleteGameType type)
     {
         Track();
-        Store.SetInt(Doubled, 0);
         if (type == MapCompleteGameType.Win) ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ResourceBridge.ID_CAMPAIGN_STAR, 1, false));
         CountRun();
     }
 
     public static void CountRun()
     {
+        Store.SetInt(Doubled, 0);
         PanelCompleteBridge.ApplyMasterExpInLevelProgressToTotalExp(PanelCompleteBridge.GetCharacterCompletePanelInfo().classId);
         PanelCompleteController.UpdateShowPanelCompleteCount(1);
     }
@@ -36,13 +36,15 @@ public static class PanelCompleteLogic
 
     public static bool IsDoubled => Store.GetInt(Doubled) == 1;
 
-    /// <summary>The gold of the last run once more, once.</summary>
+    /// <summary>What the last run has earned once more, once: gold, experience, and what its stage pays every time. It tells the gold.</summary>
     public static int Double()
     {
-        if (IsDoubled) return 0;
+        if (IsDoubled || MapBridge.HasRunToContinue) return 0;
         var gold = PanelCompleteModel.GetSumGoldResourceLevel();
         Store.SetInt(Doubled, 1);
         ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ResourceBridge.ID_GOLD, gold, false));
+        ClassMasteryModel.UpdateTotalMasteryExp(PanelCompleteBridge.GetCharacterCompletePanelInfo().classId, PanelCompleteModel.GetSumMasteryExpInLevel());
+        foreach (var line in MapHomeModel.m_completeOtherRewardsView) new RewardEntry(line.itemId, line.amount, line.rarityId).ClaimReward(1, 0, RewardRoundingMode.Ceil);
         return gold;
     }
 

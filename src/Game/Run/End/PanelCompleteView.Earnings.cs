@@ -88,7 +88,9 @@ public sealed partial class PanelCompleteView
         m_buttonX2Reward.Interactable = false;
         m_buttonX2Reward.Object.Scale(0, 0.3f).SetEase(Ease.InBack).SetUnscaled().OnComplete(() => m_buttonX2Reward.Object.SetActive(false));
         m_currentGold += gold;
+        m_currentExp += PanelCompleteModel.GetSumMasteryExpInLevel();
         RunUp(m_goldGainText, m_showGold, m_currentGold, CountTime, ShowGold);
+        RunUp(m_expGainText, m_showExp, m_currentExp, CountTime, ShowExp);
         StartRoutine(IFlyGold(gold));
     }
 

@@ -23,11 +23,24 @@ public static class RunEnd
         QuestBridge.SaveData();
     }
 
+    /// <summary>The player does not want to go on with a run that waits. What its floors have earned is his.</summary>
+    public static void GiveUp()
+    {
+        MapBridge.UpdateCurrentCompleteGameType(MapCompleteGameType.Exit);
+        MapBridge.UpdateIsRunnerProgressing(false);
+        MapBridge.UpdateIsStartFromSaveGame(false);
+        PanelCompleteBridge.UpdateLevelIndexPlayerDied(MapBridge.worldLevelIndex);
+        PanelCompleteBridge.CountRun();
+        EquipmentBridge.CleanAdsSlotRarity();
+        MapHomeModel.KeepPaid([], []);
+    }
+
     /// <summary>What this floor has brought is the player's own: after every floor, before the run is saved.</summary>
     public static void KeepEarnings()
     {
         PanelCompleteBridge.UpdateResourceLevelClaimProgresses(new(ResourceBridge.GetLevelResource(ResourceBridge.ID_GOLD), 0));
         ResourceBridge.ApplyLevelResourceData();
+        Revival.Pay();
         EnemyBridge.ApplyEnemyWorldDeadLevelData(MapBridge.worldIndex);
         ClassBridge.ApplyMasteryExpInLevel();
         MapBridge.ApplyGoldExpectGainProgressTempValue();

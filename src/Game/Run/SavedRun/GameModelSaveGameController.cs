@@ -4,7 +4,7 @@ namespace Wickward.Game;
 public static class GameModelSaveGameController
 {
     const string KEY_LAST_SAVE_PLAYER_HP = "game-model-last-save-player-hp", KEY_LAST_SAVE_PLAYER_MANA = "game-model-last-save-player-mana",
-        KEY_LAST_SAVE_PLAYER_LIVE = "game-model-last-save-player-live";
+        KEY_LAST_SAVE_PLAYER_LIVE = "game-model-last-save-player-live", KEY_REVIVE_BY_COIN = "game-model-last-save-revive-by-coin";
 
     static bool s_restoring;
     public static bool HasSavedRun => Store.Has(KEY_LAST_SAVE_PLAYER_HP);
@@ -21,6 +21,7 @@ public static class GameModelSaveGameController
         Store.SetFloat(KEY_LAST_SAVE_PLAYER_HP, IsRestoring ? s_hp : GameModel.m_hp);
         Store.SetFloat(KEY_LAST_SAVE_PLAYER_MANA, IsRestoring ? s_mana : GameModel.m_mana);
         Store.SetInt(KEY_LAST_SAVE_PLAYER_LIVE, GameModel.m_totalLives);
+        Store.SetInt(KEY_REVIVE_BY_COIN, GameModel.reviveByCoin ? 1 : 0);
         Store.Save();
     }
 
@@ -32,6 +33,7 @@ public static class GameModelSaveGameController
         s_mana = Saved(KEY_LAST_SAVE_PLAYER_MANA);
         Restore();
         GameModel.UpdateSpecificLive(Store.GetInt(KEY_LAST_SAVE_PLAYER_LIVE, int.MaxValue));
+        GameModel.reviveByCoin = Store.GetInt(KEY_REVIVE_BY_COIN, 1) == 1;
         GameController.UpdateHP(0, true);
         GameController.UpdateMana(0);
     }

@@ -20,7 +20,7 @@ public sealed class SponsorAds : IAdService
     static void Show(bool reward, AdShow show)
     {
         var cards = Config.cards;
-        var turn = Store.GetInt(Next) % cards.Count;
+        var turn = Math.Max(Store.GetInt(Next), 0) % cards.Count;
         Store.SetInt(Next, turn + 1);
         Store.Save();
         var showing = new SponsorShowing(cards[turn], Config.seconds, reward, show);

@@ -22,6 +22,8 @@ public sealed partial class PanelHomeView : Component
     /// <summary>Everybody who listens at home is awake now.</summary>
     protected override void Start()
     {
+        // The numbers in all panels are those of whoever goes next.
+        ClassBridge.RegisterModifiers();
         ModuleBridge.OpenHomePanel();
         if (MapBridge.HasRunToContinue) ModuleBridge.OpenContinueSaveGamePopup();
     }
@@ -32,20 +34,18 @@ public sealed partial class PanelHomeView : Component
     {
         if (state != HomeUIPanelState.Home) return;
         for (var i = 0; i < m_premiumSkinButtons.Count; i++) m_premiumSkinButtons[i].SetActive(WeaponModel.m_premiumSkinWeaponIdList.Contains(i + 1));
-        m_lastRun.SetActive(ModuleBridge.GetRunIndex() > 0);
+        ShowLastRun();
         ModuleBridge.UpdateFeatureNotificationState();
         if (PanelHomeModel.IsHasUIShowWhenBackToHome())
         {
             StopRoutine(m_openUIWhenBackToHomeRoutine);
             m_openUIWhenBackToHomeRoutine = StartRoutine(IOpenUIWhenBackToHome());
         }
-        else
-        {
-            // What the stage has paid, once the run has been told.
-            RewardBridge.ShowCachedReward();
-            ShowPremiumSkin();
-        }
+        else ShowPremiumSkin();
     }
+
+    /// <summary>While one is still down there, his run has no end to tell of.</summary>
+    void ShowLastRun() => m_lastRun.SetActive(ModuleBridge.GetRunIndex() > 0 && !MapBridge.HasRunToContinue);
 
     /// <summary>One panel for each arrival; the next one comes when the player is back from it.</summary>
     static IEnumerator IOpenUIWhenBackToHome()
@@ -56,6 +56,7 @@ public sealed partial class PanelHomeView : Component
 
     void OnFinishPopup()
     {
+        ShowLastRun();
         if (SystemVariable.updateReady) ModuleBridge.OpenUpdatePopup();
         ShowPremiumSkin();
     }
