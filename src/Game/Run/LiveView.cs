@@ -42,7 +42,8 @@ public sealed class LiveView : Component
     void OnUpdateHP(float value)
     {
         var (hp, most) = (GameModel.m_hp, Math.Max(GameModel.m_maxHP, 1));
-        m_hpText.Text = $"{(int)hp}/{(int)most}";
+        // Half a point is life.
+        m_hpText.Text = $"{(hp > 0 ? Math.Max((int)hp, 1) : 0)}/{(int)most}";
         m_hpTweener?.Kill();
         m_hpTweener = m_hpBar.Fill(hp / most, FillTime);
         m_lostTweener?.Kill();
