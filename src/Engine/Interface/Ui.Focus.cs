@@ -119,7 +119,7 @@ public static partial class Ui
         s_choices.Clear();
     }
 
-    /// <summary>The control that asks for it, else the highest one.</summary>
+    /// <summary>The control that asks for it, else the highest one; never a tab that is closed.</summary>
     static void FocusFirst()
     {
         FindChoices();
@@ -129,7 +129,7 @@ public static partial class Ui
         foreach (var choice in s_choices)
         {
             var at = MiddleOf(choice);
-            var rank = choice.FocusFirst || guest != null && IsBelow(choice.Object, guest) ? float.MaxValue : at.Y - at.X * 0.2f - (choice.FocusLast ? Farther : 0);
+            var rank = choice.FocusFirst || guest != null && IsBelow(choice.Object, guest) ? float.MaxValue : at.Y - at.X * 0.2f - (choice.FocusLast || choice is Toggle { OneOfMany: true, IsOn: false } ? Farther : 0);
             if (rank <= most) continue;
             most = rank;
             best = choice;

@@ -14,7 +14,7 @@ public sealed partial class PopupMergeEquipmentView : PopupView<EquipmentUnit?>
     SceneObject[] m_perks = [];
     EquipmentGrid m_grid = null!;
     Button m_merge = null!, m_cancel = null!, m_quickMerge = null!;
-    UiText m_name = null!, m_rarityName = null!, m_attack = null!, m_speed = null!;
+    UiText m_name = null!, m_rarityName = null!, m_attack = null!, m_speed = null!, m_gains = null!;
     UiImage m_rarityNow = null!, m_rarityNext = null!;
     UiSkeleton m_press = null!, m_light = null!;
     UiGroup m_panel = null!;
@@ -129,7 +129,7 @@ public sealed partial class PopupMergeEquipmentView : PopupView<EquipmentUnit?>
         {
             EquipmentCell.Clear(m_slotResult);
             EquipmentPerkRows.Show(m_perks, null, 0);
-            (m_name.Text, m_attack.Text, m_speed.Text) = (Texts.Get("merge-choose"), "0", "0");
+            (m_name.Text, m_attack.Text, m_speed.Text, m_gains.Text) = (Texts.Get("merge-choose"), "0", "0", "");
             return;
         }
         var (piece, next) = (EquipmentBridge.GetEquipmentInfo(target.equipmentId), target.rarityId + 1);
@@ -140,6 +140,7 @@ public sealed partial class PopupMergeEquipmentView : PopupView<EquipmentUnit?>
         m_rarityNext.Sprite = Pictures.Get($"rarity-{next}");
         m_rarityName.Text = ItemBridge.GetRarityInfo(next)!.name;
         m_attack.Text = EquipmentBridge.TellAttack(target.equipmentId, next, target.rarityId);
+        m_gains.Text = EquipmentBridge.TellRarity(next);
         m_speed.Text = piece.baseAttackSpeed.ToString("0.#", CultureInfo.InvariantCulture);
     }
 

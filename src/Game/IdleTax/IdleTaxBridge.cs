@@ -30,6 +30,10 @@ public static class IdleTaxBridge
     public static float MaxCumulatableTime => Model.MaxCumulatableTime;
     public static bool MaxCumulated => Model.SinceClaim.TotalHours > MaxCumulatableTime;
     public static double ClaimElapsedSeconds => Model.SinceClaim.TotalSeconds;
+    /// <summary>Minutes: time counts in whole steps.</summary>
+    public static int UpdateInterval => Model.config.updateInterval;
+    /// <summary>Hours that a ticket or a sponsor pays.</summary>
+    public static float TicketClaimDuration => Model.config.ticketClaimDuration;
     /// <summary>Seconds until a sponsor pays again; 0 or less when he does.</summary>
     public static double QuickClaimAdElapsedSeconds => Model.QuickClaimWait.TotalSeconds;
     public static double QuickClaimAdRefreshDuration => Model.config.quickClaimAdRefreshDuration;

@@ -4,6 +4,8 @@ namespace Wickward.Game;
 public sealed class ResourceBarView : Component
 {
     int m_itemId;
+    /// <summary>"12345" instead of "12.35K": at home one counts every coin.</summary>
+    bool m_allDigits;
     UiImage m_icon = null!;
     UiText m_numberText = null!;
     SceneObject? m_addButton;
@@ -37,7 +39,7 @@ public sealed class ResourceBarView : Component
     public void UpdateValue(int value)
     {
         m_value = value;
-        m_numberText.Text = value.FormatNumber();
+        m_numberText.Text = m_allDigits ? $"{value}" : value.FormatNumber();
     }
 
     /// <summary>Where more of it can be had, if there is such a place.</summary>

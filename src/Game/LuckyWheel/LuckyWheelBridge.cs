@@ -36,6 +36,11 @@ public static class LuckyWheelBridge
     /// <summary>Forced, by the pack of the day: also what is not reached yet.</summary>
     public static bool ClaimAll(bool forced) => LuckyWheelController.ClaimAll(forced);
 
+    /// <summary>From now on each claim pays two. False when it was taken before.</summary>
+    public static bool TakeDoublePack() => LuckyWheelController.TakeDoublePack();
+    /// <summary>All that is left of today's chips. False when nothing is, or when it was taken today.</summary>
+    public static bool TakeInstantClaimPack() => LuckyWheelController.TakeInstantClaimPack();
+
     /// <summary>Takes a chip a turn and tells at which place the wheel stops; -1 without enough chips. Then turn it, and call <see cref="EndSpin"/>.</summary>
     public static int Spin(int count) => LuckyWheelController.Spin(count);
     public static void EndSpin() => LuckyWheelController.EndSpin();

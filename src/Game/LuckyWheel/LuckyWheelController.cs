@@ -58,6 +58,22 @@ public static class LuckyWheelController
         return any;
     }
 
+    public static bool TakeDoublePack() => Take(LuckyWheelBridge.DOUBLE_PACK);
+
+    public static bool TakeInstantClaimPack()
+    {
+        FollowDay();
+        return Model.config.quests.Exists(static quest => ClaimsLeft(quest) > 0) && Take(LuckyWheelBridge.INSTANT_CLAIM_PACK) && ClaimAll(forced: true);
+    }
+
+    static bool Take(string pack)
+    {
+        if (ShopBridge.IsPackPurchased(pack)) return false;
+        ShopBridge.SetPackPurchased(pack);
+        Store.Save();
+        return true;
+    }
+
     static void Pay(LuckyWheelQuest quest)
     {
         Model.ClaimQuest(quest.index);

@@ -89,6 +89,7 @@ public sealed class MonsterShow : Component
             GameController.BossAppear();
         }
         if (RoomMonster.Of(shown) is not { } monster) return;
+        if (!monster.startBehaviour) monster.StartBehaviour();
         if (monster.IsAsleep) StartRoutine(IWake(monster));
         if (m_dies) StartRoutine(IPerish(monster));
     }

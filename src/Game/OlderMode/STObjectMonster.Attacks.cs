@@ -100,11 +100,20 @@ public abstract partial class STObjectMonster
         foreach (var weapon in m_weapons) weapon.Object.SetActive(false);
     }
 
+    /// <summary>Something that hurts by itself, in the floor and not on its maker.</summary>
+    protected SceneObject Make(Template template, Vector2 at, int damage)
+    {
+        var made = Scene.Instantiate(template, Object.Parent, at);
+        Arm(made.GetInChildren<STObjectDealDamage>(inactive: true), damage);
+        return made;
+    }
+
     /// <summary>It flies by itself, and bursts when its shooter dies.</summary>
     protected EnemyProjectile Shoot(Template template, Vector2 from, Vector2 way, float speed, int damage)
     {
-        var made = Scene.Instantiate(template, Object.Parent, from);
-        Arm(made.Need<STObjectDealDamage>(), damage);
+        // Whoever stands at a door does not reach through it.
+        if (Physics.Line(Middle, from, GameLayer.Opaque).Hit) from = Middle;
+        var made = Make(template, from, damage);
         var shot = made.Need<EnemyProjectile>();
         shot.Target = player?.Object;
         shot.Init(way, speed);

@@ -45,12 +45,15 @@ public abstract partial class STObjectMonster : RoomMonster
         Arm(m_bodyDamageDealer, m_bodyDamage);
     }
 
-    /// <summary>Gives a weapon its damage, as this floor wants it. Everything of theirs that hurts goes through here.</summary>
-    protected void Arm(STObjectDealDamage? weapon, int damage) => weapon?.UpdateDamage(EnemyBridge.GetMonsterScaledAttack(damage, m_attackScaling), Object);
+    /// <summary>A damage as this floor wants it. Everything of theirs that hurts goes through here.</summary>
+    protected int Scaled(int damage) => EnemyBridge.GetMonsterScaledAttack(damage, m_attackScaling);
+
+    protected void Arm(STObjectDealDamage? weapon, int damage) => weapon?.UpdateDamage(Scaled(damage), Object);
 
     protected override void Start()
     {
-        if (startBehaviour) Rest();
+        // Also when it was struck already.
+        if (m_body.Simulated && !isDead) Rest();
     }
 
     /// <summary>What it does while nothing else is on: it stands, goes to and fro, or follows him.</summary>

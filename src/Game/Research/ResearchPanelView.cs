@@ -6,22 +6,14 @@ public sealed class ResearchPanelView : Component
     ScrollList m_list = null!;
     UiText m_title = null!;
     /// <summary>Research and the tree.</summary>
-    Toggle[] m_tabs = [];
-    SceneObject[] m_pages = [];
+    TabBar m_tabs = null!;
     [Live] ResearchData m_target = null!;
 
     protected override void Awake()
     {
         ResearchBridge.updateNodeLevelProgressEvent += m_list.Refresh;
         ResourceController.updateResourceEvent += _ => m_list.Refresh();
-        for (var i = 0; i < m_tabs.Length; i++)
-        {
-            var page = i;
-            m_tabs[i].Changed += on =>
-            {
-                if (on) Turn(page);
-            };
-        }
+        m_tabs.Turned += page => m_title.Text = Texts.Get(page == 0 ? "feature-research" : "upgrade-tree");
     }
 
     /// <summary>Back on the page where one was, unless the first star waits to be spent.</summary>
@@ -34,16 +26,10 @@ public sealed class ResearchPanelView : Component
         m_list.ScrollTo(target, 0);
         if (ResearchBridge.isHasTutorial)
         {
-            m_tabs[0].IsOn = true;
+            m_tabs.Open(0);
             UnlockTutorialBridge.ShowMask(new($"research_{m_target.mainOrder}", m_list.Find(target)!.Find("main")!));
         }
         ModulePanelUtils.FullScreenPanelPartClose();
-    }
-
-    void Turn(int page)
-    {
-        for (var i = 0; i < m_pages.Length; i++) m_pages[i].SetActive(i == page);
-        m_title.Text = Texts.Get(page == 0 ? "feature-research" : "upgrade-tree");
     }
 
     void ShowColumn(SceneObject column, int index)

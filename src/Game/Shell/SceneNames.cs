@@ -98,7 +98,7 @@ public static class SceneNames
         PopupType.UpgradeTreeNode => UpgradeTreeModel.config.graphConfig[0],
         PopupType.ResourceInfo => new PopupItemInfo(ItemBridge.GetItemInfo(7), -1, 0, false),
         PopupType.EquipmentInfo => new PopupItemInfo(ItemBridge.GetItemInfo(1002), 1, 3, false),
-        PopupType.EquipmentUpgrade => new EquipmentUnit(1000, 0, worn: true),
+        PopupType.EquipmentUpgrade or PopupType.MergeEquipment => new EquipmentUnit(1000, 0, worn: true),
         PopupType.Reward => new RewardBridgePopupInfo([new() { itemId = 0, amount = 250 }, new() { itemId = 1002, rarityId = 2, amount = 1 }], null),
         PopupType.FeatureUnlock => FeatureBride.GetFeatureInfo(FeatureBride.FEATURE_ID_SHOP),
         PopupType.ResearchUnlock => new UnlockTutorialMaskData(UnlockTutorialModel.Config.infos.Find(static info => info.image != null)!.featureName, Scene.Root),
@@ -106,7 +106,7 @@ public static class SceneNames
         PopupType.EventRoom => MapEventRoomModel.config.texts[0],
         PopupType.EventRoomReward => new MapEventRoomReceipt(MapEventRoomModel.config.texts.Find(static text => text.HasReward)!),
         PopupType.ChestInfo => ShopEquipmentType.Premium,
-        PopupType.SummonResult => new ShopChestContents(ShopEquipmentType.Premium, [(1002, 2)]),
+        PopupType.SummonResult => new ShopChestContents(ShopEquipmentType.Premium, [.. ItemBridge.GetEquipmentPool().Take(ShopChest.Many).Select(static (piece, i) => (piece.id, i % 5))]),
         PopupType.Sponsor => new SponsorShowing(ConfigObject.Load<SponsorConfigObject>().cards[0], 5, true, new(static () => { }, static () => { }, static () => { }, static () => { })),
         _ => null,
     };

@@ -13,6 +13,8 @@ public sealed class PopupSummonResultView : PopupView<ShopChestContents>
     UiImage m_piece = null!, m_light = null!, m_rays = null!;
     UiText m_name = null!, m_rarity = null!, m_count = null!, m_nextLabel = null!;
     SceneObject m_frame = null!, m_all = null!, m_core = null!;
+    Button m_next = null!;
+    UiModal m_modal = null!;
     ParticleRenderer m_sparks = null!;
     SceneObject[] m_cells = [];
     [Live] int m_shown;
@@ -115,6 +117,8 @@ public sealed class PopupSummonResultView : PopupView<ShopChestContents>
         m_count.Text = Texts.Get("shop-of", m_shown, Found.Count);
         var last = m_shown >= Found.Count;
         m_all.SetActive(!last);
+        // Who wants to leave sees all of it, and goes.
+        m_modal.CloseButton = last ? m_next : m_all.Need<Button>();
         m_nextLabel.Text = Texts.Get(m_reveal != null ? "shop-now" : last ? "shop-done" : "shop-next");
     }
 

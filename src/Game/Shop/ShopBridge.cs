@@ -41,12 +41,12 @@ public static class ShopBridge
     public static void RemovePackPurchased(string name) => ShopModel.SetPackPurchased(name, false);
     public static bool IsFirstTopUp() => ShopModel.IsFirstTopUp;
 
-    /// <summary>Everything in it, once.</summary>
-    public static bool TakePack(string name, List<RewardEntry> rewards)
+    /// <summary>Everything in it, once. Who shows it later calls <see cref="RewardBridge.ShowCachedReward"/>.</summary>
+    public static bool TakePack(string name, List<RewardEntry> rewards, bool show = true)
     {
         if (IsPackPurchased(name)) return false;
         SetPackPurchased(name);
-        Pay(rewards);
+        Pay(rewards, show);
         return true;
     }
 
@@ -58,11 +58,11 @@ public static class ShopBridge
         Pay([new(ModuleBridge.ID_GEM, pack.gemAmount + bonus)]);
     }
 
-    static void Pay(List<RewardEntry> rewards)
+    static void Pay(List<RewardEntry> rewards, bool show = true)
     {
         foreach (var reward in rewards) reward.ClaimReward(1, 0, RewardRoundingMode.Ceil);
         Store.Save();
-        RewardBridge.ShowCachedReward();
+        if (show) RewardBridge.ShowCachedReward();
     }
 
     public static void UpdateNotificationState()

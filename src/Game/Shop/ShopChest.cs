@@ -32,6 +32,23 @@ public static class ShopChest
         });
     }
 
+    /// <summary>As the player asks for it. Many keys of the other kind are not taken without a word.</summary>
+    public static void Open(ShopEquipmentType type, bool multiple, Action<ShopChestContents> then)
+    {
+        var (item, price, enough, isOwnKey) = ShopBridge.GetChest(type).Price(multiple);
+        if (!multiple || !enough || isOwnKey) OpenNow();
+        else
+        {
+            var question = new BridgePopupConfirmInfo(Texts.Get($"shop-chest-{(int)type}"), Texts.Get($"shop-other-key-{(int)type}", price, $"<sprite={ItemBridge.GetItemInfo(item).sprite!.Key}>"), Texts.Get("shop-open-10"), Texts.Get("shop-keep"), OpenNow, null);
+            MainController.OpenPopup(new(PopupType.Confirm, true, true, question));
+        }
+
+        void OpenNow()
+        {
+            if (Open(type, multiple) is { } contents) then(contents);
+        }
+    }
+
     /// <summary>Null without enough keys.</summary>
     public static ShopChestContents? Open(ShopEquipmentType type, bool multiple)
     {

@@ -10,7 +10,7 @@ static class ShopModel
 
     public static ShopConfigObject Config { get; private set; } = new();
     /// <summary>Until free and sponsored chests come back.</summary>
-    public static TimeSpan DayLeft => s_day.Left;
+    public static DateTime DayEnd => s_day.Next;
 
     public static void Init(ShopConfigObject config)
     {

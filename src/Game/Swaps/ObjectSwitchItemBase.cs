@@ -55,7 +55,7 @@ public abstract class ObjectSwitchItemBase : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (m_canClaim && other.IsHero()) ClaimReward();
+        if (m_canClaim && other.IsHero() && LevelObjectTools.HeroPlays) ClaimReward();
     }
 
     protected virtual void ClaimReward()

@@ -238,6 +238,22 @@ public class LevelObjectTests : HeroRoom
         Assert.InRange(Place.Y, 4.9f, 5.2f);
     }
 
+    /// <summary>Sword, staff and bow.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void EveryWeaponBreaksTheWoodUnderHisFeet(int weapon)
+    {
+        Room("#  @                   #", """{"use": "destructible-platform", "at": [4.5, 5]}""");
+        WeaponController.UpdateCurrentWeaponId(weapon);
+        Frames(40);
+        GameController.SetPlayerPos(true, new(4.5f, 5.1f));
+        Frames(20);
+        Tap(GameAction.Attack);
+        Assert.True(FramesUntil(() => Place.Y < 3, 60));
+    }
+
     [Fact]
     public void SpearsWarnBeforeTheyHurt()
     {

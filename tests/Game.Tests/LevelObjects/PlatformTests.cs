@@ -108,6 +108,25 @@ public class PlatformTests : HeroRoom
         Assert.InRange(Place.X, 10, 14);
     }
 
+    /// <summary>Who fights before the hatch that he came out of is not swallowed again.</summary>
+    [Fact]
+    public void TubePostTakesNobodyBackByAccident()
+    {
+        Room("#  @                #", """{"use": "teleport-pipe", "path": [[5.5, 3], [5.5, 8], [15.5, 8], [15.5, 3]]}""");
+        Walk(GameAction.Right, 12);
+        Tap(GameAction.Attack);
+        Assert.True(FramesUntil(() => Place.X > 14.5f, 300));
+        Frames(30);
+        Tap(GameAction.Attack);
+        Frames(180);
+        Assert.InRange(Place.X, 14, 18);
+        // Whoever has been away may go back.
+        Walk(GameAction.Left, 30);
+        Walk(GameAction.Right, 20);
+        Tap(GameAction.Attack);
+        Assert.True(FramesUntil(() => Place.X < 6.5f, 300));
+    }
+
     /// <summary>A board that comes down on him, or from the side where he stands at a wall, lets him through.</summary>
     [Theory]
     [InlineData("""{"use": "island", "path": [[1.6, 7], [1.6, 2.2]], "speed": 60, "waitTimes": 0.2}""")]

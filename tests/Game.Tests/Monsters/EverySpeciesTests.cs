@@ -15,8 +15,13 @@ public class EverySpeciesTests : HeroRoom
         return older;
     }
 
-    static RoomMonster Bring(string species, Vector2 at, int tier) =>
-        RoomMonster.Of(MonsterManager.Bring(Template.Load(species), at, Scene.First<FloorView>()!.Object, tier))!;
+    static RoomMonster Bring(string species, Vector2 at, int tier)
+    {
+        var monster = RoomMonster.Of(MonsterManager.Bring(Template.Load(species), at, Scene.First<FloorView>()!.Object, tier))!;
+        // Some wait for their wave.
+        if (!monster.startBehaviour) monster.StartBehaviour();
+        return monster;
+    }
 
     /// <summary>Struck, frozen and thrown up it goes on fighting; killed in the middle of an attack it leaves nothing that hurts.</summary>
     [Fact]

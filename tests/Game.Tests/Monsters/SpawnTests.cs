@@ -20,9 +20,9 @@ public class SpawnTests : HeroRoom
     }
 
     [Theory]
-    [InlineData(0, 200, 15, 10, "Toll Guard (T1)")]
-    [InlineData(1, 300, 18, 10, "Toll Sergeant (T2)")]
-    [InlineData(2, 400, 20, 20, "Toll Captain (T3)")]
+    [InlineData(0, 200, 15, 10, "Toll Guard")]
+    [InlineData(1, 300, 18, 10, "Toll Sergeant")]
+    [InlineData(2, 400, 20, 20, "Toll Captain")]
     public void HigherRanksAreStrongerAndWearTheirOwnClothes(int tier, int health, int damage, int gold, string name)
     {
         Room("#  @                    #");

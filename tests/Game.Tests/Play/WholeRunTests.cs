@@ -62,7 +62,7 @@ public sealed class WholeRunTests : GameWorld
                     GameController.CompleteLevel();
                     ModuleBridge.CompleteLevel();
                 }
-                else Assert.True(FramesUntil(() => !Declines() && (Scene.First<MapOptionPanelView>() != null || !MapBridge.HasRunToContinue), 600), $"{floors[^1]} does not end");
+                Assert.True(FramesUntil(() => !Declines() && (Scene.First<MapOptionPanelView>() != null || !MapBridge.HasRunToContinue), 600), $"{floors[^1]} does not end");
                 if (!MapBridge.HasRunToContinue) break;
                 ChooseFloor(Chance.Range(0, 3));
                 Assert.True(FramesUntil(() => !hero.IsAlive(), 1200), $"run {run}, after {string.Join(' ', floors)}: nothing follows");

@@ -37,6 +37,22 @@ public class ShopTests : GameWorld
         Assert.Equal((plainLeft, gildedLeft, found), (ItemBridge.GetResourceAmountByItem(PlainKey), ItemBridge.GetResourceAmountByItem(GildedKey), Pieces - before));
     }
 
+    /// <summary>Ten gilded keys are not taken for plain chests without a word.</summary>
+    [Fact]
+    public void OtherKeysAreAskedFor()
+    {
+        Give(PlainKey, 9);
+        Give(GildedKey, 10);
+        var (question, found) = (default(BridgePopupConfirmInfo), 0);
+        void Asked(PopupData popup) => question = (BridgePopupConfirmInfo)popup.about!;
+        MainController.openPopupEvent += Asked;
+        ShopChest.Open(ShopEquipmentType.Normal, multiple: true, contents => found = contents.found.Count);
+        MainController.openPopupEvent -= Asked;
+        Assert.Equal((10, 0), (ItemBridge.GetResourceAmountByItem(GildedKey), found));
+        question.confirmAction!();
+        Assert.Equal((0, 10), (ItemBridge.GetResourceAmountByItem(GildedKey), found));
+    }
+
     [Fact]
     public void EveryTenthGildedChestIsEpic()
     {

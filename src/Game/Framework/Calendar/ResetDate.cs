@@ -20,7 +20,7 @@ public sealed class ResetDate
         Next = StoredDate.Read(key, dueAtFirst ? Clock.Today : Following).Date;
     }
 
-    /// <summary>Local midnight.</summary>
+    /// <summary>Local midnight; a countdown runs until then.</summary>
     public DateTime Next { get; private set; }
 
     /// <summary>The end of a period that begins today.</summary>
@@ -30,9 +30,6 @@ public sealed class ResetDate
         Period.Week => Clock.Today.AddDays(7),
         _ => Clock.Today.AddMonths(1),
     };
-
-    /// <summary>For a countdown; never less than nothing.</summary>
-    public TimeSpan Left => Next.ToUniversalTime() - Clock.UtcNow is { Ticks: > 0 } left ? left : TimeSpan.Zero;
 
     /// <summary>True when a new period begins with this question: once, however many were missed.</summary>
     public bool Follow()

@@ -56,9 +56,11 @@ public sealed class PopupRewardView : PopupView<RewardBridgePopupInfo>
     /// <summary>Without enough keys a notice says so, and everything stays.</summary>
     void OpenAnother(bool multiple)
     {
-        if (About.chest is not { } chest || ShopChest.Open(chest, multiple) is not { } contents) return;
-        ModuleBridge.CloseRewardPopup();
-        ModuleBridge.OpenSummonResultPopup(contents);
+        ShopChest.Open(About.chest!.Value, multiple, static contents =>
+        {
+            ModuleBridge.CloseRewardPopup();
+            ModuleBridge.OpenSummonResultPopup(contents);
+        });
     }
 
     /// <summary>Each makes itself heard.</summary>

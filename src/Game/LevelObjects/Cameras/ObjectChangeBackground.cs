@@ -14,9 +14,8 @@ public class ObjectChangeBackground : HeroZone
         if (m_useArea) Change(m_endSeason);
     }
 
-    /// <summary>The dead and those who have reached the exit take nothing with them.</summary>
     void Change(Season season)
     {
-        if (GameModel.m_hp > 0 && !GameModel.m_isPlayerOnComplete) GameController.ChangeBackground(season, m_fadeTime);
+        if (LevelObjectTools.HeroPlays) GameController.ChangeBackground(season, m_fadeTime);
     }
 }

@@ -23,8 +23,7 @@ public class ObjectSpringsEffect : Component, ILifts
     {
         var up = Vector2.TransformNormal(Vector2.UnitY, Matrix3x2.CreateRotation(Object.Rotation * (MathF.PI / 180)));
         if (Time.Now < m_readyAt || Vector2.Dot(collision.Normal, up) > -0.5f || collision.Other.Body is not { Kind: BodyKind.Dynamic } body) return;
-        // The dead stay where they fell, and whoever has reached the exit goes home.
-        if (body.Object.Tag == GameTag.PLAYER && (GameModel.m_hp <= 0 || GameModel.m_isPlayerOnComplete)) return;
+        if (body.Object.Tag == GameTag.PLAYER && !LevelObjectTools.HeroPlays) return;
         Rest(Seconds);
         // Boxes and coins do not answer, but they fly all the same.
         body.Velocity = up * m_force;

@@ -25,7 +25,6 @@ public abstract partial class MonsterBehaviour : RoomMonster, IArmourTearing
     [Live] public int Tier { get => m_tier; set => m_tier = value; }
     protected override string Kind => m_enemyType;
     protected override string NameKey => m_type.name;
-    public override string MonsterName => $"{base.MonsterName} (T{m_tier})";
     public bool IsCommander { get; private set; }
     /// <summary>Seconds in which it still goes after a hero who got away.</summary>
     protected virtual float Memory => 0;

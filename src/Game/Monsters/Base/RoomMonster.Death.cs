@@ -27,7 +27,7 @@ public abstract partial class RoomMonster
         UpdateDirection();
         Object.Tag = GameTag.DEAD_MONSTER;
         EndActs();
-        SoundManager.PlaySoundAt(SoundOf("dead"), Object.Position);
+        CryOut();
         m_healthBar?.UpdateHealthBar(0);
         m_statuses?.OnMonsterDead();
         base.Dead();
@@ -35,6 +35,8 @@ public abstract partial class RoomMonster
         GameController.MonsterDead(Object, m_attackerCache ?? new());
         SpawnMonsterLoot();
     }
+
+    protected virtual void CryOut() => SoundManager.PlaySoundAt(SoundOf("dead"), Object.Position);
 
     /// <summary>Nothing of what it does or carries goes on after its death.</summary>
     protected abstract void EndActs();

@@ -13,7 +13,7 @@ public abstract partial class RoomMonster
     }
 
     /// <summary>Flames and poison hurt, but nobody reels from them.</summary>
-    static bool IsBlow(DamageDealerInfo info) => info.type != AttackType.StatusEffect;
+    protected static bool IsBlow(DamageDealerInfo info) => info.type != AttackType.StatusEffect;
 
     protected override void UpdateHealth(DamageDealerInfo info)
     {
@@ -41,6 +41,9 @@ public abstract partial class RoomMonster
         if (isDead) return;
         LoseShelter();
         OnHit(new() { physicalDamage = m_currentHP, lastPos = Object.Position });
+        if (isDead || !canBeKilled) return;
+        m_currentHP = 0;
+        Dead();
     }
 
     protected virtual void LoseShelter() { }

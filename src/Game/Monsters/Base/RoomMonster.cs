@@ -15,7 +15,7 @@ public abstract partial class RoomMonster : EnemyBehaviour
     protected abstract string Kind { get; }
     /// <summary>Where its name stands in the texts.</summary>
     protected abstract string NameKey { get; }
-    public virtual string MonsterName => Texts.Get(NameKey);
+    public string MonsterName => Texts.Get(NameKey);
     /// <summary>Shut in with him: it comes for him wherever he is.</summary>
     [Live] public bool IsInClosedFight { get; set; }
     /// <summary>It does nothing until somebody disturbs it.</summary>

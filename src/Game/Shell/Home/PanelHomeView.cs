@@ -41,12 +41,7 @@ public sealed partial class PanelHomeView : Component
             StopRoutine(m_openUIWhenBackToHomeRoutine);
             m_openUIWhenBackToHomeRoutine = StartRoutine(IOpenUIWhenBackToHome());
         }
-        else
-        {
-            // What the stage has paid, once the run has been told.
-            RewardBridge.ShowCachedReward();
-            ShowPremiumSkin();
-        }
+        else ShowPremiumSkin();
     }
 
     /// <summary>While one is still down there, his run has no end to tell of.</summary>

@@ -22,6 +22,8 @@ public sealed class FeatureManager : Component
     void OnHomeChange(HomeUIPanelState state)
     {
         if (state != HomeUIPanelState.Home || PanelHomeModel.IsHasUIShowWhenBackToHome()) return;
+        // First what the stage has paid: nothing is to be seen behind it.
+        RewardBridge.ShowCachedReward();
         foreach (var feature in FeatureBride.GetFeatures())
             if (FeatureController.NeedsAnnouncement(feature.id)) FeatureBride.AddFeatureUnlockNotificationToQueue(feature.id);
         foreach (var featureId in FeatureModel.featureUnlockQueue) ModuleBridge.OpenFeatureUnlockPopup(FeatureBride.GetFeatureInfo(featureId)!);
