@@ -15,7 +15,7 @@ public sealed partial class RLPlayerView
     string m_clipJumpGround = "hero-jump", m_clipJumpAir = "hero-jump-air", m_clipDash = "hero-dash", m_clipLand = "hero-land";
     string m_clipHitEffect = "hero-hit", m_clipRevive = "hero-revive";
     string[] m_clipHitVoice = ["hero-voice-1", "hero-voice-2", "hero-voice-3"];
-    Template m_fxJump = null!, m_fxGrounding = null!, m_fxDust = null!, m_fxHit = null!, m_fxRevive = null!;
+    Template m_fxJump = null!, m_fxGrounding = null!, m_fxDust = null!, m_fxHit = null!, m_fxDead = null!, m_fxRevive = null!;
     SceneObject m_fxDash = null!;
     float m_takeDamageVibrationForce = 0.3f;
 

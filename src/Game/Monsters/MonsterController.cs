@@ -15,6 +15,8 @@ public sealed class MonsterController : Component
     [Live] MonsterBehaviour? m_behaviour;
     [Live] bool m_isCommander, m_initialized;
 
+    /// <summary>What its floor says about its turn when the ranks are dealt; 0 = nothing.</summary>
+    [Live] public int Lead { get; set; }
     public bool CanUpgradeToCommander => m_canUpgradeToCommander;
     public MonsterBehaviour? CurrentBehavior => m_behaviour;
 

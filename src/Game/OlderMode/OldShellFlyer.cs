@@ -13,6 +13,15 @@ public abstract class OldShellFlyer : OldFlyer
     [Live] bool m_flying, m_shield;
     [Live] float m_timer = Rousing;
 
+    protected override void Awake()
+    {
+        base.Awake();
+        m_bodyDamageDealer!.onDamage += EndFlight;
+    }
+
+    /// <summary>Once it has met him it has enough.</summary>
+    void EndFlight() => m_timer = 0;
+
     protected override void Rest()
     {
         SetOut(false);

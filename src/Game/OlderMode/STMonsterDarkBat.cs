@@ -28,6 +28,8 @@ public sealed class STMonsterDarkBat : OldFlyer
     protected override void Rest()
     {
         m_moving = m_dives = false;
+        // Only when it comes down on him.
+        m_bodyDamageDealer!.Object.SetActive(false);
         if (!m_wakeUp)
         {
             Show("idle");
@@ -113,6 +115,7 @@ public sealed class STMonsterDarkBat : OldFlyer
     {
         if (name != "attack") return;
         Strike(m_needleDamageDealer);
+        Strike(m_bodyDamageDealer!);
         SoundManager.PlaySoundAt(SoundOf("attack"), Object.Position);
     }
 

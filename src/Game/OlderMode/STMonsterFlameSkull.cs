@@ -6,12 +6,22 @@ public sealed class STMonsterFlameSkull : OldFlyer
     float m_horizontalSpeed = 5, m_verticalSpeed = 5;
     float m_flyTime = 2, m_hideTime = 2;
 
-    [Live] bool m_flying;
+    [Live] bool m_flying, m_cold;
     [Live] float m_timer;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        m_bodyDamageDealer!.onDamage += EndFlight;
+    }
+
+    /// <summary>Once it has burnt him it goes out.</summary>
+    void EndFlight() => m_timer = 0;
 
     protected override void Rest()
     {
         Burn(false);
+        m_cold = true;
         Show("idle_visible");
     }
 
@@ -22,7 +32,7 @@ public sealed class STMonsterFlameSkull : OldFlyer
         Hum(burns ? "loop" : "");
     }
 
-    protected override bool Blocks(DamageDealerInfo info) => !m_flying;
+    protected override bool Blocks(DamageDealerInfo info) => m_cold;
 
     protected override void Move()
     {
@@ -38,6 +48,7 @@ public sealed class STMonsterFlameSkull : OldFlyer
     {
         bodyState = State.Attacking;
         Burn(false);
+        m_cold = false;
         skeleton!.Play(act);
         SoundManager.PlaySoundAt(SoundOf(act), Object.Position);
     }

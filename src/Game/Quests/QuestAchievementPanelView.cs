@@ -21,8 +21,8 @@ public sealed class QuestAchievementPanelView : QuestTabView
     {
         var claimed = QuestBridge.GetQuestStageProgress(quest.questId);
         var stage = quest.GetStage(claimed);
-        var progress = QuestBridge.GetQuestProgress(quest.questId);
-        row.Init(QuestBridge.GetQuestStageDescription(quest, stage), $"{progress.FormatNumber()}/{stage.stageValue.FormatNumber()}", (float)progress / stage.stageValue,
+        var (have, need) = QuestBridge.GetShownProgress(quest, stage);
+        row.Init(QuestBridge.GetQuestStageDescription(quest, stage), $"{have.FormatNumber()}/{need.FormatNumber()}", (float)have / need,
             new(ResourceBridge.ID_GOLD, quest.rewardValue), false, claimed >= quest.questStages.Length, Claim, null);
     }
 

@@ -42,6 +42,20 @@ public static partial class QuestBridge
     public static string GetQuestStageDescription(QuestInfo questInfo, QuestStageInfo questStageInfo) => Texts.Get(questInfo.questDesc,
         questInfo.questId is QUEST_EQUIP_5_WEAPON_ID or QUEST_OWN_1_WEAPON_ID ? ItemBridge.GetRarityInfo(questStageInfo.stageValue - 1)?.name : (object)questStageInfo.stageValue);
 
+    /// <summary>What is counted for a list for life, as its text asks for it. The two that climb the rarities are told in weapons, not in steps.</summary>
+    public static (int have, int need) GetShownProgress(QuestInfo quest, QuestStageInfo stage)
+    {
+        var progress = GetQuestProgress(quest.questId);
+        var (ladder, need) = quest.questId switch
+        {
+            QUEST_EQUIP_5_WEAPON_ID => ("equip", 5),
+            QUEST_OWN_1_WEAPON_ID => ("own", 1),
+            _ => ("", stage.stageValue),
+        };
+        if (ladder == "") return (progress, need);
+        return (progress >= stage.stageValue ? need : Math.Min(GetQuestProgress($"{ladder}-weapon-rarity-{stage.stageValue - 1}"), need - 1), need);
+    }
+
     /// <summary>Day and week show their own dots on their tabs.</summary>
     public static void UpdateNotificationState() => NotificationBridge.UpdateReceiver(QUEST_NOTI_ID, HasAchievementQuestCompleted());
     public static bool HasAchievementQuestCompleted() => GetConfig().questInfos.Exists(CanClaim);

@@ -44,6 +44,7 @@ public sealed class QuestPanelView : Component
 
     void OnClaimed(QuestTabView page)
     {
+        UpdateNotificationState();
         m_keeper.Play("start");
         m_keeper.Puppet.Queue("idle", true);
         StopRoutine(m_tell);
@@ -59,7 +60,6 @@ public sealed class QuestPanelView : Component
         CountPoints();
         yield return Wait.RealSeconds(Step);
         page.Sort();
-        UpdateNotificationState();
         yield return Wait.RealSeconds(Step);
         m_tell = null;
         RewardBridge.ShowCachedReward();

@@ -1,11 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>The notes of today or of this week, how long they hang, and the prizes for having done enough of them.</summary>
-public sealed class QuestRoundPanelView : QuestTabView
+/// <summary>The notes of a day or a week, how long they hang, and the prizes for having done enough of them.</summary>
+public abstract class QuestRoundPanelView : QuestTabView
 {
     const float FillSeconds = 0.3f;
 
-    Period m_period;
     UiText m_questCompletedText = null!;
     UiImage m_questCompletedSlider = null!;
     Countdown m_timeToNextRefreshText = null!;
@@ -16,7 +15,7 @@ public sealed class QuestRoundPanelView : QuestTabView
     [Live] readonly Dictionary<QuestView, MinorQuestInfo> m_questViewDict = [];
     [Live] List<MinorQuestInfo>? m_shown;
 
-    QuestRound Round => m_period == Period.Day ? QuestBridge.Day : QuestBridge.Week;
+    protected abstract QuestRound Round { get; }
 
     protected override void Awake()
     {

@@ -27,8 +27,8 @@ public static class RelicBridge
         return null;
     }
 
-    /// <summary>Relics with which a run may begin.</summary>
-    public static List<string> GetRelicPool() => RelicModel.config.relics.FindAll(static relic => relic.unlockCondition.Unlocked).ConvertAll(static relic => relic.relicID);
+    /// <summary>Relics with which a run may begin. Nobody inherits a curse.</summary>
+    public static List<string> GetRelicPool() => RelicModel.config.relics.FindAll(static relic => relic.unlockCondition.Unlocked && relic.rarity != RelicRarity.Cursed).ConvertAll(static relic => relic.relicID);
 
     public static List<string> GetCollectedRelicIds()
     {

@@ -9,6 +9,8 @@ public static partial class GameController
     public static Signal killPlayerEvent = new();
     public static Signal<float> updateHPEvent = new();
     public static Signal<float> updateManaEvent = new();
+    /// <summary>So much has come together since the last time.</summary>
+    public static Signal<int> manaGainEvent = new();
     public static Signal<float> updateSizeEvent = new();
     public static Signal<bool> fullHpEvent = new();
 
@@ -131,7 +133,7 @@ public static partial class GameController
             }
             else if (GameModel.untoldMana >= LeastManaText)
             {
-                ModuleBridge.CreateNormalManaHealingFloatingText((int)GameModel.untoldMana);
+                manaGainEvent.Raise((int)GameModel.untoldMana);
                 GameModel.untoldMana -= (int)GameModel.untoldMana;
             }
         }

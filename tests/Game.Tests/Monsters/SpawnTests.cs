@@ -104,6 +104,15 @@ public class SpawnTests : HeroRoom
         Assert.True(box.ActiveSelf);
     }
 
+    /// <summary>Higher ranks go to them first, although they stand last in the file.</summary>
+    [Fact]
+    public void TheFloorNamesItsLeaders()
+    {
+        Open("level-w3-combat-7");
+        Assert.True(FramesUntil(static () => MonsterManager.Instance is { IsReady: true }));
+        Assert.All(MonsterManager.Instance!.monsters.Take(2), static monster => Assert.True(monster.CurrentBehavior is MonsterWisp { Tier: > 1 }));
+    }
+
     /// <summary>A species with two kinds of behaviour is one monster, whoever brings it.</summary>
     [Fact]
     public void WhoComesLaterIsOneOfTheRoom()

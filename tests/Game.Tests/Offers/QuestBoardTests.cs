@@ -28,20 +28,6 @@ public class QuestBoardTests : GameWorld
         Input.KeyUp(Raylib_cs.KeyboardKey.F);
     }
 
-    static void DoEverything()
-    {
-        for (var i = 0; i < 100; i++)
-        {
-            QuestBridge.UpdatePlayModeQuestProgress(0);
-            QuestBridge.UpdateWinModeQuestProgress(0);
-            QuestBridge.UpdateKillMonsterQuestProgress("Toll Guard");
-            QuestBridge.UpdateKillMonsterQuestProgress("Rattler");
-            QuestBridge.UpdateCollectRelicQuestProgress();
-            QuestBridge.UpdateSummonWeaponQuestProgress(1);
-        }
-        ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ResourceBridge.ID_GOLD, 10_000, false), new BridgeResourceUpdateInfo(ResourceBridge.ID_GOLD, -10_000, false));
-    }
-
     [Fact]
     public void ClaimIsPaidAtOnceAndToldStepByStep()
     {
@@ -67,7 +53,7 @@ public class QuestBoardTests : GameWorld
     public void MidnightTurnsTheBoardThatIsLookedAt()
     {
         Open("panel/quest");
-        DoEverything();
+        foreach (var info in QuestBridge.GetDailyQuestInfos()) QuestBridge.SetQuestProgress(info.questId, 1_000_000);
         PressF();
         Assert.True(FramesUntil(() => PopupManager.IsAnyOpen, 120));
         Assert.True(QuestBridge.Day.CanClaimMilestone(4));

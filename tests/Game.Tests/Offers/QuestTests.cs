@@ -39,6 +39,9 @@ public class QuestTests : OfferWorld
         Assert.Equal(0, QuestBridge.GetQuestProgress("equip-5-weapon"));
         Wear(1, 5);
         Assert.Equal(2, QuestBridge.GetQuestProgress("equip-5-weapon"));
+        // Told in weapons; the last one of the next rarity is still to be carried.
+        var quest = QuestBridge.GetConfig().GetQuestInfo("equip-5-weapon")!;
+        Assert.Equal([(5, 5), (4, 5), (0, 5)], quest.questStages[..3].Select(stage => QuestBridge.GetShownProgress(quest, stage)));
         Wear(2, 1);
         Assert.Equal(3, QuestBridge.GetQuestProgress("equip-5-weapon"));
 

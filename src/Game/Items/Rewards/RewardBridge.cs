@@ -40,6 +40,8 @@ public static class RewardBridge
     {
         var lines = s_cachedReward.FindAll(static line => line.amount > 0);
         ClearCachedReward();
-        if (lines.Count > 0) MainController.OpenPopup(new(PopupType.Reward, false, true, new RewardBridgePopupInfo(lines, chest)));
+        if (lines.Count > 0) Show(lines, chest);
     }
+
+    public static void Show(List<RewardBridgeInfo> lines, ShopEquipmentType? chest = null) => MainController.OpenPopup(new(PopupType.Reward, false, true, new RewardBridgePopupInfo(lines, chest)));
 }
