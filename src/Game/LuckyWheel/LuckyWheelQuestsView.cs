@@ -34,17 +34,14 @@ public sealed class LuckyWheelQuestsView : Component
     {
         m_questContainer.Clear();
         m_questViews.Clear();
-        // A new day begins with the first question.
-        LuckyWheelBridge.UpdateNotificationState();
         foreach (var quest in LuckyWheelBridge.GetQuests())
         {
             var row = m_questContainer.Add().Need<QuestView>();
             m_questViews[row] = quest;
-            var (progress, value) = ProgressOf(quest);
-            row.Init(Texts.Get(quest.questName, quest.questValue), progress, value, LuckyWheelBridge.GetReward(quest), quest.hasAds, LuckyWheelBridge.IsClaimed(quest), OnQuestClaim, OnQuestAdsClaim);
+            row.Init(Texts.Get(quest.questName, quest.questValue), "", 0, LuckyWheelBridge.GetReward(quest), quest.hasAds, false, OnQuestClaim, OnQuestAdsClaim);
         }
-        m_timeToNextDayText.Until(LuckyWheelBridge.GetCurrentDate());
         Refresh();
+        m_timeToNextDayText.Until(LuckyWheelBridge.GetCurrentDate());
     }
 
     static (string, float) ProgressOf(LuckyWheelQuest quest)
@@ -55,6 +52,8 @@ public sealed class LuckyWheelQuestsView : Component
 
     void Refresh()
     {
+        // A new day begins with the first question.
+        LuckyWheelBridge.UpdateNotificationState();
         m_shownMinutes = LuckyWheelBridge.GetPlayedMinutes();
         foreach (var (row, quest) in m_questViews)
         {

@@ -145,11 +145,6 @@ public sealed class MapLevelRewardManager : Component
         foreach (var thing in m_things)
         {
             if (!thing.IsAlive() || thing.Get<ObjectSwitchItemBase>() != null || thing.Get<LootRelicObject>() is { IsCurse: true }) continue;
-            if (thing.Get<ObjectRelicReward>() is { } parcel)
-            {
-                parcel.Take();
-                continue;
-            }
             thing.Position = hero.Object.Position + Vector2.UnitY;
             thing.Need<Body>().Velocity = Vector2.Zero;
         }
