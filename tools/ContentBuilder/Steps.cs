@@ -10,6 +10,7 @@ static class Steps
         new FloorStep(),
         new SoundStep(),
         new PicturesStep(),
+        new AppIconStep(),
         new LookStep(),
         new SkeletonsStep(),
         new GraphStep(),

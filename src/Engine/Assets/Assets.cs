@@ -8,6 +8,9 @@ public static partial class Assets
     /// <summary>Loading on the frame's thread ends for this frame after so many milliseconds; the rest follows on the next ones.</summary>
     const long Budget = 4;
 
+    /// <summary>The picture of the program's window.</summary>
+    public const string AppIcon = "icon.png";
+
     static readonly Dictionary<Type, (Delegate Read, bool AnyThread)> s_readers = [];
     static readonly Dictionary<string, Func<string, SceneObject?, SceneObject>> s_makers = [];
     static readonly List<AssetHandle> s_waiting = [];
@@ -43,9 +46,22 @@ public static partial class Assets
         return Ask(new AssetHandle<T>(key, () => read(key)), reader.AnyThread);
     }
 
-    /// <summary>An object of a template; complete only after the <c>Start</c> calls of its objects.</summary>
-    public static AssetHandle<SceneObject> Instantiate(string template, SceneObject? parent = null) =>
-        Ask(new AssetHandle<SceneObject>(template, () => parent is { Alive: false } ? null : Make(template, parent)), anyThread: false);
+    /// <summary>An object of a template; complete only after the <c>Start</c> calls of its objects. Whoever prepares it has it before it wakes.</summary>
+    public static AssetHandle<SceneObject> Instantiate(string template, SceneObject? parent = null, Action<SceneObject>? prepare = null) =>
+        Ask(new AssetHandle<SceneObject>(template, () => parent is { Alive: false } ? null : prepare == null ? Make(template, parent) : Prepare(template, parent, prepare)), anyThread: false);
+
+    static SceneObject Prepare(string template, SceneObject? parent, Action<SceneObject> prepare)
+    {
+        var made = Scene.InstantiateInactive(template, parent);
+        try { prepare(made); }
+        catch
+        {
+            Scene.Destroy(made);
+            throw;
+        }
+        made.SetActive(true);
+        return made;
+    }
 
     /// <summary>Things that are no templates but can be asked for like them: keys that begin so are made by this.</summary>
     public static void AddMaker(string start, Func<string, SceneObject?, SceneObject> make) => s_makers[start] = make;

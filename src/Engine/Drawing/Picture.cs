@@ -30,6 +30,7 @@ sealed class Picture
         m_canvas.Grey = ScreenEffects.Grey;
         m_world.Run();
         ScreenEffects.DrawOverWorld(m_canvas);
+        m_canvas.Grey = 0;
         m_canvas.UseInterface(UiCanvas.Scale);
         m_interface.Run();
         ScreenEffects.DrawOverAll(m_canvas);

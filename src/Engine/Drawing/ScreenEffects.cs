@@ -8,7 +8,7 @@ namespace Wickward.Engine;
 /// </summary>
 public static class ScreenEffects
 {
-    /// <summary>Takes the colour out of world and interface.</summary>
+    /// <summary>Takes the colour out of the world.</summary>
     public static float Grey { get; set; }
 
     /// <summary>Darkens everything but the surroundings of <see cref="SpotlightAt"/> (world).</summary>

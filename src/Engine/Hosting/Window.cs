@@ -64,10 +64,20 @@ static class Window
         s_display = 0;
         if (!Raylib.IsWindowReady()) return false;
         Raylib.SetWindowMinSize(400, 300);
+        SetIcon();
         Raylib.SetExitKey(KeyboardKey.Null);
         if (size == null) FillMostOfTheScreen();
         s_limited = limitFrames;
         return true;
+    }
+
+    static void SetIcon()
+    {
+        // The system of the third kind takes it from the program itself.
+        if (OperatingSystem.IsMacOS() || !Assets.Exists(Assets.AppIcon)) return;
+        var icon = Raylib.LoadImageFromMemory(".png", File.ReadAllBytes(Assets.PathOf(Assets.AppIcon)));
+        Raylib.SetWindowIcon(icon);
+        Raylib.UnloadImage(icon);
     }
 
     /// <summary>Frames come at the rate of the screen, also when the window is moved to another one.</summary>

@@ -33,7 +33,7 @@ public static partial class Input
         if (s_heldKeys.Contains(key)) return;
         var again = IsWishHeld(key);
         s_heldKeys.Add(key);
-        if (!again) Tell(key, true);
+        Tell(key, true);
         Ui.OnKeys();
         if (Ui.KeyDown(key) || again || ActionOf(key) is not { } action) return;
         s_keyboardUntil = Time.RealNow + KeyboardStays;
@@ -42,8 +42,9 @@ public static partial class Input
 
     internal static void KeyUp(KeyboardKey key)
     {
-        if (!s_heldKeys.Remove(key) || IsWishHeld(key)) return;
+        if (!s_heldKeys.Remove(key)) return;
         Tell(key, false);
+        if (IsWishHeld(key)) return;
         Ui.KeyUp(key);
         // Escape may mean another action by now, so both are let go.
         if (key == KeyboardKey.Escape) Release(IsDown(GameAction.Back) ? GameAction.Back : GameAction.Pause);

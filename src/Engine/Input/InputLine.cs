@@ -35,7 +35,8 @@ readonly record struct InputLine(InputKind Kind, KeyboardKey Key, Vector2 At)
     {
         if (Kind == InputKind.Letter) return $"letter {(int)At.X}";
         if (Kind > InputKind.KeyUp) return string.Create(CultureInfo.InvariantCulture, $"{s_pointer[Kind - InputKind.PointerDown]} {At.X:R} {At.Y:R}");
-        var name = Input.ActionOf(Key)?.ToString() ?? Key.ToString();
+        // Of two keys for one wish each is written by its own name: menus hear both.
+        var name = Input.ActionOf(Key) is { } action && s_actions[(int)action] == Key ? action.ToString() : Key.ToString();
         return $"{name.ToLowerInvariant()} {(Kind == InputKind.KeyDown ? "down" : "up")}";
     }
 

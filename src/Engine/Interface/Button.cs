@@ -13,6 +13,8 @@ public sealed partial class Button : UiControl
     /// <summary>While this one is chosen, the keys to the side press these: pages beside a main button.</summary>
     public Button? LeftPage { get; set; }
     public Button? RightPage { get; set; }
+    /// <summary>The letter of a key that presses it wherever the focus stands: "F".</summary>
+    public string Shortcut { get; set; } = "";
 
     /// <summary>Taps as a person would: with motion, sound and handlers.</summary>
     public void Click()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>A list of any length with only as many rows as are seen. With several columns a row is one cell.</summary>
+/// <summary>A list of any length with hardly more rows than are seen. With several columns a row is one cell.</summary>
 public sealed partial class ScrollList : Component
 {
     readonly List<(SceneObject Object, int Index)> m_rows = [];
@@ -54,6 +54,15 @@ public sealed partial class ScrollList : Component
         Place();
     }
 
+    /// <summary>With this row first; a fraction begins within it.</summary>
+    public void StartAt(float index, float seconds = 0)
+    {
+        var to = View.Offset;
+        to[Along] = index / Columns * (RowSize + Gap);
+        View.Glide(to, seconds);
+        Place();
+    }
+
     int Along => View.Vertical ? 1 : 0;
 
     /// <summary>A copy shows the same, in rows of its own.</summary>
@@ -66,9 +75,10 @@ public sealed partial class ScrollList : Component
         if (m_fill == null) return;
         var step = RowSize + Gap;
         var seen = View.Object.UiRect!.ActualSize[Along];
-        var needed = Math.Min(((int)MathF.Ceiling(seen / step) + 1) * Columns, m_count);
+        // With one more on each side, for keys that walk through the list.
+        var needed = Math.Min(((int)MathF.Ceiling(seen / step) + 3) * Columns, m_count);
         if (m_rows.Count < needed) AddRows(needed);
-        var first = Math.Clamp((int)MathF.Floor(View.Offset[Along] / step) * Columns, 0, Math.Max(m_count - needed + Columns - 1, 0) / Columns * Columns);
+        var first = Math.Clamp(((int)MathF.Floor(View.Offset[Along] / step) - 1) * Columns, 0, Math.Max(m_count - needed + Columns - 1, 0) / Columns * Columns);
         // Each row serves the indexes that leave the same remainder, so scrolling by one fills one row.
         for (var i = first; i < first + m_rows.Count; i++)
         {

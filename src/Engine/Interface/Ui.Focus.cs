@@ -13,6 +13,8 @@ public static partial class Ui
     static bool s_onKeys;
     /// <summary>Whoever hammers a key must not answer a popup that he has not read yet.</summary>
     const double Calm = 0.4;
+    /// <summary>Whoever walks through a list wants its next row, also where something beside the list is nearer.</summary>
+    const float LeavesList = 300;
     /// <summary>Than anything on a screen.</summary>
     const float Farther = 100_000;
     static double s_calmUntil;
@@ -79,6 +81,7 @@ public static partial class Ui
         if (Focused is not { } from) { FocusFirst(); return; }
         if (from.Steer(direction)) return;
         FindChoices();
+        var list = from.Object.GetInParents<ScrollView>();
         var at = MiddleOf(from);
         UiControl? best = null;
         var least = float.MaxValue;
@@ -91,13 +94,14 @@ public static partial class Ui
             if (ahead < Vector2.Dot(choice.Object.UiRect!.ActualSize / 2, Vector2.Abs(direction))) continue;
             var aside = (way - direction * ahead).Length();
             var cost = ahead + aside * 2.5f;
+            if (list != null && cost < least && choice.Object.GetInParents<ScrollView>() != list) cost += LeavesList;
             if (cost >= least) continue;
             least = cost;
             best = choice;
         }
         s_choices.Clear();
         if (best != null) Choose(best);
-        else if (from.Object.GetInParents<ScrollView>() is { } scroll) scroll.ScrollBy(direction * new Vector2(1, -1) * 130);
+        else list?.ScrollBy(direction * new Vector2(1, -1) * 130);
     }
 
     /// <summary>In the order of the tree, round and round.</summary>
@@ -115,7 +119,7 @@ public static partial class Ui
         s_choices.Clear();
     }
 
-    /// <summary>The control that asks for it, else the highest one.</summary>
+    /// <summary>The control that asks for it, else the highest one; never a tab that is closed.</summary>
     static void FocusFirst()
     {
         FindChoices();
@@ -125,7 +129,7 @@ public static partial class Ui
         foreach (var choice in s_choices)
         {
             var at = MiddleOf(choice);
-            var rank = choice.FocusFirst || guest != null && IsBelow(choice.Object, guest) ? float.MaxValue : at.Y - at.X * 0.2f - (choice.FocusLast ? Farther : 0);
+            var rank = choice.FocusFirst || guest != null && IsBelow(choice.Object, guest) ? float.MaxValue : at.Y - at.X * 0.2f - (choice.FocusLast || choice is Toggle { OneOfMany: true, IsOn: false } ? Farther : 0);
             if (rank <= most) continue;
             most = rank;
             best = choice;

@@ -43,6 +43,7 @@ public static partial class Ui
     {
         if (s_focused is TextInput input) return input.KeyDown(key);
         if (!TakesKeys) return false;
+        if (PressShortcut(key)) return true;
         switch (key)
         {
             case KeyboardKey.Up: Arrow(new(0, 1), true); return true;
@@ -82,6 +83,20 @@ public static partial class Ui
     {
         Input.Tell(notches > 0 ? InputKind.WheelUp : InputKind.WheelDown, canvasPoint);
         Find(canvasPoint, out _)?.Object.GetInParents<ScrollView>()?.Turn(notches);
+    }
+
+    static bool PressShortcut(KeyboardKey key)
+    {
+        if (key is < KeyboardKey.A or > KeyboardKey.Z) return false;
+        FindChoices();
+        Button? pressed = null;
+        foreach (var choice in s_choices)
+            if (choice is Button { Shortcut: [var letter] } button && letter == (char)key) pressed = button;
+        s_choices.Clear();
+        if (pressed == null) return false;
+        s_keysUsed = true;
+        if (Time.RealNow >= s_calmUntil) pressed.Click();
+        return true;
     }
 
     static void PressFocused()

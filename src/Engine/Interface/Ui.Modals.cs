@@ -19,8 +19,8 @@ public static partial class Ui
             if (s_modals[i].Root != root) continue;
             var before = s_modals[i].FocusBefore;
             s_modals.RemoveAt(i);
-            // Whoever opened the popup is chosen again, unless another screen has come in the meantime.
-            if (i == s_modals.Count) Focused = before.IsAlive() && (TopModal ?? TopScreen?.Object) is { } top && IsBelow(before.Object, top) ? before : null;
+            // Whoever opened the popup is chosen again, unless it has nothing more to give or another screen has come in the meantime.
+            if (i == s_modals.Count) Focused = before.IsAlive() && before.IsUsable && (TopModal ?? TopScreen?.Object) is { } top && IsBelow(before.Object, top) ? before : null;
             else s_modals[i] = s_modals[i] with { FocusBefore = before };
             return;
         }

@@ -66,6 +66,7 @@ sealed class StoreFile(string path)
     /// <summary>Reads the file, or its backup where that is damaged or missing. False when something had to be repaired.</summary>
     public bool Read(Dictionary<string, object> values)
     {
+        FinishWriting();
         var whole = ReadOne(path, values);
         if (whole == true) return true;
         var older = new Dictionary<string, object>(StringComparer.Ordinal);
@@ -81,6 +82,14 @@ sealed class StoreFile(string path)
         if (backup == true) values.Clear();
         foreach (var (key, value) in older) values.TryAdd(key, value);
         return whole == null && backup != false;
+    }
+
+    /// <summary>The program was killed between its two renames: the newest file is whole, and only its name is missing.</summary>
+    void FinishWriting()
+    {
+        if (File.Exists(path) || ReadOne(m_new, []) != true) return;
+        try { File.Move(m_new, path); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"store: {e.Message}"); }
     }
 
     /// <summary>True: whole; false: damaged, the good lines are there; null: no such file.</summary>

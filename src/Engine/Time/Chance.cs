@@ -7,16 +7,21 @@ public static class Chance
 {
     static ulong s_state = 0x9E3779B97F4A7C15;
 
-    public static void Seed(long seed) => s_state = unchecked((ulong)seed * 0x9E3779B97F4A7C15 + 0x632BE59BD9B4E019);
+    /// <summary>Neighbours must not begin a throw apart on the same way: the state itself is a throw of another kind.</summary>
+    public static void Seed(long seed) => s_state = Mix(unchecked((ulong)seed * 0xD1342543DE82EF95 + 0x632BE59BD9B4E019));
 
     static uint Next()
     {
         // Small, fast and the same on every machine.
         s_state = unchecked(s_state + 0x9E3779B97F4A7C15);
-        var z = s_state;
+        return (uint)(Mix(s_state) >> 32);
+    }
+
+    static ulong Mix(ulong z)
+    {
         z = unchecked((z ^ (z >> 30)) * 0xBF58476D1CE4E5B9);
         z = unchecked((z ^ (z >> 27)) * 0x94D049BB133111EB);
-        return (uint)((z ^ (z >> 31)) >> 32);
+        return z ^ (z >> 31);
     }
 
     /// <summary>0 (included) to 1 (left out).</summary>

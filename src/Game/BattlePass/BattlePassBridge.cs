@@ -1,7 +1,33 @@
 namespace Wickward.Game;
 
-public static partial class BattlePassBridge
+/// <summary>The lamp road: points of the notice board light one lamp after the other, until the season ends.</summary>
+public static class BattlePassBridge
 {
-    public static BridgeBattlePassHomeUIInfo GetHomeUIInfo() => Unbuilt.Note("battle pass", default(BridgeBattlePassHomeUIInfo));
-    public static void UpdateNotificationState() { }
+    public const int ID_BATTLE_POINT = ResourceBridge.ID_BATTLE_POINT;
+
+    public static void Init(BattlePassConfigObject configObject)
+    {
+        BattlePassModel.Init(configObject);
+        StartGifts.Add("lamp-points-", [140, 500, 980, 2500, 6000], static points => ModuleBridge.UpdateResource(new(ID_BATTLE_POINT, points, false)), atOnce: true);
+    }
+
+    public static int playerBattlePoint => ModuleBridge.GetResource(ID_BATTLE_POINT);
+    public static BattlePassConfigObject GetConfig() => BattlePassModel.config;
+    /// <summary>What is claimed, and whether the gilded row is open.</summary>
+    public static RewardTrack GetTrack() => BattlePassModel.Track;
+    /// <summary>The last lamp that is lit; -1 for none.</summary>
+    public static int GetReachedIndex() => BattlePassLogic.ReachedIndex;
+    public static BridgeBattlePassHomeUIInfo GetHomeUIInfo() => BattlePassLogic.GetHomeUIInfo();
+    public static void UpdateNotificationState() => BattlePassLogic.UpdateNotificationState();
+
+    /// <summary>Pays everything that is reached; false when nothing is. The caller shows what was paid.</summary>
+    public static bool Claim() => BattlePassController.Claim();
+    /// <summary>For this season.</summary>
+    public static void OpenPremium() => BattlePassController.UpdateIsPremium(true);
+
+    /// <summary>Universal time.</summary>
+    public static DateTime GetSeasonEnd() => BattlePassLogic.SeasonEnd;
+    /// <summary>Only whoever stands on the road sees the season turn: its panel asks, and then begins the new one behind a mask.</summary>
+    public static bool IsSeasonOver() => Clock.UtcNow >= BattlePassLogic.SeasonEnd;
+    public static void ResetSeason() => BattlePassController.ResetSeason();
 }

@@ -11,6 +11,7 @@ public sealed class BoosterIngameInfo
     public bool isStackable;
     public BoosterIngameRewardTypeInfo rewardTypeInfo = new();
 
+    public bool CanBeTakenAgain => isStackable || rewardTypeInfo.rewardType == BoosterIngameBridge.BOOSTER_INGAME_REWARD_TYPE_ID_SPAWN_OBJECT;
     public SpriteFrame icon => Pictures.Get($"booster-{id}");
     public string description => Texts.Get($"booster-{id}");
     public BoosterIngameRewardTypeBase? RewardType => BoosterIngameModel.config.GetRewardTypeBase(rewardTypeInfo.rewardType);

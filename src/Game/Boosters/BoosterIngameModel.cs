@@ -9,8 +9,6 @@ public static class BoosterIngameModel
     /// <summary>Uses by booster: on floors that are over, and on this one.</summary>
     public static Dictionary<int, int> used { get; private set; } = [];
     static readonly Dictionary<int, int> s_usedOnFloor = [];
-    public static int currentBoosterInfoId { get; set; }
-    public static Vector2 currentSpawnPos { get; set; }
     public static float currentCoinScaling { get; private set; } = 1;
 
     public static void Init(BoosterIngameConfigObject boosters)
@@ -20,6 +18,16 @@ public static class BoosterIngameModel
         currentCoinScaling = 1;
         used = StoredText.Read(KEY_BOOSTER_INGAME_USED_SAVE_DATA_DIC, "", static text => StoredText.Pairs<int, int>(text, Item, Equal));
         foreach (var info in config.boosterIngameInfos) StartGifts.Add($"booster-{info.id}", () => Take(info));
+    }
+
+    /// <summary>This one, or the next that does anything for the hero: a second purse would hold nothing.</summary>
+    public static BoosterIngameInfo? GetUseful(int id)
+    {
+        var infos = config.boosterIngameInfos;
+        var first = infos.FindIndex(info => info.id == id);
+        for (var i = 0; first >= 0 && i < infos.Count; i++)
+            if (infos[(first + i) % infos.Count] is var info && (info.CanBeTakenAgain || !Taken.Contains(info))) return info;
+        return null;
     }
 
     /// <summary>Counts it and lets it work.</summary>
@@ -37,7 +45,8 @@ public static class BoosterIngameModel
                 ModuleBridge.AddGenericModifierProvider(entry.genericModifier, entry.id, true);
                 break;
             case BoosterIngameBridge.BOOSTER_INGAME_REWARD_TYPE_ID_SPAWN_OBJECT when reward.layoutObject is { } template && ModuleBridge.GetCoinLayer() is { } layer:
-                Scene.Instantiate(template, layer, currentSpawnPos);
+                // Above the hero, so that it is seen.
+                Scene.Instantiate(template, layer, RLPlayerController.Current?.Object.Position + new Vector2(0, 2.75f));
                 break;
             case BoosterIngameBridge.BOOSTER_INGAME_REWARD_TYPE_ID_COIN_SCALING:
                 UpdateCoinScaling();

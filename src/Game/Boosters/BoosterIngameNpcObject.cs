@@ -16,10 +16,8 @@ public sealed class BoosterIngameNpcObject : Component
     {
         if (m_isInteracted || !other.IsHero()) return;
         m_isInteracted = true;
-        // Above the hero, so that what falls is seen.
-        BoosterIngameModel.currentSpawnPos = other.Object.Position + new Vector2(0, 2.75f);
-        BoosterIngameModel.currentBoosterInfoId = m_boosterType;
-        ModuleBridge.OpenBoosterIngamePopup();
+        if (BoosterIngameModel.GetUseful(m_boosterType) is { } booster) ModuleBridge.OpenBoosterIngamePopup(booster);
+        else Log.Error($"no booster {m_boosterType}");
         StartRoutine(ILeave());
     }
 

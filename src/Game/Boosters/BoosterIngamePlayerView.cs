@@ -13,6 +13,7 @@ public sealed class BoosterIngamePlayerView : Component
         m_farReach = m_magnet.Radius;
         Reach(BoosterIngameModel.IsBoosterRewardTypeActivated(MAGNET_REWARD_TYPE_ID) ? m_farReach : UpgradeTreeBridge.MagnetReach);
         BoosterIngameController.activeBoosterRewardTypeEvent += OnActive;
+        GameController.activeMagnetEvent += () => Reach(m_farReach);
     }
 
     void OnActive(int rewardType)

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>The helper's offer, written on his board. It costs a sponsor's film.</summary>
-public sealed class BoosterIngamePopupView : Component
+public sealed class BoosterIngamePopupView : PopupView<BoosterIngameInfo>
 {
     const string Colour = "#0a7a4c";
     const float m_delayShowNoThanksDuration = 1.25f;
@@ -11,20 +11,13 @@ public sealed class BoosterIngamePopupView : Component
     UiImage m_itemIcon = null!;
     UiText m_itemAmountText = null!, m_itemDescriptionText = null!;
     UiGroup m_noThanksButton = null!;
-    [Live] BoosterIngameInfo? m_boosterInfo;
+    [Live] bool m_isTaken;
 
     protected override void Start()
     {
-        m_boosterInfo = BoosterIngameModel.config.GetBoosterIngameInfo(BoosterIngameModel.currentBoosterInfoId);
-        if (m_boosterInfo == null)
-        {
-            Log.Error($"no booster {BoosterIngameModel.currentBoosterInfoId}");
-            ModuleBridge.CloseBoosterIngamePopup();
-            return;
-        }
-        m_itemIcon.Sprite = m_boosterInfo.icon;
-        m_itemAmountText.Text = $"<color={Colour}>{Amount(m_boosterInfo)}</color>";
-        m_itemDescriptionText.Text = m_boosterInfo.description;
+        m_itemIcon.Sprite = About.icon;
+        m_itemAmountText.Text = $"<color={Colour}>{Amount(About)}</color>";
+        m_itemDescriptionText.Text = About.description;
         m_noThanksButton.Object.SetActive(false);
         StartRoutine(IShowNoThanks());
     }
@@ -49,10 +42,10 @@ public sealed class BoosterIngamePopupView : Component
 
     public void GetOfferOnClick() => ModuleBridge.ShowVideoReward(AdsRewardPlacement.BOOSTER_INGAME, () =>
     {
-        if (!this.IsAlive() || m_boosterInfo is not { } info) return;
-        m_boosterInfo = null;
-        TrackingManager.Log("WATCH_AD_NPC_BOOSTER", ("str_value", info.generalName));
-        BoosterIngameModel.Take(info);
+        if (!this.IsAlive() || m_isTaken) return;
+        m_isTaken = true;
+        TrackingManager.Log("WATCH_AD_NPC_BOOSTER", ("str_value", About.generalName));
+        BoosterIngameModel.Take(About);
         ModuleBridge.CloseBoosterIngamePopup();
     });
 

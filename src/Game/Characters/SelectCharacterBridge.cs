@@ -15,10 +15,9 @@ public static class SelectCharacterBridge
     /// <summary>At once, with nobody special.</summary>
     public static void PlayGame()
     {
-        if (MapBridge.HasRunToContinue && !StartGifts.AreWanted)
+        if (MapBridge.HasRunToContinue && !StartGifts.AreWanted && MapBridge.ContinueRunner())
         {
             SoundManager.PlaySound(GameConstant.AUDIO_CLICK);
-            MapBridge.ContinueRunner();
             ModuleBridge.PlayGameWithMaskWaitingFromHome("", null);
         }
         else PlayGame(SelectCharacterLogic.GetQuickStart(ClassBridge.GetCurrentClass()));

@@ -29,7 +29,7 @@ public static class SelectCharacterDetails
     public static List<SkillUIInfo> ThingsOf(SelectCharacterOptionSaveData who)
     {
         var lines = new List<SkillUIInfo> { ClassBridge.GetClassUIInfo(who.classId), WeaponOf(who), TalentOf(who) };
-        if (ModuleBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockSpell)) lines.Add(SpellBridge.GetSpellUIInfo(who.spellId));
+        if (SpellBridge.CanCast) lines.Add(SpellBridge.GetSpellUIInfo(who.spellId));
         return lines;
     }
 

@@ -25,7 +25,7 @@ public sealed class SelectCharacterSelectItem : Component
         m_characterNameText.Text = SelectCharacterNames.Show(option.characterName);
         m_classIcon.Sprite = ClassBridge.GetClassUIInfo(option.classId).icon;
         m_skeleton.SetMixSkin(ClassBridge.GetSkinSkeletonName(option.classId), WeaponBridge.GetWornSkeletonName(option.weaponId));
-        ModuleBridge.ShowTraitsOn(m_skeleton, m_skeletonScale, trait => option.traitIds.Contains(trait));
+        TraitLooks.Show(m_skeleton, m_skeletonScale, trait => option.traitIds.Contains(trait));
         var gold = SelectCharacterDetails.GetGold(option.traitIds);
         m_goldModifierPanel.SetActive(gold > 0);
         m_goldModifierText.Text = $"{gold}%";

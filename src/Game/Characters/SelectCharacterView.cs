@@ -10,7 +10,8 @@ public sealed class SelectCharacterView : Component
 
     Template m_selectItemExample = null!;
     SceneObject m_selectContentLayout = null!, m_reRollFree = null!, m_reRollSponsor = null!;
-    UiText m_characterInfoTitle = null!, m_reRollText = null!;
+    UiText m_characterInfoTitle = null!, m_reRollText = null!, m_whereText = null!;
+    Button m_reRollButton = null!;
     ScrollList m_details = null!;
     UiRect m_detailPanelRectTransform = null!;
     UiGroup m_detailPanelCanvasGroup = null!, m_canvasGroup = null!;
@@ -31,6 +32,8 @@ public sealed class SelectCharacterView : Component
             SelectCharacterLogic.InitSelectCharacterOptions();
             m_currentOptionIndex = -1;
         }
+        MapBridge.ChooseOpenStage();
+        m_whereText.Text = Texts.Get("character-where", Texts.Get($"home-stage-{MapBridge.worldIndex}"), MapBridge.GetModeName(MapBridge.GetCurrentCompleteGameTime()));
         ShowOptions();
         ShowReRollCount();
         Explain();
@@ -84,7 +87,7 @@ public sealed class SelectCharacterView : Component
     void Explain()
     {
         var things = SelectCharacterDetails.ThingsOf(Options[m_currentOptionIndex]).Count;
-        if (ModuleBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockSpell)) ExplainLine("featureSpell", things - 1);
+        if (SpellBridge.CanCast) ExplainLine("featureSpell", things - 1);
         for (var i = things; i < m_details.Count; i++) ExplainLine($"featureTrait{i - things + 1}", i);
         if (SelectCharacterModel.GetFreeReRollCount() > 0) UnlockTutorialBridge.ShowMask(new("select_character_reroll", m_reRollFree.Parent!));
     }
@@ -99,10 +102,11 @@ public sealed class SelectCharacterView : Component
         var free = SelectCharacterModel.GetFreeReRollCount();
         m_reRollFree.SetActive(free > 0);
         m_reRollSponsor.SetActive(free <= 0);
-        m_reRollText.Text = free > 0 ? Texts.Get("character-reroll-free", free) : Texts.Get("character-reroll");
+        m_reRollButton.Interactable = free > 0 || !SelectCharacterModel.IsSponsored;
+        m_reRollText.Text = free > 0 ? Texts.Get("character-reroll-free", free) : Texts.Get(SelectCharacterModel.IsSponsored ? "character-reroll-none" : "character-reroll");
     }
 
-    /// <summary>Research pays for the first ones, later ones a sponsor.</summary>
+    /// <summary>Research pays for the first ones, one more a sponsor.</summary>
     public void ReRollAllOnClick()
     {
         SoundManager.PlaySound("ui-reroll");
@@ -111,8 +115,9 @@ public sealed class SelectCharacterView : Component
             SelectCharacterModel.ForceValueFreeRerollCount(free - 1);
             ReRoll();
         }
-        else ModuleBridge.ShowVideoReward(AdsRewardPlacement.REROLL_CHARACTER, () =>
+        else if (!SelectCharacterModel.IsSponsored) ModuleBridge.ShowVideoReward(AdsRewardPlacement.REROLL_CHARACTER, () =>
         {
+            SelectCharacterModel.NoteSponsor();
             ReRoll();
             TrackingManager.Log("WATCH_AD_REROLL_CHARACTER", ("run_index", $"{ModuleBridge.GetRunIndex()}"));
         });

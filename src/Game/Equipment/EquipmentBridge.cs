@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Wickward.Game;
 
 /// <summary>Weapons owned and worn: one piece for each weapon type. Everybody begins with the first of each, common, on a slot of level 1.</summary>
@@ -103,6 +105,15 @@ public static partial class EquipmentBridge
     /// <summary>What is lent counts where it is rarer.</summary>
     public static int GetRarityInHand(EquipSlotData slot) => Math.Max(slot.rarityId, EquipmentModel.adsSlotRarity);
     public static GenericModifier EachRarity => Config.m_eachRarity;
+
+    /// <summary>What a piece gives for its rarity alone, beside all that it can do: "[heart] +8%". Nothing for a common one.</summary>
+    public static string TellRarity(int rarityId)
+    {
+        if (rarityId == 0) return "";
+        var gains = EachRarity.outputStatModifiers.Select(gain => (Icon: CharacterStatsBridge.GetOutputStatIcon(gain.outputCharacterStatType), Text: $"+{MathF.Round((gain.multiplicativeValue + gain.additiveValue) * rarityId * 100)}%"))
+            .Concat(EachRarity.baseStatModifiers.Select(gain => (Icon: CharacterStatsBridge.GetBaseStatIcon(gain.baseCharacterStatType), Text: string.Create(CultureInfo.InvariantCulture, $"+{gain.additiveValue * rarityId:0.#}"))));
+        return string.Join("   ", gains.Where(static gain => gain.Icon != null).Select(static gain => $"<sprite={gain.Icon!.Key}> {gain.Text}"));
+    }
 
     /// <summary>By piece and rarity; stacks that were used up stay in the list.</summary>
     public static EquipmentBridgeInfo[] GetInventory() => EquipmentModel.GetInventory();

@@ -36,8 +36,6 @@ public sealed class EquipmentPanelView : Component
 
     protected override void OnEnable()
     {
-        // The numbers are those of whoever goes next.
-        ClassBridge.RegisterModifiers();
         EquipmentBridge.UpgradedEquipmentPerInstance = false;
         Show();
         if (m_grid.Find(IsBetter) is { } better) UnlockTutorialBridge.ShowMask(new("itemEquipment", better));

@@ -6,7 +6,7 @@ namespace Wickward.Game;
 public sealed class EquipmentSheet : Component
 {
     ItemView m_cell = null!;
-    UiText m_title = null!, m_levelLabel = null!, m_rarityLabel = null!, m_weaponTypeLabel = null!, m_about = null!, m_attack = null!, m_speed = null!;
+    UiText m_title = null!, m_levelLabel = null!, m_rarityLabel = null!, m_weaponTypeLabel = null!, m_about = null!, m_attack = null!, m_speed = null!, m_gains = null!;
     UiImage m_rarityIcon = null!;
     SceneObject m_worn = null!, m_raise = null!;
     SceneObject[] m_perks = [];
@@ -23,6 +23,7 @@ public sealed class EquipmentSheet : Component
         m_rarityIcon.Sprite = Pictures.Get($"rarity-{rarityId}");
         m_weaponTypeLabel.Text = Texts.Get($"weapon-type-{piece.weaponType}");
         m_attack.Text = EquipmentBridge.TellAttack(equipmentId, rarityId);
+        m_gains.Text = EquipmentBridge.TellRarity(rarityId);
         m_speed.Text = piece.baseAttackSpeed.ToString("0.#", CultureInfo.InvariantCulture);
         EquipmentPerkRows.Show(m_perks, piece, rarityId);
     }

@@ -1,33 +1,29 @@
 namespace Wickward.Game;
 
 /// <summary>One piece: what it can do, beside what is worn; here it is put on, its slot is raised, and it goes to the press.</summary>
-public sealed class PopupEquipmentUpgradeView : Component
+public sealed class PopupEquipmentUpgradeView : PopupView<EquipmentUnit>
 {
-    public static (int equipmentId, int rarityId, bool isEquipped) Shown { get; set; } = (1000, 0, true);
-
     EquipmentSheet m_sheet = null!;
     UiText m_coinCostLabel = null!, m_scrollCostLabel = null!, m_mergeLabel = null!;
     UiImage m_scrollCostIcon = null!;
     Button m_upgradeButton = null!, m_equipButton = null!, m_mergeButton = null!;
 
-    static int WeaponType => EquipmentBridge.GetEquipmentInfo(Shown.equipmentId).weaponType;
-
     protected override void Awake() => EquipmentController.upgradeEquipSlotEvent += Show;
     protected override void OnEnable()
     {
         Show();
-        if (Shown.isEquipped && EquipmentBridge.CheckCanUpgradeSlot(WeaponType)) UnlockTutorialBridge.ShowMask(new("buttonRaise", m_upgradeButton.Object));
+        if (About.worn && EquipmentBridge.CheckCanUpgradeSlot(About.WeaponType)) UnlockTutorialBridge.ShowMask(new("buttonRaise", m_upgradeButton.Object));
     }
 
     void Show()
     {
-        var (equipmentId, rarityId, worn) = Shown;
+        var (equipmentId, rarityId, _, worn) = About;
         m_sheet.Show(equipmentId, rarityId, worn);
         var rises = EquipmentBridge.CanRise(rarityId);
         m_mergeButton.Interactable = rises;
         m_mergeLabel.Text = rises ? Texts.Get("equipment-merge", ItemBridge.GetRarityInfo(rarityId + 1)!.name) : Texts.Get("stat-info-max");
         m_equipButton.Object.SetActive(!worn);
-        ShowCost(WeaponType);
+        ShowCost(About.WeaponType);
     }
 
     void ShowCost(int weaponType)
@@ -48,13 +44,13 @@ public sealed class PopupEquipmentUpgradeView : Component
 
     public void OnClickUpgradeButton()
     {
-        if (EquipmentBridge.CheckCanUpgradeSlot(WeaponType)) SoundManager.PlaySound("ui-upgrade");
-        EquipmentBridge.UpgradeSlot(WeaponType);
+        if (EquipmentBridge.CheckCanUpgradeSlot(About.WeaponType)) SoundManager.PlaySound("ui-upgrade");
+        EquipmentBridge.UpgradeSlot(About.WeaponType);
     }
 
     public void OnClickEquipButton()
     {
-        EquipmentBridge.Wear(Shown.equipmentId, Shown.rarityId);
+        EquipmentBridge.Wear(About.equipmentId, About.rarityId);
         EquipmentBridge.UpdateNotificationState();
         Hide();
     }
@@ -62,11 +58,9 @@ public sealed class PopupEquipmentUpgradeView : Component
     /// <summary>The press opens with this piece on its anvil.</summary>
     public void OnClickMergeButton()
     {
-        var (equipmentId, rarityId, worn) = Shown;
-        // Of a stack that is worn the first one is in somebody's hand.
-        PopupMergeEquipmentView.First = new(equipmentId, rarityId, !worn && EquipmentBridge.IsWorn(equipmentId, rarityId) ? 1 : 0, worn);
         Hide();
-        ModuleBridge.OpenMergeEquipmentPopup();
+        // Of a stack that is worn the first one is in somebody's hand.
+        ModuleBridge.OpenMergeEquipmentPopup(About with { number = !About.worn && EquipmentBridge.IsWorn(About.equipmentId, About.rarityId) ? 1 : 0 });
     }
 
     public void Hide() => ModuleBridge.ClosePopup(PopupType.EquipmentUpgrade);

@@ -4,20 +4,17 @@ namespace Wickward.Game;
 
 /// <summary>
 /// The press: a piece on the anvil, two more on the trays, and what they would become in the drawer. All chosen pieces can be taken back
-/// until the lever is pulled.
+/// until the lever is pulled. Who comes from a piece finds it on the anvil.
 /// </summary>
-public sealed partial class PopupMergeEquipmentView : Component
+public sealed partial class PopupMergeEquipmentView : PopupView<EquipmentUnit?>
 {
-    /// <summary>The piece that the next opening begins with.</summary>
-    public static EquipmentUnit? First { get; set; }
-
     /// <summary>The anvil, then the trays.</summary>
     SceneObject[] m_slots = [];
     SceneObject m_slotResult = null!, m_next = null!, m_about = null!, m_nothingFits = null!;
     SceneObject[] m_perks = [];
     EquipmentGrid m_grid = null!;
     Button m_merge = null!, m_cancel = null!, m_quickMerge = null!;
-    UiText m_name = null!, m_rarityName = null!, m_attack = null!, m_speed = null!;
+    UiText m_name = null!, m_rarityName = null!, m_attack = null!, m_speed = null!, m_gains = null!;
     UiImage m_rarityNow = null!, m_rarityNext = null!;
     UiSkeleton m_press = null!, m_light = null!;
     UiGroup m_panel = null!;
@@ -38,9 +35,7 @@ public sealed partial class PopupMergeEquipmentView : Component
         m_grid.Tapped += Choose;
         m_grid.Mark = Mark;
         m_grid.Fits = Fits;
-        var first = First;
-        First = null;
-        if (first is { } unit) Choose(unit);
+        if (About is { } unit) Choose(unit);
         else Show();
     }
 
@@ -134,7 +129,7 @@ public sealed partial class PopupMergeEquipmentView : Component
         {
             EquipmentCell.Clear(m_slotResult);
             EquipmentPerkRows.Show(m_perks, null, 0);
-            (m_name.Text, m_attack.Text, m_speed.Text) = (Texts.Get("merge-choose"), "0", "0");
+            (m_name.Text, m_attack.Text, m_speed.Text, m_gains.Text) = (Texts.Get("merge-choose"), "0", "0", "");
             return;
         }
         var (piece, next) = (EquipmentBridge.GetEquipmentInfo(target.equipmentId), target.rarityId + 1);
@@ -145,6 +140,7 @@ public sealed partial class PopupMergeEquipmentView : Component
         m_rarityNext.Sprite = Pictures.Get($"rarity-{next}");
         m_rarityName.Text = ItemBridge.GetRarityInfo(next)!.name;
         m_attack.Text = EquipmentBridge.TellAttack(target.equipmentId, next, target.rarityId);
+        m_gains.Text = EquipmentBridge.TellRarity(next);
         m_speed.Text = piece.baseAttackSpeed.ToString("0.#", CultureInfo.InvariantCulture);
     }
 

@@ -34,7 +34,7 @@ public sealed class InputController : Component
     {
         m_buttonFight?.SetActive(true);
         m_buttonDash?.SetActive(ResearchBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDash) && UnlockTutorialBridge.IsFeatureUnlocked("buttonDash"));
-        m_buttonSpell?.SetActive(ResearchBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockSpell) && UnlockTutorialBridge.IsFeatureUnlocked("buttonSpell"));
+        m_buttonSpell?.SetActive(SpellBridge.CanCast && UnlockTutorialBridge.IsFeatureUnlocked("buttonSpell"));
     }
 
     void OnPressed(GameAction action)

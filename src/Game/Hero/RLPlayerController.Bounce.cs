@@ -6,7 +6,7 @@ public sealed partial class RLPlayerController
     bool m_bouncing;
 
     /// <summary>Message of springs, and of what throws him up when it is struck.</summary>
-    void OnBounce(Vector2 velocity)
+    public void OnBounce(Vector2 velocity)
     {
         m_airJumpCounter = 1;
         m_stats.Jump(0);

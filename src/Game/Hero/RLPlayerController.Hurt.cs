@@ -42,7 +42,7 @@ public sealed partial class RLPlayerController
     }
 
     /// <summary>Message of the view: the picture of the pain begins, and with it the shove.</summary>
-    void OnHitStart()
+    public void OnHitStart()
     {
         if (m_hitCache == null || m_baseKnockBackStrength <= 0) m_physicBody.Velocity = Vector2.Zero;
         else KnockBack(m_hitCache.attacker.IsAlive() ? m_hitCache.attacker.Position : m_hitCache.lastPos, m_baseKnockBackStrength, KnockbackTime);

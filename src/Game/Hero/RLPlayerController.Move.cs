@@ -78,12 +78,12 @@ public sealed partial class RLPlayerController
     void Face(int direction) => Object.LocalScale = new(MathF.Abs(m_baseScale.X) * direction, m_baseScale.Y);
 
     /// <summary>Message of the view: the turn at a run is over.</summary>
-    void OnFlip()
+    public void OnFlip()
     {
         if (m_doingSkill || m_hurting || IsDashing) return;
         UpdateFaceDirection();
     }
 
     /// <summary>Message of the view: on a wall he looks away from it, ready to leave.</summary>
-    void OnSlideStart() => Face(-(int)m_lastWallDirection);
+    public void OnSlideStart() => Face(-(int)m_lastWallDirection);
 }

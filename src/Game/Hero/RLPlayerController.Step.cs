@@ -8,6 +8,9 @@ public sealed partial class RLPlayerController
 
     const float DriftKept = 0.85f;
 
+    /// <summary>Of a boss: where the push has grown to its full force, how strong that is, and how low he must reach.</summary>
+    const float SoftEdge = 0.6f, BossPush = 4, FootRoom = 0.5f;
+
     /// <summary>The area beside the chest in which he finds a wall, for a hero of normal size.</summary>
     static readonly Vector2 M_FACE_BOX = new(0.1f, 0.6f), M_FACE_BOX_OFFSET = new(0.35f, 0.5f);
 
@@ -64,7 +67,7 @@ public sealed partial class RLPlayerController
             if (!IsDashing) m_velocityXMultiplier = m_fightMoveRatio;
             else m_velocityXMultiplier = MathF.Max(m_fightMoveRatio, m_velocityXMultiplier - DashBrake * Time.Step);
             x = m_velocityXMultiplier * (m_baseVelocX + m_extendVelocityX) + LungeSpeed;
-            if (m_useMonsterFriction && !IsDashing) x += PushOutOfMonsters(x);
+            if (m_useMonsterFriction && !IsDashing) x += PushOutOfMonsters(x) + PushOutOfBosses(x);
         }
         var y = MathF.Max(velocity.Y, -MostFallSpeed);
         if (!m_stats.isGround && m_stats.isWall && y < 0)
@@ -85,6 +88,23 @@ public sealed partial class RLPlayerController
             if (!monster.IsAlive() || monster.Object.Tag == GameTag.DEAD_MONSTER) continue;
             var away = m_physicBody.Position - monster.Object.Position;
             return away.Length() < 1e-5f ? 0 : Vector2.Normalize(away).X * MathF.Max(MathF.Abs(speed) / 2, 3);
+        }
+        return 0;
+    }
+
+    /// <summary>Whoever stands as broad as a house has nobody between his feet: the deeper the hero gets, the harder he is pushed out.</summary>
+    float PushOutOfBosses(float speed)
+    {
+        Physics.OverlapCollider(m_frictionBox, 1 << GameLayer.MonsterHit, m_monsterHits, Triggers.Take);
+        foreach (var flesh in m_monsterHits)
+        {
+            if (!flesh.IsAlive() || flesh.Object.Parent?.Get<BossBehavior>() is not { IsFighting: true }) continue;
+            var (min, max) = flesh.Bounds;
+            // Below somebody who flies there is room.
+            if (min.Y > m_physicBody.Position.Y + FootRoom) continue;
+            var aside = m_physicBody.Position.X - (min.X + max.X) / 2;
+            var depth = (max.X - min.X + m_frictionBox.Bounds.Max.X - m_frictionBox.Bounds.Min.X) / 2 - MathF.Abs(aside);
+            return MathF.CopySign(MathF.Min(depth / SoftEdge, 1) * (MathF.Abs(speed) + BossPush), aside);
         }
         return 0;
     }

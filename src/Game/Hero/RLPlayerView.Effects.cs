@@ -15,7 +15,7 @@ public sealed partial class RLPlayerView
     string m_clipJumpGround = "hero-jump", m_clipJumpAir = "hero-jump-air", m_clipDash = "hero-dash", m_clipLand = "hero-land";
     string m_clipHitEffect = "hero-hit", m_clipRevive = "hero-revive";
     string[] m_clipHitVoice = ["hero-voice-1", "hero-voice-2", "hero-voice-3"];
-    Template m_fxJump = null!, m_fxGrounding = null!, m_fxDust = null!, m_fxHit = null!, m_fxRevive = null!;
+    Template m_fxJump = null!, m_fxGrounding = null!, m_fxDust = null!, m_fxHit = null!, m_fxDead = null!, m_fxRevive = null!;
     SceneObject m_fxDash = null!;
     float m_takeDamageVibrationForce = 0.3f;
 
@@ -32,7 +32,7 @@ public sealed partial class RLPlayerView
     }
 
     /// <summary>Message of the controller.</summary>
-    void OnJumpView(int index)
+    public void OnJumpView(int index)
     {
         if (index > 1) return;
         Sounds.Play(index == 0 ? m_clipJumpGround : m_clipJumpAir);
@@ -47,7 +47,7 @@ public sealed partial class RLPlayerView
     }
 
     /// <summary>Message of the controller: he has landed.</summary>
-    void OnGroundingView()
+    public void OnGroundingView()
     {
         if (RelicBridge.HasRelicByID("relic-phantom-aegis")) Scene.Instantiate(m_fxGrounding, OriginalParent, Object.Position);
         if (m_fallSpeed < SoftLanding) return;

@@ -19,6 +19,7 @@ public sealed partial class RLPlayerView
         EndBlink();
         SetDefaultAllColor();
         Sounds.Play(m_clipDead);
+        Scene.Instantiate(m_fxDead, OriginalParent, Object.Position);
         m_deadFinish = false;
         StartRoutine(After(EndDeath));
     }

@@ -45,7 +45,7 @@ public sealed partial class RLPlayerView : Component
     void SetVisibility(bool visible) => m_skeleton.Object.SetActive(visible);
 
     /// <summary>Message of the graph.</summary>
-    void OnStateEnter(string state)
+    public void OnStateEnter(string state)
     {
         switch (state)
         {
@@ -59,7 +59,7 @@ public sealed partial class RLPlayerView : Component
     }
 
     /// <summary>Message of the graph.</summary>
-    void OnStateExit(string state)
+    public void OnStateExit(string state)
     {
         switch (state)
         {

@@ -1,26 +1,30 @@
 namespace Wickward.Game;
 
-/// <summary>The picture of an item, wherever one is shown: its rarity as colour, and how many. A tap can tell more about it.</summary>
-public sealed class ItemView : Component
+/// <summary>
+/// The picture of an item, wherever one is shown: its rarity as colour, and how many; if the layout has them, a lock that leaves it visible,
+/// a glow when it can be had, and a tick when it was. A tap can tell more about it. Cells with rules of their own derive from it.
+/// </summary>
+public class ItemView : Component
 {
     UiImage m_rarityImage = null!, m_iconImage = null!;
     UiText? m_valueText;
-    SceneObject? m_claimedLabel, m_mergeLevel;
-    [Live] PopupItemInfo m_shown;
+    SceneObject? m_claimedLabel, m_glowEffect, m_glowNotification, m_lockFrame, m_mergeLevel;
+
+    /// <summary>None in an empty place.</summary>
+    [Live] protected PopupItemInfo? Shown { get; private set; }
 
     public void Init(int itemId, int quantity, int rarity, bool isClaimed = false) => Init(ItemBridge.GetItemInfo(itemId), quantity, rarity, isClaimed);
+    public void Init(PopupItemInfo info) => Init(info.itemInfo, info.quantity, info.rarity, info.isClaimed);
 
     /// <summary>An amount below 0 stands for all that one owns. Resources have a rarity of their own.</summary>
-    public void Init(ItemInfo itemInfo, int quantity, int rarity, bool isClaimed = false)
+    public virtual void Init(ItemInfo itemInfo, int quantity, int rarity, bool isClaimed = false)
     {
         var shownRarity = itemInfo.IsResource ? ItemBridge.GetResourceInfoFromItem(itemInfo.id)?.rarity ?? rarity : rarity;
-        m_shown = new(itemInfo, quantity, shownRarity, isClaimed);
+        Shown = new(itemInfo, quantity, shownRarity, isClaimed);
         m_iconImage.Object.SetActive(true);
         m_iconImage.Sprite = itemInfo.sprite;
         m_rarityImage.Sprite = Pictures.Get($"rarity/cell_{shownRarity}");
-        if (quantity < 0) quantity = itemInfo.IsResource ? ItemBridge.GetResourceAmountByItem(itemInfo.id) : EquipmentBridge.GetEquipmentAmount(itemInfo.equipmentId, rarity);
-        // A single piece needs no number.
-        m_valueText?.Text = quantity > (itemInfo.IsEquipment ? 1 : 0) || m_shown.quantity < 0 ? quantity.FormatNumber() : "";
+        m_valueText?.Text = Amount(itemInfo, quantity, rarity);
         m_claimedLabel?.SetActive(isClaimed);
         if (m_mergeLevel == null) return;
         var level = itemInfo.IsEquipment && ItemBridge.GetRarityInfo(rarity) is { mergeOnly: true } merged ? merged.mergeLevel : 0;
@@ -28,21 +32,39 @@ public sealed class ItemView : Component
         m_mergeLevel.Find("label")!.Need<UiText>().Text = $"{level}";
     }
 
+    static string Amount(ItemInfo item, int quantity, int rarity)
+    {
+        if (quantity < 0) return (item.IsResource ? ItemBridge.GetResourceAmountByItem(item.id) : EquipmentBridge.GetEquipmentAmount(item.equipmentId, rarity)).FormatNumber();
+        // A single piece needs no number.
+        return quantity > (item.IsEquipment ? 1 : 0) ? quantity.FormatNumber() : "";
+    }
+
     /// <summary>An empty place.</summary>
     public void Clear()
     {
-        m_shown = default;
+        Shown = null;
         m_rarityImage.Sprite = Pictures.Get("kit/cell_empty");
         m_iconImage.Object.SetActive(false);
         m_valueText?.Text = "";
         m_claimedLabel?.SetActive(false);
         m_mergeLevel?.SetActive(false);
+        ToggleLock(false);
+        ToggleGlow(false);
     }
 
-    public void ShowInfo()
+    public void ToggleLock(bool isLocked) => m_lockFrame?.SetActive(isLocked);
+
+    public void ToggleGlow(bool isActive)
     {
-        if (m_shown.itemInfo is not { } item) return;
-        if (item.IsResource) ModuleBridge.OpenResourceInfoPopup(item, m_shown.quantity, m_shown.rarity, m_shown.isClaimed);
-        else ModuleBridge.OpenEquipmentInfoPopup(item, m_shown.quantity, m_shown.rarity, m_shown.isClaimed);
+        m_glowEffect?.SetActive(isActive);
+        m_glowNotification?.SetActive(isActive);
+    }
+
+    /// <summary>What is shown, as a reward that can be paid.</summary>
+    public RewardEntry? GetRewardEntryData() => Shown is { } shown ? new(shown.itemInfo.id, shown.quantity, shown.rarity) : null;
+
+    public virtual void ShowInfo()
+    {
+        if (Shown is { } shown) PopupItemInfoBridge.UpdateItemInfo(shown);
     }
 }

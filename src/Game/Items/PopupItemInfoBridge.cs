@@ -1,10 +1,7 @@
 namespace Wickward.Game;
 
-/// <summary>Popups take no arguments: what one shall tell about is laid down here before it opens.</summary>
+/// <summary>Tells about one item, whatever it is, over everything else that is open.</summary>
 public static class PopupItemInfoBridge
 {
-    static PopupItemInfo s_current;
-
-    public static void UpdateItemInfo(PopupItemInfo info) => s_current = info;
-    public static PopupItemInfo GetCurrentItemInfo() => s_current;
+    public static void UpdateItemInfo(PopupItemInfo info) => MainController.OpenPopup(new(info.itemInfo.IsEquipment ? PopupType.EquipmentInfo : PopupType.ResourceInfo, true, true, info));
 }

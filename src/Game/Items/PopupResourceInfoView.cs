@@ -1,15 +1,14 @@
 namespace Wickward.Game;
 
 /// <summary>What a thing is good for, and how much of it one has.</summary>
-public sealed class PopupResourceInfoView : Component
+public sealed class PopupResourceInfoView : PopupView<PopupItemInfo>
 {
     ItemView m_itemView = null!;
     UiText m_titleText = null!, m_descText = null!, m_owned = null!;
 
     protected override void Awake()
     {
-        var (item, quantity, rarity, isClaimed) = PopupItemInfoBridge.GetCurrentItemInfo();
-        if (item == null) return;
+        var (item, quantity, rarity, isClaimed) = About;
         m_itemView.Init(item, quantity, rarity, isClaimed);
         (m_titleText.Text, m_descText.Text) = (item.name, item.description);
         m_owned.Text = Texts.Get("item-owned", ItemBridge.GetResourceAmountByItem(item.id).FormatNumber(0));

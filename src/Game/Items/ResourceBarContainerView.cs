@@ -1,25 +1,61 @@
 namespace Wickward.Game;
 
-/// <summary>The bars at the top of the screen. Panels ask for the bar of what they sell or spend.</summary>
+/// <summary>
+/// The bars at the top of a panel. Who wants others than the layout shows asks for them, and the bars that are in front answer. When their
+/// panel closes, they are again as the layout has them.
+/// </summary>
 public sealed class ResourceBarContainerView : Component
 {
     List<ResourceBarView> m_resourceBarViewItems = [];
     ResourceBarView m_resourceBarViewItemExample = null!;
     SceneObject m_resourceContentLayout = null!;
+    /// <summary>Which of the layout's own bars it shows.</summary>
+    [Live] bool[] m_first = [];
 
-    protected override void Awake() => ResourceController.setActiveResourceBarItemEvent += OnSetActive;
+    protected override void Awake()
+    {
+        m_first = [.. m_resourceBarViewItems.Select(static bar => bar.Object.ActiveSelf)];
+        ResourceController.setActiveResourceBarItemEvent += OnSetActive;
+    }
+
+    protected override void OnDisable()
+    {
+        for (var i = 0; i < m_resourceBarViewItems.Count; i++) Show(m_resourceBarViewItems[i], new(0, i < m_first.Length && m_first[i], i));
+    }
 
     void OnSetActive(ResourceBarActiveData data)
     {
+        if (!Object.ActiveInTree || !IsInFront) return;
         var bar = m_resourceBarViewItems.Find(b => b.resourceId == data.resourceId);
         if (bar == null)
         {
+            if (!data.isActive) return;
             bar = Scene.Instantiate(m_resourceBarViewItemExample, m_resourceContentLayout);
             m_resourceBarViewItems.Add(bar);
             bar.SetItemId(data.resourceId);
         }
+        Show(bar, data);
+    }
+
+    static void Show(ResourceBarView bar, ResourceBarActiveData data)
+    {
         bar.Object.SetActive(data.isActive);
         bar.ToggleAddButton(data.isActiveAddButton);
         if (data.positionIndex >= 0) bar.Object.SiblingIndex = data.positionIndex;
+    }
+
+    int Order => Object.GetInParents<UiCanvas>()!.Order;
+
+    /// <summary>On the highest canvas; of several there, the one that came last.</summary>
+    bool IsInFront
+    {
+        get
+        {
+            var (all, front) = (new List<ResourceBarContainerView>(), this);
+            Scene.All(all);
+            foreach (var bars in all)
+                if (bars.Order >= front.Order) front = bars;
+            return front == this;
+        }
     }
 }

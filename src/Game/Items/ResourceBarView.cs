@@ -4,6 +4,8 @@ namespace Wickward.Game;
 public sealed class ResourceBarView : Component
 {
     int m_itemId;
+    /// <summary>"12345" instead of "12.35K": at home one counts every coin.</summary>
+    bool m_allDigits;
     UiImage m_icon = null!;
     UiText m_numberText = null!;
     SceneObject? m_addButton;
@@ -13,7 +15,12 @@ public sealed class ResourceBarView : Component
 
     public int resourceId => m_itemId;
 
-    protected override void Awake() => ResourceController.updateResourceEvent += OnUpdateResource;
+    protected override void Awake()
+    {
+        ToggleAddButton(true);
+        ResourceController.updateResourceEvent += OnUpdateResource;
+    }
+
     protected override void Start() => InitData();
 
     public void SetItemId(int itemId)
@@ -32,10 +39,20 @@ public sealed class ResourceBarView : Component
     public void UpdateValue(int value)
     {
         m_value = value;
-        m_numberText.Text = value.FormatNumber();
+        m_numberText.Text = m_allDigits ? $"{value}" : value.FormatNumber();
     }
 
-    public void ToggleAddButton(bool isActive) => m_addButton?.SetActive(isActive);
+    /// <summary>Where more of it can be had, if there is such a place.</summary>
+    PopupType? Source => m_itemId switch
+    {
+        ResourceBridge.ID_GOLD => PopupType.BonusResourceGold,
+        ResourceBridge.ID_GEM => PopupType.BonusResourceDiamond,
+        _ => null,
+    };
+
+    public void ToggleAddButton(bool isActive) => m_addButton?.SetActive(isActive && Source is { } popup && Template.Exists(PopupManager.TemplateOf(popup)));
+
+    public void AddOnClick() => ModuleBridge.OpenPopup(Source!.Value);
 
     void OnUpdateResource(BridgeResourceUpdateInfo info)
     {

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>The one path that changes gold, gems and all other resources.</summary>
 public static class ResourceBridge
 {
-    public const int ID_GOLD = 0, ID_GEM = 1, ID_BATTLE_POINT = 3, ID_SOUL = 5, ID_PLAIN_KEY = 7, ID_DOUBLE_GOLD = 9, ID_TRIPLE_GOLD = 10, ID_REMOVE_ADS = 11,
+    public const int ID_GOLD = 0, ID_GEM = 1, ID_BATTLE_POINT = 3, ID_SOUL = 5, ID_PLAIN_KEY = 7, ID_GILDED_KEY = 8, ID_DOUBLE_GOLD = 9, ID_TRIPLE_GOLD = 10, ID_REMOVE_ADS = 11,
         ID_CAMPAIGN_STAR = 12, ID_EXP = 42;
 
     public static void Init(ResourceConfig config)
@@ -11,7 +11,7 @@ public static class ResourceBridge
         ResourceModel.Init(config);
         StartGifts.Add("gold-", [100, 1000, 10_000, 100_000], static gold => UpdateResource(new BridgeResourceUpdateInfo(ID_GOLD, gold, false)), atOnce: true);
         // Plain and gilded ones.
-        StartGifts.Add("keys-", [1, 10, 100], static keys => UpdateResource(new BridgeResourceUpdateInfo(ID_PLAIN_KEY, keys, false), new BridgeResourceUpdateInfo(ID_PLAIN_KEY + 1, keys, false)), atOnce: true);
+        StartGifts.Add("keys-", [1, 10, 100], static keys => UpdateResource(new BridgeResourceUpdateInfo(ID_PLAIN_KEY, keys, false), new BridgeResourceUpdateInfo(ID_GILDED_KEY, keys, false)), atOnce: true);
     }
 
     public static int GetResource(int resourceType) => ResourceModel.GetResourceValue(resourceType);

@@ -8,6 +8,9 @@ static class LevelObjectTools
     /// <summary>The collider belongs to the hero himself, not to something that he carries.</summary>
     public static bool IsHero(this Collider other) => other.IsAlive() && other.Object.Tag == GameTag.PLAYER;
 
+    /// <summary>The dead, and those who have reached the exit, take nothing, choose nothing and are thrown nowhere.</summary>
+    public static bool HeroPlays => GameModel.m_hp > 0 && !GameModel.m_isPlayerOnComplete;
+
     /// <summary>His upper body: feet that reach over the edge of an area do not count.</summary>
     public static bool IsHeroBody(this Collider other) => other.Object.Tag == GameTag.PLAYER && other.Offset.Y >= BodyHeight;
 

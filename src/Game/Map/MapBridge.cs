@@ -14,7 +14,7 @@ public static partial class MapBridge
         MapVisit.Close();
         MapModel.Init(configObject);
         // Read now, so that a fault in them is told at the start.
-        MapHomeModel.Forget();
+        MapHomeModel.Load();
         _ = (MapHomeModel.config, configObject.eventRoomConfig, configObject.optionUIConfig, configObject.setLootConfig, configObject.rewardTypeConfig);
         StartGifts.Add("world-", [.. Enumerable.Range(0, configObject.mapWorldInfos.Count)], MapRunnerInitLogic.BeginIn);
         // So many worlds are won already, or runs are over: what they open is open.
@@ -54,19 +54,28 @@ public static partial class MapBridge
         MapRunnerInitLogic.InitRunner();
     }
 
-    public static void ContinueRunner()
+    /// <summary>False when nothing can be made of what was saved: then that run is over. Its floors are paid already.</summary>
+    public static bool ContinueRunner()
     {
         MapVisit.Close();
-        MapRunnerInitLogic.ContinueRunner();
+        try
+        {
+            MapRunnerInitLogic.ContinueRunner();
+            return true;
+        }
+        catch (Exception e)
+        {
+            Log.Error($"the saved run cannot be taken up again: {e}");
+            RunEnd.GiveUp();
+            return false;
+        }
     }
 
-    /// <summary>The player does not want to go on. What his hero has learned stays.</summary>
-    public static void GiveUpRun()
+    /// <summary>Whoever is still down there comes first: every way into a new run asks about him.</summary>
+    public static void BeforeNewRun(Action prepare)
     {
-        UpdateIsRunnerProgressing(false);
-        UpdateIsStartFromSaveGame(false);
-        PanelCompleteBridge.CountRun();
-        EquipmentBridge.CleanAdsSlotRarity();
+        if (HasRunToContinue) ModuleBridge.OpenContinueSaveGamePopup();
+        else prepare();
     }
 
     public static string GetTargetLevelPath() => MapVisit.Floor != "" ? MapVisit.Floor : MapRunnerOnSessionLogic.GetTargetLevelPath();
@@ -74,9 +83,10 @@ public static partial class MapBridge
     public static bool IsCurrentLevelBoss() => LevelType.IsBoss(MapRunnerModel.m_currentLevelTypeOption);
     public static bool IsCurrentLevelCombatPlus() => MapRunnerModel.m_currentLevelTypeOption == LevelType.CombatPlus;
 
-    /// <summary>The floor is cleared. One that is visited by itself leads to its neighbour.</summary>
+    /// <summary>The floor is cleared, and from now on nothing hurts the hero any more. One that is visited by itself leads to its neighbour.</summary>
     public static void CheckingCompleteLevel()
     {
+        GameController.UpdateIsPlayerOnComplete(true);
         if (LevelManager.instance != null) MapRunnerOnSessionLogic.CheckingCompleteLevel();
         else Tweens.After(0, static () => FloorVisit.OpenNext(MapVisit.Floor));
     }
@@ -107,6 +117,7 @@ public static partial class MapBridge
     public static int GetCurrentEnemyLevel() => MapEnemyStatsLogic.m_currentEnemyLevel;
     public static int GetMinEnemyLevelOnCurrentWorld() => MapEnemyStatsLogic.m_minEnemyLevelOnCurrentWorld;
     public static int GetMaxEnemyLevelOnCurrentWorld() => MapEnemyStatsLogic.m_maxEnemyLevelOnCurrentWorld;
+    public static int GetBossLevel() => MapEnemyStatsLogic.m_maxEnemyLevelOnCurrentWorld + MapEnemyStatsLogic.BossLead;
     public static float GetEnemyTier2SpawnChance() => MapEnemyStatsLogic.GetEnemyTier2SpawnChance();
     public static int GetMaxEnemyTier2InRoom() => MapEnemyStatsLogic.GetMaxEnemyTier2InRoom();
     public static int GetCurrentWorldMaxCommanderCount() => MapEnemyStatsLogic.GetCurrentWorldMaxCommanderCount();
@@ -141,9 +152,11 @@ public static partial class MapBridge
     public static void OpenPrepareQuickStage()
     {
         MapHomeModel.m_lastStagePlayed = -1;
-        MapHomeModel.m_stageSelected = MapHomeModel.m_currentQuickStage;
-        ModuleBridge.OpenPrepareLevelPopup();
+        ModuleBridge.OpenPrepareLevelPopup(MapHomeModel.m_currentQuickStage);
     }
+
+    /// <summary>Who goes without choosing where: only to a stage that is open to him.</summary>
+    public static void ChooseOpenStage() => MapHomeLogic.ChooseOpenStage();
 
     public static void ClaimStageReward() => MapHomeLogic.ClaimStageReward();
 }

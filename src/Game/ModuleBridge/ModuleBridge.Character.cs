@@ -23,18 +23,6 @@ public static partial class ModuleBridge
     public static int GetCharacterSelectedClassId() => SelectCharacterBridge.GetCharacterSelectedClassId();
     public static (string characterName, int classId, int weaponId) GetCharacterCompletePanelInfo() => SelectCharacterBridge.GetCharacterCompletePanelInfo();
 
-    /// <summary>The hero in a panel as the traits of this run have made him.</summary>
-    public static void UpdateCurrentCharacterUISkeleton(UiSkeleton skeleton, UiRect scaling) => ShowTraitsOn(skeleton, scaling, HasTrait);
-
-    /// <summary>Huge, small, blue.</summary>
-    public static void ShowTraitsOn(UiSkeleton skeleton, UiRect scaling, Predicate<string> has)
-    {
-        scaling.Object.LocalScale = new(has("trait-gigantism") ? 1.4f : has("trait-dwarfism") ? 0.7f : 1);
-        SetSlotsToColor(skeleton, has("trait-methemoglobinemia") ? GameAssetManager.api.gameConfig.m_methemoglobinemiaTraitColor : Color.White);
-    }
-
-    public static void SetSlotsToColor(UiSkeleton skeleton, Color colour)
-    {
-        foreach (var slot in GameAssetManager.api.gameConfig.m_slotApply) skeleton.Puppet.SetPartColor(slot, colour);
-    }
+    public static void UpdateCurrentCharacterUISkeleton(UiSkeleton skeleton, UiRect scaling) => TraitLooks.Show(skeleton, scaling, TraitBridge.HasTrait);
+    public static void SetSlotsToColor(UiSkeleton skeleton, Color colour) => TraitLooks.Color(skeleton, colour);
 }

@@ -16,11 +16,5 @@ public static partial class ModuleBridge
     public static void UpdateCurrentTalentSpellId(int spellId) => SpellBridge.UpdateCurrentTalentSpellId(spellId);
     public static List<(int, int)> GetSpellPool() => SpellBridge.GetSpellPool();
 
-    /// <summary>Floors offer spells (5) only after their research, and talents (4) while there is another one to find.</summary>
-    public static bool IsThisRewardTypeHasThingToDrop(int rewardType) => rewardType switch
-    {
-        5 => IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockSpell),
-        4 => TalentBridge.IsHasAvailableTalentToDrop(),
-        _ => true,
-    };
+    public static bool IsThisRewardTypeHasThingToDrop(int rewardType) => MapLevelRewardManager.HasThingToDrop(rewardType);
 }

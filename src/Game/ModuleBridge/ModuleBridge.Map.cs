@@ -11,14 +11,7 @@ public static partial class ModuleBridge
     public static string GetTargetLevelPath() => MapBridge.GetTargetLevelPath();
     public static List<string> GetBackupLevelLayoutName() => MapBridge.GetBackupLevelLayoutName();
     public static void InitRunner() => MapBridge.InitRunner();
-
-    /// <summary>However he got there, from now on nothing hurts the hero any more.</summary>
-    public static void CompleteLevel()
-    {
-        GameController.UpdateIsPlayerOnComplete(true);
-        MapBridge.CheckingCompleteLevel();
-    }
-
+    public static void CompleteLevel() => MapBridge.CheckingCompleteLevel();
     public static int GetCurrentCompleteGameTime() => MapBridge.GetCurrentCompleteGameTime();
     public static bool IsCurrentLevelBoss() => MapBridge.IsCurrentLevelBoss();
     public static string GetEventIndexLayoutName(string eventIndex) => MapBridge.GetEventIndexLayoutName(eventIndex);
@@ -35,17 +28,6 @@ public static partial class ModuleBridge
     public static int GetCurrentEnemyLevel() => MapBridge.GetCurrentEnemyLevel();
     public static int GetTrapDamage(int baseDamage) => MapBridge.GetTrapDamage(baseDamage);
     public static float GetGoldMapModifier() => MapBridge.GetGoldMapModifier();
-    public static void GainExpFromKillMonster() => ClassBridge.GainExpFromKillMonster(GetCurrentEnemyLevel());
+    public static void GainExpFromKillMonster() => ClassBridge.GainExpFromKillMonster(MapBridge.GetCurrentEnemyLevel());
     public static void UpdateEnemyWorldDeadLevelData(BridgeEnemyWorldDeadDeadData deadData) => EnemyBridge.UpdateEnemyWorldDeadLevelData(deadData, worldLevelIndex);
-
-    public static BridgeMapCompleteGameProgressData GetCompleteGameProgressData(int completeGameTime)
-    {
-        var progress = MapBridge.GetCompleteGameProgressData(completeGameTime);
-        return new(progress.highestWorld, progress.worldProgresses.ToDictionary(static world => world.Key,
-            static world => (Math.Max(world.Value, 0), Math.Max(world.Value, 0) + 1 >= MapBridge.GetWorldLevelUnlockBoss(world.Key))));
-    }
-
-    /// <summary>The world is open in the next tier: that is how finishing it shows.</summary>
-    public static bool IsThisModeStageCompleted(int difficultIndex, int stageIndex) =>
-        GetCompleteGameProgressData(difficultIndex + 1).worldProgresses.ContainsKey(stageIndex);
 }

@@ -14,13 +14,7 @@ public static partial class ModuleBridge
     public static void OpenLuckyWheelPanel() => OpenExactPanel(HomeUIPanelState.LuckyWheel);
     public static void OpenQuestPanel() => OpenExactPanel(HomeUIPanelState.Quest);
     public static void OpenMerchantPanel() => OpenExactPanel(HomeUIPanelState.Merchant);
-
-    public static void OpenShopPanel(ShopPanelTabType tabType)
-    {
-        ShopBridge.UpdateTabType(tabType);
-        OpenExactPanel(HomeUIPanelState.Shop);
-    }
-
+    public static void OpenShopPanel(ShopPanelTabType tabType) => ShopBridge.OpenPanel(tabType);
     public static void OpenMapOptionPanel() => MainController.OpenGamePanel(GameUIPanelState.MapOption);
     public static void AddUIShowWhenBackToHome(HomeUIPanelState uiState) => PanelHomeBridge.AddUIShowWhenBackToHome(uiState);
     public static void AddShowCompletePanelWhenBackToHome() => AddUIShowWhenBackToHome(HomeUIPanelState.GameComplete);

@@ -2,7 +2,8 @@ namespace Wickward.Game;
 
 public static partial class ModuleBridge
 {
-    public static void OpenPopup(PopupType popupType) => MainController.OpenPopup(new(popupType, true, false));
+    /// <summary>With what it is about, if it is about something: a <see cref="PopupView{TAbout}"/> has it from <c>Awake</c> on, also when it had to wait.</summary>
+    public static void OpenPopup(PopupType type, object? about = null) => MainController.OpenPopup(new(type, true, false, about));
     public static void ClosePopup(PopupType popupType) => MainController.ClosePopup(new(popupType, true, false));
     public static void ClearAllPrevPopup() => MainController.ClearAllPrevPopup();
     public static void ShowNotice(string message, SpriteFrame? icon = null) => MainController.ShowNotice(message, icon);
@@ -14,17 +15,16 @@ public static partial class ModuleBridge
         ClosePopup(PopupType.RelicSelection);
         RelicBridge.ActivateRelicChooser(false);
     }
-    public static void OpenWeaponSwitchPopup() => OpenPopup(PopupType.WeaponSwitch);
+    public static void OpenWeaponSwitchPopup(int weaponId) => OpenPopup(PopupType.WeaponSwitch, weaponId);
     public static void CloseWeaponSwitchPopup() => ClosePopup(PopupType.WeaponSwitch);
-    public static void OpenSpellSwitchPopup() => OpenPopup(PopupType.SpellSwitch);
+    public static void OpenSpellSwitchPopup(int spellId) => OpenPopup(PopupType.SpellSwitch, spellId);
     public static void CloseSpellSwitchPopup() => ClosePopup(PopupType.SpellSwitch);
-    public static void OpenTalentSwitchPopup() => OpenPopup(PopupType.TalentSwitch);
+    public static void OpenTalentSwitchPopup(int talentId) => OpenPopup(PopupType.TalentSwitch, talentId);
     public static void CloseTalentSwitchPopup() => ClosePopup(PopupType.TalentSwitch);
-    public static void UpdateConfirmInfo(BridgePopupConfirmInfo info) =>
-        PopupConfirmBridge.UpdateConfirmInfo(new(info.title, info.description, info.confirmButtonText, info.cancelButtonText, info.confirmAction, info.cancelAction));
-    public static void OpenConfirmPopup() => OpenPopup(PopupType.Confirm);
+    public static void OpenConfirmPopup(BridgePopupConfirmInfo info) => OpenPopup(PopupType.Confirm, info);
+    public static void UpdateConfirmInfo(BridgePopupConfirmInfo info) => OpenConfirmPopup(info);
     public static void CloseConfirmPopup() => ClosePopup(PopupType.Confirm);
-    public static void OpenRelicFoundPopup() => OpenPopup(PopupType.RelicFound);
+    public static void OpenRelicFoundPopup(string relicID) => OpenPopup(PopupType.RelicFound, RelicBridge.GetRelic(relicID));
     public static void CloseRelicFoundPopup() => ClosePopup(PopupType.RelicFound);
     public static void OpenTraitIntroductionPopup() => OpenPopup(PopupType.TraitIntroduction);
     public static void CloseTraitIntroductionPopup() => ClosePopup(PopupType.TraitIntroduction);
@@ -32,23 +32,23 @@ public static partial class ModuleBridge
     public static void CloseRevivePopup() => ClosePopup(PopupType.Revive);
     public static void OpenContinueSaveGamePopup() => OpenPopup(PopupType.ContinueSaveGame);
     public static void CloseContinueSaveGamePopup() => ClosePopup(PopupType.ContinueSaveGame);
-    public static void OpenResearchUpgradePopup() => OpenPopup(PopupType.ResearchUpgrade);
+    public static void OpenResearchUpgradePopup(IGrowthNode node) => OpenPopup(PopupType.ResearchUpgrade, node);
     public static void CloseResearchUpgradePopup() => ClosePopup(PopupType.ResearchUpgrade);
-    public static void OpenUpgradeTreePopup() => OpenPopup(PopupType.UpgradeTreeNode);
+    public static void OpenUpgradeTreePopup(IGrowthNode node) => OpenPopup(PopupType.UpgradeTreeNode, node);
     public static void CloseUpgradeTreePopup() => ClosePopup(PopupType.UpgradeTreeNode);
-    public static void OpenRewardPopup() => MainController.OpenPopup(new(PopupType.Reward, false, true));
+    public static void OpenRewardPopup() => RewardBridge.ShowCachedReward();
     public static void CloseRewardPopup() => MainController.ClosePopup(new(PopupType.Reward, false, false));
     public static void OpenFreeRewardPopup() => MainController.OpenPopup(new(PopupType.FreeReward, false, false));
     public static void CloseFreeRewardPopup() => MainController.ClosePopup(new(PopupType.FreeReward, false, false));
     public static void OpenResourceListPopup() => MainController.OpenPopup(new(PopupType.ResourceList, true, false));
     public static void CloseResourceListPopup() => MainController.ClosePopup(new(PopupType.ResourceList, true, false));
-    public static void OpenFeatureUnlockPopup() => MainController.OpenPopup(new(PopupType.FeatureUnlock, false, false));
+    public static void OpenFeatureUnlockPopup(FeatureInfo feature) => MainController.OpenPopup(new(PopupType.FeatureUnlock, false, false, feature));
     public static void CloseFeatureUnlockPopup() => MainController.ClosePopup(new(PopupType.FeatureUnlock, false, false));
-    public static void OpenBoosterIngamePopup() => OpenPopup(PopupType.BoosterIngame);
+    public static void OpenBoosterIngamePopup(BoosterIngameInfo booster) => OpenPopup(PopupType.BoosterIngame, booster);
     public static void CloseBoosterIngamePopup() => ClosePopup(PopupType.BoosterIngame);
-    public static void OpenEventRoomPopup() => OpenPopup(PopupType.EventRoom);
+    public static void OpenEventRoomPopup() => OpenPopup(PopupType.EventRoom, MapEventRoomLogic.Current);
     public static void CloseEventRoomPopup() => ClosePopup(PopupType.EventRoom);
-    public static void OpenEventRoomRewardPopup() => MainController.OpenPopup(new(PopupType.EventRoomReward, true, true));
+    public static void OpenEventRoomRewardPopup((MapEventRoomData text, Relic? drawn) given) => MainController.OpenPopup(new(PopupType.EventRoomReward, true, true, given));
     public static void CloseEventRoomRewardPopup() => ClosePopup(PopupType.EventRoomReward);
     public static void OpenSettingHomePopup() => OpenPopup(PopupType.SettingHome);
     public static void CloseSettingHomePopup() => ClosePopup(PopupType.SettingHome);
@@ -56,41 +56,29 @@ public static partial class ModuleBridge
     public static void CloseSettingLanguagePopup() => ClosePopup(PopupType.SettingLanguage);
     public static void OpenGiftCodePopup() => MainController.OpenPopup(new(PopupType.GiftCode, true, true));
     public static void CloseGiftCodePopup() => ClosePopup(PopupType.GiftCode);
-    public static void OpenPrepareLevelPopup() => OpenPopup(PopupType.PrepareLevel);
+    public static void OpenPrepareLevelPopup(int stage) => OpenPopup(PopupType.PrepareLevel, stage);
     public static void ClosePrepareLevelPopup() => ClosePopup(PopupType.PrepareLevel);
-    public static void OpenResearchUnlockPopup() => MainController.OpenPopup(new(PopupType.ResearchUnlock, false, false));
+    public static void OpenResearchUnlockPopup(UnlockTutorialMaskData data) => MainController.OpenPopup(new(PopupType.ResearchUnlock, false, false, data));
     public static void CloseResearchUnlockPopup() => MainController.ClosePopup(new(PopupType.ResearchUnlock, false, false));
-    public static void OpenSummonResultPopup() => MainController.OpenPopup(new(PopupType.SummonResult, false, true));
+    public static void OpenSummonResultPopup(ShopChestContents contents) => MainController.OpenPopup(new(PopupType.SummonResult, false, true, contents));
     public static void CloseSummonResultPopup() => MainController.ClosePopup(new(PopupType.SummonResult, false, false));
-    public static void OpenMergeEquipmentPopup() => OpenPopup(PopupType.MergeEquipment);
+    public static void OpenMergeEquipmentPopup(EquipmentUnit? first = null) => OpenPopup(PopupType.MergeEquipment, first);
     public static void CloseMergeEquipmentPopup() => ClosePopup(PopupType.MergeEquipment);
     public static void OpenFirstPurchasePopup() => OpenPopup(PopupType.FirstPurchase);
     public static void CloseFirstPurchasePopup() => ClosePopup(PopupType.FirstPurchase);
 
     public static void OpenTraitBoosterPopup() => OpenPopup(PopupType.TraitBoosterIngame);
     public static void CloseTraitBoosterPopup(bool isPlayAnim) => MainController.ClosePopup(new(PopupType.TraitBoosterIngame, isPlayAnim, false));
-    public static void OpenPremiumSkinPopup() => OpenPopup(PopupType.PremiumSkin);
+    public static void OpenPremiumSkinPopup(int skinId) => OpenPopup(PopupType.PremiumSkin, skinId);
     public static void ClosePremiumSkinPopup(bool isPlayAnim) => MainController.ClosePopup(new(PopupType.PremiumSkin, isPlayAnim, false));
-    public static void OpenResourceInfoPopup(ItemInfo itemInfo, int quantity, int rarity, bool isClaimed) => OpenItemPopup(PopupType.ResourceInfo, new(itemInfo, quantity, rarity, isClaimed));
-    public static void OpenEquipmentInfoPopup(ItemInfo itemInfo, int quantity, int rarity, bool isClaimed) => OpenItemPopup(PopupType.EquipmentInfo, new(itemInfo, quantity, rarity, isClaimed));
-    static void OpenItemPopup(PopupType type, PopupItemInfo info)
-    {
-        PopupItemInfoBridge.UpdateItemInfo(info);
-        MainController.OpenPopup(new(type, true, true));
-    }
+    public static void OpenResourceInfoPopup(ItemInfo itemInfo, int quantity, int rarity, bool isClaimed) => PopupItemInfoBridge.UpdateItemInfo(new(itemInfo, quantity, rarity, isClaimed));
+    public static void OpenEquipmentInfoPopup(ItemInfo itemInfo, int quantity, int rarity, bool isClaimed) => PopupItemInfoBridge.UpdateItemInfo(new(itemInfo, quantity, rarity, isClaimed));
     public static void CloseResourceInfoPopup() => MainController.ClosePopup(new(PopupType.ResourceInfo, true, false));
     public static void CloseEquipmentInfoPopup() => MainController.ClosePopup(new(PopupType.EquipmentInfo, true, false));
-    public static void OpenEquipmentUpgradePopup(int equipmentId, int rarityId, bool isEquippedWeapon)
-    {
-        PopupEquipmentUpgradeView.Shown = (equipmentId, rarityId, isEquippedWeapon);
-        OpenPopup(PopupType.EquipmentUpgrade);
-    }
+    public static void OpenEquipmentUpgradePopup(int equipmentId, int rarityId, bool isEquippedWeapon) =>
+        OpenPopup(PopupType.EquipmentUpgrade, new EquipmentUnit(equipmentId, rarityId, worn: isEquippedWeapon));
     public static void CloseEquipmentUpgradePopup() => MainController.ClosePopup(new(PopupType.EquipmentUpgrade, false, false));
-    public static void OpenChestInfoPopup(ShopEquipmentType type)
-    {
-        ShopBridge.UpdateEquipmentType(type);
-        OpenPopup(PopupType.ChestInfo);
-    }
+    public static void OpenChestInfoPopup(ShopEquipmentType type) => OpenPopup(PopupType.ChestInfo, type);
     public static void CloseChestInfoPopup() => MainController.ClosePopup(new(PopupType.ChestInfo, false, false));
 
     public static void RegisterFinishPopupEvent(Action function) => MainController.finishPopupEvent += function;

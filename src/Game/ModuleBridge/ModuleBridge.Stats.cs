@@ -5,12 +5,8 @@ public static partial class ModuleBridge
     public static void AddModifierProvider(IModifierProvider provider, bool reCalculate) => CharacterStatsBridge.AddModifierProvider(provider, reCalculate);
     public static void RemoveModifierProvider(IModifierProvider provider, bool reCalculate) => CharacterStatsBridge.RemoveModifierProvider(provider, reCalculate);
 
-    public static void AddGenericModifierProvider(IModifierProvider provider, int genericModifierId, bool reCalculate)
-    {
-        CharacterStatsBridge.UpdateGenericModifierApplied(genericModifierId);
-        AddModifierProvider(provider, reCalculate);
-    }
-
+    public static void AddGenericModifierProvider(IModifierProvider provider, int genericModifierId, bool reCalculate) =>
+        CharacterStatsBridge.AddGenericModifierProvider(provider, genericModifierId, reCalculate);
     public static GenericModifierTypeBase? GetGenericModifier(int id) => CharacterStatsBridge.GetGenericModifier(id);
     public static float GetBaseStat(BaseCharacterStatType statType, params ReadOnlySpan<StatSource> excludeSource) => CharacterStatsBridge.GetBaseStat(statType, excludeSource);
     public static float GetDefaultBaseStat(BaseCharacterStatType statType) => CharacterStatsBridge.GetDefaultBaseStat(statType);
@@ -28,19 +24,7 @@ public static partial class ModuleBridge
     public static float GetCharacterPhysicalDamage(float baseStat) => GetOutputStat(OutputCharacterStatType.WeaponDamage, baseStat);
     public static float GetCharacterMagicPower(float baseStat) => GetOutputStat(OutputCharacterStatType.MagicPower, baseStat);
 
-    /// <summary>Brings everything that was earned at home into the hero's stats; before each run.</summary>
-    public static void ApplyAllModifierProviderStats()
-    {
-        ClassBridge.RegisterModifiers();
-        UpgradeBridge.RegisterModifiers();
-        TraitBridge.RegisterModifiers();
-        ResearchBridge.RegisterModifiers();
-        UpgradeTreeBridge.RegisterModifiers();
-        CharacterStatsBridge.CalculateBaseStats();
-        CharacterStatsBridge.CalculateOutputStats();
-        GameController.InitCharacterStats();
-    }
-
+    public static void ApplyAllModifierProviderStats() => EarnedStats.Apply();
     public static void CalculateBaseStats() => CharacterStatsBridge.CalculateBaseStats();
     public static void CalculateOutputStats() => CharacterStatsBridge.CalculateOutputStats();
     public static void ReCalculateAllStats() => CharacterStatsBridge.ReCalculateAllStats();

@@ -22,27 +22,5 @@ public static partial class ModuleBridge
     public static void StopPlayer() => GameController.StopPlayer();
     public static void ResumePlayer() => GameController.ResumePlayer();
     public static void DoTrigger(string key, bool state, SceneObject? triggerSource) => GameController.DoTrigger(key, state, triggerSource);
-
-    /// <summary>Gains smaller than this are told together: mana that wells up steadily would hide everything else.</summary>
-    const float LeastManaText = 5;
-
-    /// <summary>Changes the mana; a gain shows how much, or that the lantern is full.</summary>
-    public static void UpdateMana(float value)
-    {
-        if (value > 0 && (int)playerMana < (int)playerMaxMana)
-        {
-            GameModel.untoldMana += value;
-            if ((int)playerMana + value >= playerMaxMana)
-            {
-                CreateMaxManaFloatingText();
-                GameModel.untoldMana = 0;
-            }
-            else if (GameModel.untoldMana >= LeastManaText)
-            {
-                CreateNormalManaHealingFloatingText((int)GameModel.untoldMana);
-                GameModel.untoldMana -= (int)GameModel.untoldMana;
-            }
-        }
-        GameController.UpdateMana(value);
-    }
+    public static void UpdateMana(float value) => GameController.ChangeMana(value);
 }

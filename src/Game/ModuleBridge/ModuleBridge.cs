@@ -22,7 +22,7 @@ public static partial class ModuleBridge
     public static T? GetRemoteConfig<T>(string key) => RemoteConfig.GetValue<T>(key);
     public static T? GetJsonComplicatedValue<T>(string key) where T : class => RemoteConfig.GetJsonComplicatedValue<T>(key);
 
-    public static int GetBossLevel() => MapBridge.GetMaxEnemyLevelOnCurrentWorld() + 15;
+    public static int GetBossLevel() => MapBridge.GetBossLevel();
     /// <summary>Runs that have ended so far.</summary>
     public static int GetRunIndex() => PanelCompleteBridge.GetShowPanelCompleteCount();
     public static int GetNewGamePlusIndex() => MapBridge.GetCurrentCompleteGameTime();

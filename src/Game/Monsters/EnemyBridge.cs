@@ -18,6 +18,9 @@ public static class EnemyBridge
     /// <summary>By the numbers that saved games keep.</summary>
     public static EnemyTypeBase? GetEnemyTypeBase(int id, int extendId) => EnemyModel.Find(id, extendId);
 
+    /// <summary>Gold grows by this share with every level.</summary>
+    public static float GoldDropLevelScale => EnemyModel.config.goldDropLevelScale;
+
     public static int GetMonsterScaledHP(float baseStat, float additionalModifier) =>
         Math.Max((int)MathF.Ceiling(Scaled(EnemyModel.config.hp, baseStat * additionalModifier)), 1);
 

@@ -8,6 +8,7 @@ public sealed class EnemySpecies
 {
     /// <summary>All of them in one, as the content build gathers them.</summary>
     public const string File = "enemies.json";
+    public const string Boss = "boss";
 
     public int id;
     public string role = "";

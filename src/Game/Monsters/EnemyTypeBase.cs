@@ -5,6 +5,8 @@ public sealed class EnemyTypeBase
 {
     public int id, extendId;
     public string speciesName = "";
+    /// <summary>Waits at the end of a world, and comes into no room.</summary>
+    public bool isBoss;
     public int baseMaxHp = 100, baseGoldDrop, baseDamage;
     public float goldDropLevelScale, knockbackRatio = 1;
 

@@ -4,6 +4,7 @@ namespace Wickward.Game;
 public sealed class HurtAreas : Renderer
 {
     readonly List<DamageByTouch> m_hurting = [];
+    readonly List<Collider> m_shapes = [];
     readonly Vector2[] m_corners = new Vector2[5];
 
     protected override void Awake() => Order = 1000;
@@ -15,7 +16,13 @@ public sealed class HurtAreas : Renderer
         m_hurting.Clear();
         Scene.All(m_hurting);
         foreach (var thing in m_hurting)
-            if (thing.IsActiveAndEnabled && thing.Get<Collider>() is { Enabled: true } shape) Frame(canvas, shape, 0.12f, new(1, 1, 0, 1));
+        {
+            if (!thing.IsActiveAndEnabled) continue;
+            m_shapes.Clear();
+            thing.Object.GetAll(m_shapes);
+            foreach (var shape in m_shapes)
+                if (shape.Enabled) Frame(canvas, shape, 0.12f, new(1, 1, 0, 1));
+        }
         if (RLPlayerController.Current?.Get<BoxCollider>() is { } hero) Frame(canvas, hero, 0.05f, Color.White);
     }
 

@@ -15,9 +15,10 @@ public sealed class MonsterController : Component
     [Live] MonsterBehaviour? m_behaviour;
     [Live] bool m_isCommander, m_initialized;
 
+    /// <summary>What its floor says about its turn when the ranks are dealt; 0 = nothing.</summary>
+    [Live] public int Lead { get; set; }
     public bool CanUpgradeToCommander => m_canUpgradeToCommander;
     public MonsterBehaviour? CurrentBehavior => m_behaviour;
-    public IReadOnlyDictionary<CommanderBuffType, CommanderBuffObject> CommanderBuffs => m_commanderBuffs;
 
     public void UpdateTier(int tier, bool isCommander)
     {
@@ -66,6 +67,7 @@ public sealed class MonsterController : Component
             return;
         }
         if (Object.Get<StatusEffectMonsterView>() is not { } signs) return;
+        m_isCommander = true;
         var made = Scene.Instantiate(buff.commanderBuffObject ?? Template.Load(buff.commanderBuffAssetRef), Object).Need<CommanderBuffObject>();
         made.Init(this, signs.ApplyCommanderBuff(buff));
         m_commanderBuffs[type] = made;
@@ -76,7 +78,6 @@ public sealed class MonsterController : Component
         if (m_initialized) return;
         m_initialized = true;
         m_behaviour!.Enabled = true;
-        if (m_isMiniboss) m_behaviour.GuardTheWay();
         m_behaviour.Init(m_isCommander, m_commanderBuffs, m_isMiniboss ? m_attackScaling : 1, m_isMiniboss ? m_hpScaling : 1);
     }
 }

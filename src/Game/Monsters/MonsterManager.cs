@@ -67,11 +67,15 @@ public sealed class MonsterManager : Component
     void InitMonsters()
     {
         Object.GetAllInChildren(m_monsters, inactive: true);
-        // Those who may lead come first, in their order; the others follow shuffled.
+        // Those whom the floor names come first, then who may lead, in their order; the others follow shuffled.
         var others = m_monsters.FindAll(monster => !monster.CanUpgradeToCommander);
         m_monsters.RemoveAll(monster => !monster.CanUpgradeToCommander);
         Chance.Shuffle(others);
         m_monsters.AddRange(others);
+        var named = m_monsters.FindAll(static monster => monster.Lead > 0);
+        named.Sort(static (a, b) => a.Lead.CompareTo(b.Lead));
+        m_monsters.RemoveAll(static monster => monster.Lead > 0);
+        m_monsters.InsertRange(0, named);
         var (leading, second) = CalculateMonsterTier(m_monsters.Count);
         var commanders = MapBridge.GetCurrentWorldMaxCommanderCount();
         foreach (var monster in m_monsters)
@@ -116,7 +120,7 @@ public sealed class MonsterManager : Component
     /// </summary>
     public static IEnumerator LetIn(SceneObject monster, float seconds, Template? portalLayout = null, string audio = "portal")
     {
-        if (monster.Get<MonsterController>()?.CurrentBehavior is not { } behaviour) yield break;
+        if (RoomMonster.Of(monster) is not { } behaviour) yield break;
         behaviour.PauseBehaviour();
         behaviour.IsInClosedFight = true;
         monster.SetActive(false);

@@ -5,7 +5,7 @@ namespace Wickward.Game;
 
 /// <summary>
 /// A monster attacks a hero who stands still and cannot die: to look at its blows. "fight/w1-sword-2" shows the second rank; "@-6" puts it
-/// 6 units to his left, "+Massive+Blocker" makes it a commander. "fight/level-w3-boss-1-2@30,28" is the boss of that floor in his second phase, with "+dies" his end.
+/// 6 units to his left, "+Massive+Blocker" makes it a commander. "fight/level-w3-boss-1-2@30,28" is the boss of that floor in his second phase, with "+dies" his end, or theirs.
 /// With "+areas" there is a frame around everything that hurts; "+status-2" lays this status on him again and again.
 /// </summary>
 public sealed class MonsterShow : Component
@@ -18,6 +18,8 @@ public sealed class MonsterShow : Component
     const float Pebble = 1;
     /// <summary>Seconds from one status that is laid on them to the next.</summary>
     const float Again = 3;
+    /// <summary>Seconds that a monster has whose end is asked for.</summary>
+    const float Life = 2;
 
     string m_species = "";
     int m_tier;
@@ -36,7 +38,7 @@ public sealed class MonsterShow : Component
         {
             FloorVisit.Open(parts.Length > 1 ? $"{species}@{parts[1]}" : species);
             var fight = new SceneObject("show").Add<MonsterShow>();
-            (fight.m_tier, fight.m_dies) = (tier, words.Contains("dies"));
+            fight.m_tier = tier;
             fight.TakeWishes(words);
             return;
         }
@@ -55,6 +57,7 @@ public sealed class MonsterShow : Component
 
     void TakeWishes(string[] words)
     {
+        m_dies = words.Contains("dies");
         if (words.Contains("areas")) Object.Add<HurtAreas>();
         if (Array.Find(words, static word => word.StartsWith("status-", StringComparison.Ordinal)) is { } status) m_status = int.Parse(status["status-".Length..], CultureInfo.InvariantCulture);
     }
@@ -75,13 +78,26 @@ public sealed class MonsterShow : Component
         }
         var floor = Scene.First<FloorView>()!;
         var shown = MonsterManager.Bring(Template.Load(m_species), floor.StartPlace + new Vector2(m_distance, 0), floor.Object, m_tier, false, m_buffs);
-        if (shown.Get<BossBehavior>() is not { } boss)
+        // The place of monsters with ranks is where they would come down.
+        if (shown.Get<Body>() is null or { GravityScale: 0 } && shown.Get<MonsterController>() == null) shown.Position += new Vector2(0, FlyerHeight);
+        // Others turn to him by themselves.
+        if (m_distance > 0 && shown.Get<STObjectMonster>() != null) shown.LocalScale *= new Vector2(-1, 1);
+        if (shown.Get<BossBehavior>() is { } boss)
         {
-            if (shown.Get<MonsterController>()?.CurrentBehavior is { IsAsleep: true } monster) StartRoutine(IWake(monster));
-            return;
+            boss.ShowPhase(m_tier);
+            // The picture follows him.
+            GameController.BossAppear();
         }
-        if (shown.Need<Body>().GravityScale == 0) shown.Position += new Vector2(0, FlyerHeight);
-        boss.ShowPhase(m_tier);
+        if (RoomMonster.Of(shown) is not { } monster) return;
+        if (!monster.startBehaviour) monster.StartBehaviour();
+        if (monster.IsAsleep) StartRoutine(IWake(monster));
+        if (m_dies) StartRoutine(IPerish(monster));
+    }
+
+    static IEnumerator IPerish(RoomMonster monster)
+    {
+        yield return Wait.Seconds(Life);
+        if (monster.IsAlive()) monster.Perish();
     }
 
     static IEnumerator IEnd(List<BossBehavior> bosses)

@@ -27,8 +27,8 @@ public static class RelicBridge
         return null;
     }
 
-    /// <summary>Relics with which a run may begin.</summary>
-    public static List<string> GetRelicPool() => RelicModel.config.relics.FindAll(static relic => relic.unlockCondition.Unlocked).ConvertAll(static relic => relic.relicID);
+    /// <summary>Relics with which a run may begin. Nobody inherits a curse.</summary>
+    public static List<string> GetRelicPool() => RelicModel.config.relics.FindAll(static relic => relic.unlockCondition.Unlocked && relic.rarity != RelicRarity.Cursed).ConvertAll(static relic => relic.relicID);
 
     public static List<string> GetCollectedRelicIds()
     {
@@ -57,6 +57,13 @@ public static class RelicBridge
         RelicModel.SaveData();
         RelicController.collectRelicEvent.Raise(relicData);
         return true;
+    }
+
+    /// <summary>A run that is broken off on this floor goes on with it.</summary>
+    public static void CollectForGood(string relicID)
+    {
+        var relic = RelicData.New(relicID);
+        if (CollectRelic(relic)) RelicSaveGameModel.UpdateLastSaveRelicList([.. RelicSaveGameModel.GetLastSaveRelicList(), relic]);
     }
 
     public static void DismissRelic(RelicData relicData)

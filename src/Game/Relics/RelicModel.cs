@@ -14,8 +14,6 @@ static class RelicModel
     /// <summary>In the order in which they were taken.</summary>
     public static List<RelicData> owned { get; private set; } = [];
     public static List<string> relicFound { get; private set; } = [];
-    /// <summary>New kinds that wait to be shown.</summary>
-    public static Queue<string> relicFoundUI { get; } = [];
     public static float relicDeathReachRadius { get; set; } = 7;
     public static bool activeRelicDeathGambit { get; set; }
     public static bool activeRelicSoulGuard { get; set; }
@@ -24,7 +22,6 @@ static class RelicModel
     public static void Init(RelicConfig relicConfig)
     {
         config = relicConfig;
-        relicFoundUI.Clear();
         relicDeathReachRadius = 7;
         activeRelicDeathGambit = activeRelicSoulGuard = activeRelicWraithWard = false;
         freeSlot = Store.GetInt(KEY_RELIC_FREE_SLOT, config.defaultFreeSlot);
@@ -58,7 +55,6 @@ static class RelicModel
 
     public static void UpdateRelicFound(string relicID)
     {
-        relicFoundUI.Enqueue(relicID);
         if (relicFound.Contains(relicID)) return;
         relicFound.Add(relicID);
         SaveData();

@@ -12,13 +12,10 @@ public static class ResearchModel
     static Dictionary<int, ResearchSubNodeSaveData> m_subNodeLevelProgresses = [];
 
     public static ResearchConfigObject config { get; private set; } = new();
-    /// <summary>The node that the popup shows.</summary>
-    public static ResearchData? shown { get; set; }
 
     public static void Init(ResearchConfigObject configObject)
     {
         config = configObject;
-        shown = null;
         var isNew = !Store.Has(KEY_MAIN_NODE_LEVEL_PROGRESS);
         m_mainNodeLevelProgresses = ModuleDataUtils.GetDicWithConverter<int, int>(KEY_MAIN_NODE_LEVEL_PROGRESS);
         m_subNodeLevelProgresses = ModuleDataUtils.GetDicWithConverter<int, ResearchSubNodeSaveData>(KEY_SUB_NODE_LEVEL_PROGRESS);

@@ -6,43 +6,30 @@ public sealed class ResearchPanelView : Component
     ScrollList m_list = null!;
     UiText m_title = null!;
     /// <summary>Research and the tree.</summary>
-    Toggle[] m_tabs = [];
-    SceneObject[] m_pages = [];
+    TabBar m_tabs = null!;
     [Live] ResearchData m_target = null!;
 
     protected override void Awake()
     {
         ResearchBridge.updateNodeLevelProgressEvent += m_list.Refresh;
         ResourceController.updateResourceEvent += _ => m_list.Refresh();
-        for (var i = 0; i < m_tabs.Length; i++)
-        {
-            var page = i;
-            m_tabs[i].Changed += on =>
-            {
-                if (on) Turn(page);
-            };
-        }
+        m_tabs.Turned += page => m_title.Text = Texts.Get(page == 0 ? "feature-research" : "upgrade-tree");
     }
 
     /// <summary>Back on the page where one was, unless the first star waits to be spent.</summary>
     protected override void OnEnable()
     {
+        ResourceBridge.SetActiveResourceBarItem(new(ResourceBridge.ID_CAMPAIGN_STAR, true, 1, false));
         m_target = ResearchBridge.GetTarget();
         m_list.Show(ResearchModel.config.Mains.Count, ShowColumn);
         var target = ResearchModel.config.Mains.IndexOf(m_target);
         m_list.ScrollTo(target, 0);
         if (ResearchBridge.isHasTutorial)
         {
-            m_tabs[0].IsOn = true;
+            m_tabs.Open(0);
             UnlockTutorialBridge.ShowMask(new($"research_{m_target.mainOrder}", m_list.Find(target)!.Find("main")!));
         }
         ModulePanelUtils.FullScreenPanelPartClose();
-    }
-
-    void Turn(int page)
-    {
-        for (var i = 0; i < m_pages.Length; i++) m_pages[i].SetActive(i == page);
-        m_title.Text = Texts.Get(page == 0 ? "feature-research" : "upgrade-tree");
     }
 
     void ShowColumn(SceneObject column, int index)
@@ -54,16 +41,10 @@ public sealed class ResearchPanelView : Component
         GrowthNodeView.ShowWire(column.Find("way-out")!, "way", index + 1 < mains.Count ? mains[index + 1] : null);
         GrowthNodeView.ShowWire(column.Find("stem-up")!, "stem", above);
         GrowthNodeView.ShowWire(column.Find("stem-down")!, "stem", below);
-        column.Find("main")!.Need<GrowthNodeView>().Show(main, Open, first: main == m_target);
-        column.Find("up")!.Need<GrowthNodeView>().Show(above, Open);
-        column.Find("down")!.Need<GrowthNodeView>().Show(below, Open);
+        column.Find("main")!.Need<GrowthNodeView>().Show(main, ModuleBridge.OpenResearchUpgradePopup, first: main == m_target);
+        column.Find("up")!.Need<GrowthNodeView>().Show(above, ModuleBridge.OpenResearchUpgradePopup);
+        column.Find("down")!.Need<GrowthNodeView>().Show(below, ModuleBridge.OpenResearchUpgradePopup);
         GrowthNodeView.ShowName(column.Find("name")!.Need<UiText>(), main);
-    }
-
-    static void Open(IGrowthNode node)
-    {
-        ResearchModel.shown = (ResearchData)node;
-        ModuleBridge.OpenResearchUpgradePopup();
     }
 
     public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(ModuleBridge.OpenHomePanel);

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>One node of research or of the tree: what one can do with it or what the next level adds, what that costs, and the button that buys it.</summary>
-public sealed class ResearchPopupView : Component
+public sealed class ResearchPopupView : PopupView<IGrowthNode>
 {
     PopupType m_type = PopupType.ResearchUpgrade;
     /// <summary>How the texts of its buttons begin.</summary>
@@ -10,10 +10,6 @@ public sealed class ResearchPopupView : Component
     UiImage m_frame = null!, m_icon = null!, m_fill = null!;
     Button m_buy = null!, m_sponsor = null!;
     SceneObject[] m_costs = [];
-
-    IGrowthNode Node => m_type == PopupType.UpgradeTreeNode
-        ? UpgradeTreeModel.shown ??= UpgradeTreeModel.config.graphConfig[0]
-        : ResearchModel.shown ??= ResearchModel.config.researchDatas[0];
 
     protected override void Start()
     {
@@ -24,7 +20,7 @@ public sealed class ResearchPopupView : Component
 
     void Show()
     {
-        var node = Node;
+        var node = About;
         var (state, level, most) = (node.State, node.Level, node.MaxLevel);
         m_title.Text = node.Title;
         m_frame.Sprite = GrowthNodeView.FrameOf(node);
@@ -59,7 +55,7 @@ public sealed class ResearchPopupView : Component
 
     public void UpgradeOnClick()
     {
-        var node = Node;
+        var node = About;
         if (node.Upgrade())
         {
             Tell(node);
@@ -71,7 +67,7 @@ public sealed class ResearchPopupView : Component
 
     public void UpgradeAdsOnClick()
     {
-        var node = (ResearchData)Node;
+        var node = (ResearchData)About;
         ResearchBridge.UpgradeBySponsor(node, () => Tell(node));
     }
 

@@ -19,12 +19,17 @@ public sealed class DamageDealerInfo
     public List<(int statusId, float duration)> statusEffects = [];
     public bool isHeavyAttack;
     public AttackType type;
+    /// <summary>Hits of one blow have the same number; 0 = it strikes only once.</summary>
+    public long blow;
 
     public bool isNull => !attacker.IsAlive();
 
     public DamageDealerInfo() { }
 
-    /// <summary>For passing a hit on. The status effects are shared with the original.</summary>
+    /// <summary>The same hit, for somebody who changes it. The status effects are shared with the original.</summary>
+    public DamageDealerInfo Copy() => (DamageDealerInfo)MemberwiseClone();
+
+    /// <summary>For passing a hit on to another: it counts as a weapon's, and brings no talent nearer a second time.</summary>
     public DamageDealerInfo(DamageDealerInfo info)
     {
         physicalDamage = info.physicalDamage;
@@ -37,5 +42,6 @@ public sealed class DamageDealerInfo
         knockbackStrength = info.knockbackStrength;
         statusEffects = info.statusEffects;
         isHeavyAttack = info.isHeavyAttack;
+        blow = info.blow;
     }
 }

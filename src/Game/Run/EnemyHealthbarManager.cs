@@ -5,7 +5,11 @@ namespace Wickward.Game;
 /// <summary>One bar for all enemies: it shows who was hit last, and a boss for as long as he lives.</summary>
 public sealed class EnemyHealthbarManager : Component
 {
-    float m_monsterWidth = 420, m_bossWidth = 880, m_activeDuration = 3;
+    Vector2 m_monsterSize = new(420, 32), m_bossSize = new(830, 42);
+    float m_activeDuration = 3;
+    /// <summary>At the end of a boss's bar, which makes room for it beside the hero's own bars.</summary>
+    SceneObject m_crown = null!;
+    float m_crownRoom = 59;
     UiText m_levelText = null!, m_nameText = null!, m_healthProgressText = null!;
     UiImage m_healthProgress = null!, m_healthLost = null!;
     SceneObject m_container = null!;
@@ -30,7 +34,7 @@ public sealed class EnemyHealthbarManager : Component
     {
         // Nobody steals a boss's entrance.
         if (m_introBossTween is { IsPlaying: true }) return;
-        Show(info, m_monsterWidth);
+        Show(info, m_monsterSize);
         HideLater(info.currentHealth);
     }
 
@@ -40,7 +44,7 @@ public sealed class EnemyHealthbarManager : Component
         m_introBossTween?.Kill();
         m_currentBossHealthInfo = info;
         m_hasBossHealth = info.currentHealth > 0;
-        Show(info, m_bossWidth);
+        Show(info, m_bossSize);
         HideLater(info.currentHealth);
     }
 
@@ -51,15 +55,17 @@ public sealed class EnemyHealthbarManager : Component
         m_currentBossHealthInfo = info with { currentHealth = info.maxHealth };
         StopHiding();
         m_introBossTween?.Kill();
-        Show(info with { currentHealth = 0 }, m_bossWidth);
+        Show(info with { currentHealth = 0 }, m_bossSize);
         m_introBossTween = Tweens.Value(0, info.maxHealth, duration, value => ShowHealth((int)value, info.maxHealth)).SetTarget(this).SetEase(m_introBossEase);
     }
 
-    void Show(EnemyHealthBarInfo info, float width)
+    void Show(EnemyHealthBarInfo info, Vector2 size)
     {
-        var isOther = !m_container.ActiveSelf || m_nameText.Text != info.name || m_rect.Size.X != width;
+        var isOther = !m_container.ActiveSelf || m_nameText.Text != info.name || m_rect.Size != size;
         m_container.SetActive(true);
-        m_rect.Size = new(width, m_rect.Size.Y);
+        m_rect.Size = size;
+        m_rect.Anchored = m_rect.Anchored with { X = size == m_bossSize ? m_crownRoom : 0 };
+        m_crown.SetActive(size == m_bossSize);
         m_nameText.Text = info.name;
         m_levelText.Text = Texts.Get("enemy-level", info.level);
         ShowHealth(info.currentHealth, info.maxHealth);
@@ -91,7 +97,7 @@ public sealed class EnemyHealthbarManager : Component
     /// <summary>Behind every other enemy stands the boss again.</summary>
     void Hide()
     {
-        if (m_hasBossHealth) Show(m_currentBossHealthInfo, m_bossWidth);
+        if (m_hasBossHealth) Show(m_currentBossHealthInfo, m_bossSize);
         else m_container.SetActive(false);
     }
 

@@ -9,6 +9,8 @@ public static partial class GameController
     public static Signal killPlayerEvent = new();
     public static Signal<float> updateHPEvent = new();
     public static Signal<float> updateManaEvent = new();
+    /// <summary>So much has come together since the last time.</summary>
+    public static Signal<int> manaGainEvent = new();
     public static Signal<float> updateSizeEvent = new();
     public static Signal<bool> fullHpEvent = new();
 
@@ -19,6 +21,7 @@ public static partial class GameController
         GameModelSaveGameController.EndRestoring();
         GameModel.m_totalLives = ModuleBridge.playerMaxLives;
         GameModel.reviveByCoin = true;
+        Revival.Forget();
         GameModel.m_hp = GameModel.untoldMana = 0;
         UpdateMaxHP();
         UpdateMaxMana();
@@ -107,11 +110,34 @@ public static partial class GameController
     {
         // Only a revival reaches the dead: an orb or a leech must not.
         if (value > 0 && !ignoreTrait && (GameModel.m_hp <= 0 || TraitBridge.HasTrait("trait-hero-complex"))) return;
-        if (value > 0 && (int)GameModel.m_hp < (int)GameModel.m_maxHP)
-            ModuleBridge.CreateHpHealingFloatingText((int)(GameModel.m_hp + value) - (int)GameModel.m_hp);
+        var healed = (int)(GameModel.m_hp + value) - (int)GameModel.m_hp;
+        if (healed > 0 && (int)GameModel.m_hp < (int)GameModel.m_maxHP) ModuleBridge.CreateHpHealingFloatingText(healed);
         GameModelSaveGameController.Note(value, 0);
         GameModel.UpdateHP(value);
         updateHPEvent.Raise(value);
+    }
+
+    /// <summary>Gains smaller than this are told together: mana that wells up steadily would hide everything else.</summary>
+    const float LeastManaText = 5;
+
+    /// <summary>Like <see cref="UpdateMana"/>, and a gain shows how much, or that the lantern is full.</summary>
+    public static void ChangeMana(float value)
+    {
+        if (value > 0 && (int)GameModel.m_mana < (int)GameModel.m_maxMana)
+        {
+            GameModel.untoldMana += value;
+            if ((int)GameModel.m_mana + value >= GameModel.m_maxMana)
+            {
+                ModuleBridge.CreateMaxManaFloatingText();
+                GameModel.untoldMana = 0;
+            }
+            else if (GameModel.untoldMana >= LeastManaText)
+            {
+                manaGainEvent.Raise((int)GameModel.untoldMana);
+                GameModel.untoldMana -= (int)GameModel.untoldMana;
+            }
+        }
+        UpdateMana(value);
     }
 
     public static void UpdateMana(float value)

@@ -124,7 +124,7 @@ public sealed partial class IngameUI : Component
         TrackingManager.Log("IMPRESSION_BTN_SETTING");
     }
 
-    void CharacterInfoOnClick()
+    public void CharacterInfoOnClick()
     {
         ModuleBridge.OpenPopup(PopupType.StatInfo);
         TrackingManager.Log("IMPRESSION_BTN_INFO");

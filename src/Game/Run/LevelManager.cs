@@ -54,9 +54,21 @@ public sealed class LevelManager : Component
     IEnumerator ILoad(string name)
     {
         m_levelName = name;
-        if (!Assets.Exists($"floors/{name}.json"))
+        if (!FloorFile.Exists(name))
         {
             Log.Error($"===> Level Manager: there is no level layout \"{name}\"{Spelling.Hint(name, FloorFile.Keys)}");
+            yield break;
+        }
+        var bundle = LevelBundles.Load(name);
+        if (Assets.FixedFrames) bundle.WaitForCompletion();
+        while (!bundle.IsDone)
+        {
+            yield return null;
+            bundle.Advance(Time.RealDelta);
+        }
+        if (bundle.Error != null)
+        {
+            Log.Error($"===> Level Manager: {bundle.Error}");
             yield break;
         }
         m_handle = Assets.Instantiate(FloorBuilder.Prefix + name, Object);
@@ -79,5 +91,6 @@ public sealed class LevelManager : Component
         if (m_level.IsAlive()) Scene.TearDown(m_level);
         m_handle?.Release();
         (m_level, m_handle) = (null, null);
+        if (m_levelName != "") EncryptedBundleResource.ClearLevelBundle(m_levelName);
     }
 }

@@ -8,7 +8,7 @@ public sealed class LiveView : Component
     UiImage m_hpBar = null!, m_hpLost = null!, m_manaBar = null!, m_armorBar = null!;
     SceneObject m_hpIcon = null!, m_armorIcon = null!;
     UiRect m_plate = null!;
-    UiText m_hpText = null!, m_manaText = null!, m_armorText = null!;
+    UiText m_hpText = null!, m_manaText = null!, m_manaGainText = null!, m_armorText = null!;
 
     Tween? m_hpTweener, m_lostTweener, m_manaTweener, m_heartTweener;
 
@@ -16,6 +16,7 @@ public sealed class LiveView : Component
     {
         GameController.updateHPEvent += OnUpdateHP;
         GameController.updateManaEvent += OnUpdateMana;
+        GameController.manaGainEvent += OnManaGain;
         CharacterStatsController.updateBaseStatEvent += OnUpdateBaseStat;
         CharacterStatsController.updateAllStatsEvent += OnUpdateArmor;
         ModuleBridge.RegisterUpdateArmorModifierBaseStatEvent(OnUpdateArmor);
@@ -41,7 +42,8 @@ public sealed class LiveView : Component
     void OnUpdateHP(float value)
     {
         var (hp, most) = (GameModel.m_hp, Math.Max(GameModel.m_maxHP, 1));
-        m_hpText.Text = $"{(int)hp}/{(int)most}";
+        // Half a point is life.
+        m_hpText.Text = $"{(hp > 0 ? Math.Max((int)hp, 1) : 0)}/{(int)most}";
         m_hpTweener?.Kill();
         m_hpTweener = m_hpBar.Fill(hp / most, FillTime);
         m_lostTweener?.Kill();
@@ -64,6 +66,14 @@ public sealed class LiveView : Component
         m_manaText.Text = $"{(int)GameModel.m_mana}/{(int)most}";
         m_manaTweener?.Kill();
         m_manaTweener = m_manaBar.Fill(most > 0 ? GameModel.m_mana / most : 0, FillTime);
+    }
+
+    void OnManaGain(int value)
+    {
+        Tweens.Kill(m_manaGainText);
+        m_manaGainText.Text = $"+{value}";
+        m_manaGainText.Color = m_manaGainText.Color.WithAlpha(1);
+        m_manaGainText.Fade(0, 0.4f).SetDelay(0.5f);
     }
 
     /// <summary>The number, and as a bar the share of a blow that it takes.</summary>

@@ -68,8 +68,7 @@ public sealed class PopupRevive : Component
     public void ReviveByGoldOnClick()
     {
         if (ModuleBridge.playerGold < m_reviveGold || !Choose()) return;
-        ModuleBridge.UpdateReviveByCoin(false);
-        ModuleBridge.UsingGold(m_reviveGold);
+        Revival.Buy(m_reviveGold);
         Revive();
         Note("REVIVE_COIN", ("coin_spend", $"{m_reviveGold}"));
     }

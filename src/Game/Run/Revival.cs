@@ -7,6 +7,24 @@ public static class Revival
 {
     const float Invisible = 1.5f;
 
+    /// <summary>Promised on this floor. Whoever breaks off before its end has neither paid nor been brought back.</summary>
+    static int s_price;
+
+    public static void Buy(int gold)
+    {
+        GameModel.reviveByCoin = false;
+        s_price = gold;
+    }
+
+    /// <summary>The floor is over.</summary>
+    public static void Pay()
+    {
+        if (s_price > 0) ModuleBridge.UsingGold(Math.Min(s_price, ModuleBridge.playerGold));
+        s_price = 0;
+    }
+
+    public static void Forget() => s_price = 0;
+
     /// <summary>He lives as soon as this has begun. The share of his health that he has again.</summary>
     public static IEnumerator Bring(float health)
     {

@@ -7,13 +7,33 @@ public sealed partial class STCameraMovement
     /// <summary>Of half the height of the picture: so far from its middle the hero may get.</summary>
     const float MostLean = 0.95f;
 
+    /// <summary>Smallest share of the usual picture, and seconds of the way there.</summary>
+    const float Nearest = 0.85f, NearTime = 2;
+
     readonly List<BossBehavior> m_bosses = [];
-    float m_lean, m_leanVelocity;
+    float m_lean, m_leanVelocity, m_near = 1, m_nearVelocity;
 
     void OnBossAppear()
     {
         m_bosses.Clear();
         Scene.All(m_bosses);
+    }
+
+    /// <summary>The closer he and the boss are together, the nearer the picture comes to both. Further apart they get what the room wants.</summary>
+    void ComeNear(Vector2 hero)
+    {
+        var (widest, highest) = (0f, 0f);
+        foreach (var boss in m_bosses)
+        {
+            if (!boss.IsAlive() || !boss.IsFighting) continue;
+            widest = Math.Max(widest, MathF.Abs(boss.Object.Position.X - hero.X) / 2 + boss.RoomToSee.X);
+            highest = Math.Max(highest, boss.RoomToSee.Y);
+        }
+        // Over his feet more is seen than below them.
+        var needed = Math.Max(widest * Camera.View.Y / Camera.View.X, highest / (1 + m_baseOffset.Y / m_baseSize));
+        m_near = Approach(m_near, highest == 0 ? 1 : Math.Min(Math.Max(needed, Nearest * m_baseSize) / m_size, 1), ref m_nearVelocity, NearTime);
+        m_camera.HalfHeight = m_size * m_near;
+        m_camera.Offset = m_offset * m_near;
     }
 
     /// <summary>The picture stands half way to the boss, or to the middle between several.</summary>

@@ -5,6 +5,9 @@ public sealed partial class STCameraMovement
 {
     const float OffsetTime = 2;
 
+    /// <summary>What the zones want; a boss brings the picture nearer.</summary>
+    float m_size;
+    Vector2 m_offset;
     /// <summary>Zones that the hero is inside of. The one that he entered first counts.</summary>
     readonly List<ObjectChangeCameraOffset> m_offsetQueue = [];
     ObjectChangeCameraOffset? m_currentOffsetChanger;
@@ -14,8 +17,8 @@ public sealed partial class STCameraMovement
     {
         m_tweener?.Kill();
         var size = ratio * m_startSize;
-        if (time < 1e-5f) m_camera.HalfHeight = size;
-        else m_tweener = Tweens.Value(m_camera.HalfHeight, size, time, value => m_camera.HalfHeight = value).SetTarget(this).SetEase(Ease.InOutSine);
+        if (time < 1e-5f) m_size = size;
+        else m_tweener = Tweens.Value(m_size, size, time, value => m_size = value).SetTarget(this).SetEase(Ease.InOutSine);
     }
 
     void OnChangeOffSet(ObjectChangeCameraOffset zone, bool change)
@@ -26,8 +29,8 @@ public sealed partial class STCameraMovement
         if (first == m_currentOffsetChanger) return;
         m_currentOffsetChanger = first;
         m_changeOffsetTweener?.Kill();
-        var (from, to) = (m_camera.Offset, m_baseOffset + (first?.offset ?? Vector2.Zero));
-        m_changeOffsetTweener = Tweens.Value(0, 1, OffsetTime, t => m_camera.Offset = Vector2.Lerp(from, to, t)).SetTarget(this).SetEase(Ease.InOutSine);
+        var (from, to) = (m_offset, m_baseOffset + (first?.offset ?? Vector2.Zero));
+        m_changeOffsetTweener = Tweens.Value(0, 1, OffsetTime, t => m_offset = Vector2.Lerp(from, to, t)).SetTarget(this).SetEase(Ease.InOutSine);
     }
 
     /// <summary>The zones of the last floor are gone, and nobody has told that he left them.</summary>
@@ -37,8 +40,9 @@ public sealed partial class STCameraMovement
         m_changeOffsetTweener?.Kill();
         m_offsetQueue.Clear();
         m_currentOffsetChanger = null;
-        m_camera.Offset = m_baseOffset;
-        m_camera.HalfHeight = m_startSize;
+        m_camera.Offset = m_offset = m_baseOffset;
+        m_camera.HalfHeight = m_size = m_startSize;
+        (m_near, m_nearVelocity) = (1, 0);
     }
 
     void OnUpdateBlendTime(float time) => Camera.NextBlendSeconds = time;

@@ -29,8 +29,8 @@ public sealed partial class STCameraMovement : Component
     protected override void Awake()
     {
         m_baseSize = m_camera.HalfHeight;
-        m_startSize = m_baseSize * m_scale;
-        m_baseOffset = m_camera.Offset;
+        m_size = m_startSize = m_baseSize * m_scale;
+        m_offset = m_baseOffset = m_camera.Offset;
         GameController.zoomCameraEvent += OnZoom;
         GameController.shakeCameraEvent += OnShake;
         GameController.shakeCameraCustomEvent += OnShakeCustom;
@@ -40,7 +40,6 @@ public sealed partial class STCameraMovement : Component
         GameController.updateTargetYCameraEvent += OnUpdateTargetY;
         GameController.updateWeatherEvent += OnUpdateWeather;
         GameController.updateBlendTimeEvent += OnUpdateBlendTime;
-        GameController.changeBackgroundEvent += OnChangeBackground;
         GameController.maskTeleClosedEvent += OnMaskTeleClosed;
         GameController.changeCameraOffsetEvent += OnChangeOffSet;
         GameController.bossAppearEvent += OnBossAppear;
@@ -70,6 +69,7 @@ public sealed partial class STCameraMovement : Component
         if (Vector2.DistanceSquared(hero, m_place) > Far * Far) JumpTo(hero);
         if (m_playerStats.isWall) m_targetY = Math.Max(m_targetY, hero.Y - m_maxWallY);
         m_targetY = Math.Min(m_targetY, hero.Y);
+        ComeNear(hero);
         Follow(hero);
     }
 

@@ -1,13 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>Chooses the music: home, the world that is played, its bosses.</summary>
+/// <summary>Chooses the music: home, the floor that is played, its bosses. A piece that plays already goes on.</summary>
 public sealed class BackgroundMusicPlayer : Component
 {
-    const int Home = -1;
-
-    [Live] int m_currentBackgroundTrackIndex = Home;
-    [Live] bool m_isUseCustomBossSound;
     static GameConfigObject Config => GameAssetManager.api.gameConfig;
+    /// <summary>Shops, offices and the like have their own; the others share that of their world.</summary>
+    static string FloorMusic => Scene.First<FloorView>()?.File.Music ?? Config.GetBackgroundMusic(ModuleBridge.worldIndex);
 
     protected override void Awake()
     {
@@ -20,31 +18,17 @@ public sealed class BackgroundMusicPlayer : Component
         MainController.openSceneRoutineEvent += OnOpenScene;
     }
 
-    void OnLevelLoaded()
-    {
-        if (!m_isUseCustomBossSound && m_currentBackgroundTrackIndex == ModuleBridge.worldIndex) return;
-        m_isUseCustomBossSound = false;
-        m_currentBackgroundTrackIndex = ModuleBridge.worldIndex;
-        Play(Config.GetBackgroundMusic(ModuleBridge.worldIndex), Config.EnterGameTransition);
-    }
+    void OnLevelLoaded() => Play(FloorMusic, Config.EnterGameTransition);
 
     void OnOpenScene(SceneType scene)
     {
-        if (scene != SceneType.Home) return;
-        m_currentBackgroundTrackIndex = Home;
-        Play(Config.homeMusic, Config.ExitGameTransition);
+        if (scene == SceneType.Home) Play(Config.homeMusic, Config.ExitGameTransition);
     }
 
     void OnBossAppear() => Play(Config.bossMusic, Config.BossStartTransition);
-    void OnBossDefeated() => Play(Config.GetBackgroundMusic(ModuleBridge.worldIndex), Config.BossEndTransition);
-
-    void OnBossAppearCustom(BackgroundMusicInfo music)
-    {
-        m_isUseCustomBossSound = true;
-        Play(music.clip, music.transitionInfo);
-    }
-
-    void OnBossDefeatedCustom(BackgroundMusicInfo music) => Play(Config.GetBackgroundMusic(ModuleBridge.worldIndex), music.transitionInfo);
+    void OnBossDefeated() => Play(FloorMusic, Config.BossEndTransition);
+    void OnBossAppearCustom(BackgroundMusicInfo music) => Play(music.clip, music.transitionInfo);
+    void OnBossDefeatedCustom(BackgroundMusicInfo music) => Play(FloorMusic, music.transitionInfo);
 
     static void Play(string clip, (float fadeOut, float fadeIn) transition) => Music.Play(clip, transition.fadeOut, transition.fadeIn);
 }

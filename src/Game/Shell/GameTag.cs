@@ -20,6 +20,4 @@ public static class GameTag
     public const string FLAX = "flax";
     public const string SWITCH = "switch";
     public const string ENEMY_PROJECTILE = "enemy-projectile";
-    public const string CAMERA_FOLLOW = "camera-follow";
-    public const string MAIN_CAMERA = "main-camera";
 }

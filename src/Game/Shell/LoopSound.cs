@@ -7,6 +7,14 @@ public sealed class LoopSound : Component
     float m_distance = 10;
     [Live] Voice m_voice;
 
+    /// <summary>Another sound from now on.</summary>
+    public void Change(string clip)
+    {
+        if (m_clip == clip) return;
+        Enabled = false;
+        m_clip = clip;
+    }
+
     protected override void OnEnable() => m_voice = SoundManager.PlaySoundAt(m_clip, Object.Position, m_distance);
     protected override void OnDisable() => m_voice.FadeOut(0.2f);
 

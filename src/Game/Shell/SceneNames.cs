@@ -81,21 +81,35 @@ public static class SceneNames
     static void OpenPopup(string name)
     {
         if (Find<PopupType>(name) is not { } popup) return;
-        void Open()
-        {
-            // These show what somebody asks for.
-            if (popup == PopupType.RelicFound) RelicBridge.UpdateRelicFound("relic-reaper-spark");
-            if (popup == PopupType.Confirm) MainScene.AskToQuit();
-            else if (popup == PopupType.Sponsor) new SponsorAds().ShowRewarded("", new(static () => { }, static () => { }, static () => { }, static () => { }));
-            else if (popup == PopupType.ResourceInfo) ModuleBridge.OpenResourceInfoPopup(ItemBridge.GetItemInfo(7), -1, 0, false);
-            else if (popup == PopupType.EquipmentInfo) ModuleBridge.OpenEquipmentInfoPopup(ItemBridge.GetItemInfo(1002), 1, 3, false);
-            else ModuleBridge.OpenPopup(popup);
-        }
+        void Open() => ModuleBridge.OpenPopup(popup, Example(popup));
         if (popup is PopupType.Pause or PopupType.RelicSelection or PopupType.WeaponSwitch or PopupType.SpellSwitch or PopupType.TalentSwitch or PopupType.RelicFound
             or PopupType.TraitIntroduction or PopupType.Revive or PopupType.StatInfo or PopupType.BoosterIngame or PopupType.EventRoom or PopupType.EventRoomReward
             or PopupType.TraitBoosterIngame) OpenRun(Open);
         else OpenHome(Open);
     }
+
+    /// <summary>Something that such a popup can be about.</summary>
+    public static object? Example(PopupType popup) => popup switch
+    {
+        PopupType.WeaponSwitch or PopupType.SpellSwitch or PopupType.TalentSwitch or PopupType.PrepareLevel or PopupType.PremiumSkin => 1,
+        PopupType.Confirm => new BridgePopupConfirmInfo(Texts.Get("quit-title"), Texts.Get("quit-text"), Texts.Get("quit-yes"), Texts.Get("quit-no"), null, null),
+        PopupType.RelicFound => RelicBridge.GetRelic("relic-reaper-spark"),
+        PopupType.ResearchUpgrade => ResearchModel.config.researchDatas[0],
+        PopupType.UpgradeTreeNode => UpgradeTreeModel.config.graphConfig[0],
+        PopupType.ResourceInfo => new PopupItemInfo(ItemBridge.GetItemInfo(7), -1, 0, false),
+        PopupType.EquipmentInfo => new PopupItemInfo(ItemBridge.GetItemInfo(1002), 1, 3, false),
+        PopupType.EquipmentUpgrade or PopupType.MergeEquipment => new EquipmentUnit(1000, 0, worn: true),
+        PopupType.Reward => new RewardBridgePopupInfo([new() { itemId = 0, amount = 250 }, new() { itemId = 1002, rarityId = 2, amount = 1 }], null),
+        PopupType.FeatureUnlock => FeatureBride.GetFeatureInfo(FeatureBride.FEATURE_ID_SHOP),
+        PopupType.ResearchUnlock => new UnlockTutorialMaskData(UnlockTutorialModel.Config.infos.Find(static info => info.image != null)!.featureName, Scene.Root),
+        PopupType.BoosterIngame => BoosterIngameModel.config.boosterIngameInfos[0],
+        PopupType.EventRoom => MapEventRoomModel.config.texts[0],
+        PopupType.EventRoomReward => (MapEventRoomModel.config.texts.Find(static text => text.HasReward)!, (Relic?)null),
+        PopupType.ChestInfo => ShopEquipmentType.Premium,
+        PopupType.SummonResult => new ShopChestContents(ShopEquipmentType.Premium, [.. ItemBridge.GetEquipmentPool().Take(ShopChest.Many).Select(static (piece, i) => (piece.id, i % 5))]),
+        PopupType.Sponsor => new SponsorShowing(ConfigObject.Load<SponsorConfigObject>().cards[0], 5, true, new(static () => { }, static () => { }, static () => { }, static () => { })),
+        _ => null,
+    };
 
     /// <summary>One that follows on a death: "cut-scene/collector".</summary>
     static void OpenCutScene(string name)

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>The chances of a chest, in plain numbers.</summary>
-public sealed class PopupChestInfoView : Component
+public sealed class PopupChestInfoView : PopupView<ShopEquipmentType>
 {
     const float Below = 68;
 
@@ -12,8 +12,8 @@ public sealed class PopupChestInfoView : Component
 
     protected override void Start()
     {
-        var chest = ShopBridge.GetChest(ShopBridge.EquipmentType);
-        m_title.Text = Texts.Get($"shop-chest-{(int)ShopBridge.EquipmentType}");
+        var chest = ShopBridge.GetChest(About);
+        m_title.Text = Texts.Get($"shop-chest-{(int)About}");
         for (var i = 0; i < m_rows.Length; i++)
         {
             m_rows[i].SetActive(i < chest.rarityInfos.Count);

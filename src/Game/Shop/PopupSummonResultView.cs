@@ -3,7 +3,7 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>What was in the chest, piece by piece: first a shape, then what it is. All of it is in the bag already.</summary>
-public sealed class PopupSummonResultView : Component
+public sealed class PopupSummonResultView : PopupView<ShopChestContents>
 {
     /// <summary>The chest rattles, then its lid flies up; the piece comes at the eye and falls back; and then one may guess.</summary>
     const float Rattle = 0.5f, LidUp = 0.32f, Fall = 0.5f, Guess = 0.5f;
@@ -13,16 +13,18 @@ public sealed class PopupSummonResultView : Component
     UiImage m_piece = null!, m_light = null!, m_rays = null!;
     UiText m_name = null!, m_rarity = null!, m_count = null!, m_nextLabel = null!;
     SceneObject m_frame = null!, m_all = null!, m_core = null!;
+    Button m_next = null!;
+    UiModal m_modal = null!;
     ParticleRenderer m_sparks = null!;
     SceneObject[] m_cells = [];
     [Live] int m_shown;
     [Live] Routine? m_reveal;
 
-    static List<(int ItemId, int Rarity)> Found => ShopChest.Found;
+    List<(int ItemId, int Rarity)> Found => About.found;
 
     protected override void Start()
     {
-        m_chest.SetSkin(ShopBridge.EquipmentType == ShopEquipmentType.Premium ? "premium" : "default");
+        m_chest.SetSkin(About.type == ShopEquipmentType.Premium ? "premium" : "default");
         for (var i = 0; i < m_cells.Length; i++)
         {
             m_cells[i].SetActive(Found.Count > 1 && i < Found.Count);
@@ -115,6 +117,8 @@ public sealed class PopupSummonResultView : Component
         m_count.Text = Texts.Get("shop-of", m_shown, Found.Count);
         var last = m_shown >= Found.Count;
         m_all.SetActive(!last);
+        // Who wants to leave sees all of it, and goes.
+        m_modal.CloseButton = last ? m_next : m_all.Need<Button>();
         m_nextLabel.Text = Texts.Get(m_reveal != null ? "shop-now" : last ? "shop-done" : "shop-next");
     }
 
@@ -126,7 +130,7 @@ public sealed class PopupSummonResultView : Component
         else
         {
             ModuleBridge.CloseSummonResultPopup();
-            RewardBridge.ShowCachedReward();
+            RewardBridge.ShowCachedReward(About.type);
         }
     }
 

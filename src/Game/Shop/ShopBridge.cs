@@ -7,30 +7,25 @@ public static class ShopBridge
 
     /// <summary>A chest was opened since somebody came in.</summary>
     public static bool HasRolledGachaPerInstance { get; set; }
-    public static ShopEquipmentType EquipmentType { get; private set; }
-    static bool s_receivedRewardRecently;
-
-    /// <summary>True once after a chest: then another one can be opened from where its contents are shown.</summary>
-    public static bool HasReceiveRewardRecently()
-    {
-        var received = s_receivedRewardRecently;
-        s_receivedRewardRecently = false;
-        return received;
-    }
-
-    public static void ReceiveReward() => s_receivedRewardRecently = true;
 
     public static void Init(ShopConfigObject config) => ShopModel.Init(config);
 
     public static ShopConfigObject GetConfig() => ShopModel.Config;
     public static ShopEquipmentItemInfo GetChest(ShopEquipmentType chest) => chest == ShopEquipmentType.Normal ? ShopModel.Config.shopEquipmentInfos.normalChestInfo : ShopModel.Config.shopEquipmentInfos.premiumChestInfo;
-    public static void UpdateEquipmentType(ShopEquipmentType type) => EquipmentType = type;
+    public static void UpdateEquipmentType(ShopEquipmentType type) => ModuleBridge.OpenChestInfoPopup(type);
 
     public static ShopPanelTabType GetTabType() => s_tab;
     public static void UpdateTabType(ShopPanelTabType type)
     {
         s_tab = type;
         if (Family(type) is { } family) ModuleBridge.UpdateReceiver($"shop-{family}-pack-available", false);
+    }
+
+    /// <summary>With this shelf in front.</summary>
+    public static void OpenPanel(ShopPanelTabType type)
+    {
+        UpdateTabType(type);
+        MainController.OpenHomePanel(HomeUIPanelState.Shop);
     }
 
     static string? Family(ShopPanelTabType type) => type switch
@@ -46,12 +41,12 @@ public static class ShopBridge
     public static void RemovePackPurchased(string name) => ShopModel.SetPackPurchased(name, false);
     public static bool IsFirstTopUp() => ShopModel.IsFirstTopUp;
 
-    /// <summary>Everything in it, once.</summary>
-    public static bool TakePack(string name, List<RewardEntry> rewards)
+    /// <summary>Everything in it, once. Who shows it later calls <see cref="RewardBridge.ShowCachedReward"/>.</summary>
+    public static bool TakePack(string name, List<RewardEntry> rewards, bool show = true)
     {
         if (IsPackPurchased(name)) return false;
         SetPackPurchased(name);
-        Pay(rewards);
+        Pay(rewards, show);
         return true;
     }
 
@@ -63,11 +58,11 @@ public static class ShopBridge
         Pay([new(ModuleBridge.ID_GEM, pack.gemAmount + bonus)]);
     }
 
-    static void Pay(List<RewardEntry> rewards)
+    static void Pay(List<RewardEntry> rewards, bool show = true)
     {
         foreach (var reward in rewards) reward.ClaimReward(1, 0, RewardRoundingMode.Ceil);
         Store.Save();
-        RewardBridge.ShowCachedReward();
+        if (show) RewardBridge.ShowCachedReward();
     }
 
     public static void UpdateNotificationState()

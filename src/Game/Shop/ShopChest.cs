@@ -5,20 +5,17 @@ public static class ShopChest
 {
     public const int Many = 10;
 
-    /// <summary>What came out of the last one, in its order.</summary>
-    public static List<(int ItemId, int Rarity)> Found { get; } = [];
-
-    public static bool OpenFree(ShopEquipmentType type)
+    /// <summary>Null when it stays shut.</summary>
+    public static ShopChestContents? OpenFree(ShopEquipmentType type)
     {
         ShopModel.FollowDay();
         if (ShopModel.GetOpenTimes(type, false) >= ShopBridge.GetChest(type).freeOpenAmount) return Refuse("shop-free-used");
         ShopModel.IncreaseOpenTimes(type, false);
-        Roll(type, 1);
-        return true;
+        return Roll(type, 1);
     }
 
     /// <summary>A sponsor pays; nothing changes when he does not.</summary>
-    public static void OpenSponsored(ShopEquipmentType type, Action then)
+    public static void OpenSponsored(ShopEquipmentType type, Action<ShopChestContents> then)
     {
         ShopModel.FollowDay();
         if (ShopModel.GetOpenTimes(type, true) >= ShopBridge.GetChest(type).adsOpenAmount)
@@ -31,42 +28,57 @@ public static class ShopChest
         {
             TrackingManager.Log(normal ? "WATCH_AD_SHOP_EQUIP_NORMAL" : "WATCH_AD_SHOP_EQUIP_PREMIUM", ("world_index", $"{ModuleBridge.GetWorldIndex()}"));
             ShopModel.IncreaseOpenTimes(type, true);
-            Roll(type, 1);
-            then();
+            then(Roll(type, 1));
         });
     }
 
-    public static bool Open(ShopEquipmentType type, bool multiple)
+    /// <summary>As the player asks for it. Many keys of the other kind are not taken without a word.</summary>
+    public static void Open(ShopEquipmentType type, bool multiple, Action<ShopChestContents> then)
+    {
+        var (item, price, enough, isOwnKey) = ShopBridge.GetChest(type).Price(multiple);
+        if (!multiple || !enough || isOwnKey) OpenNow();
+        else
+        {
+            var question = new BridgePopupConfirmInfo(Texts.Get($"shop-chest-{(int)type}"), Texts.Get($"shop-other-key-{(int)type}", price, $"<sprite={ItemBridge.GetItemInfo(item).sprite!.Key}>"), Texts.Get("shop-open-10"), Texts.Get("shop-keep"), OpenNow, null);
+            MainController.OpenPopup(new(PopupType.Confirm, true, true, question));
+        }
+
+        void OpenNow()
+        {
+            if (Open(type, multiple) is { } contents) then(contents);
+        }
+    }
+
+    /// <summary>Null without enough keys.</summary>
+    public static ShopChestContents? Open(ShopEquipmentType type, bool multiple)
     {
         var (item, price, enough, _) = ShopBridge.GetChest(type).Price(multiple);
         if (!enough)
         {
             ModuleBridge.ShowNotice(Texts.Get("shop-keys-missing", price - ItemBridge.GetResourceAmountByItem(item), ItemBridge.GetItemInfo(item).name), ItemBridge.GetItemInfo(item).sprite);
-            return false;
+            return null;
         }
         ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ItemBridge.GetItemInfo(item).resourceId, -price, false));
-        Roll(type, multiple ? Many : 1);
-        return true;
+        return Roll(type, multiple ? Many : 1);
     }
 
-    static bool Refuse(string text)
+    static ShopChestContents? Refuse(string text)
     {
         ModuleBridge.ShowNotice(Texts.Get(text));
-        return false;
+        return null;
     }
 
-    static void Roll(ShopEquipmentType type, int amount)
+    static ShopChestContents Roll(ShopEquipmentType type, int amount)
     {
         var (chest, pool) = (ShopBridge.GetChest(type), ItemBridge.GetEquipmentPool());
-        Found.Clear();
-        for (var i = 0; i < amount; i++) Found.Add((Chance.Pick(pool).id, type == ShopEquipmentType.Normal ? Draw(chest) : DrawPremium(chest)));
-        EquipmentBridge.UpdateEquipmentAmount([.. Found.Select(static piece => new EquipmentBridgeInfo(ItemBridge.GetItemInfo(piece.ItemId).equipmentId, piece.Rarity, 1))]);
-        RewardBridge.AddCacheReward(Found.ConvertAll(static piece => new RewardBridgeInfo { itemId = piece.ItemId, rarityId = piece.Rarity, amount = 1 }));
-        ShopBridge.ReceiveReward();
+        var found = new List<(int ItemId, int Rarity)>();
+        for (var i = 0; i < amount; i++) found.Add((Chance.Pick(pool).id, type == ShopEquipmentType.Normal ? Draw(chest) : DrawPremium(chest)));
+        EquipmentBridge.UpdateEquipmentAmount([.. found.Select(static piece => new EquipmentBridgeInfo(ItemBridge.GetItemInfo(piece.ItemId).equipmentId, piece.Rarity, 1))]);
+        RewardBridge.AddCacheReward(found.ConvertAll(static piece => new RewardBridgeInfo { itemId = piece.ItemId, rarityId = piece.Rarity, amount = 1 }));
         QuestBridge.UpdateSummonWeaponQuestProgress(amount);
         ShopBridge.HasRolledGachaPerInstance = true;
-        ShopBridge.UpdateEquipmentType(type);
         Store.Save();
+        return new(type, found);
     }
 
     static int DrawPremium(ShopEquipmentItemInfo chest)

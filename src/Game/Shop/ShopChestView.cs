@@ -6,8 +6,8 @@ public sealed class ShopChestView : Component
     ShopEquipmentType m_type;
     UiSkeleton m_chest = null!;
     Button m_free = null!, m_sponsored = null!, m_one = null!, m_many = null!, m_look = null!;
-    UiText m_sponsorsLeft = null!, m_when = null!, m_sure = null!, m_rates = null!;
-    [Live] TimeSpan m_told;
+    UiText m_sponsorsLeft = null!, m_sure = null!, m_rates = null!;
+    Countdown m_when = null!;
 
     /// <summary>Something came out of it.</summary>
     public event Action? Opened;
@@ -15,10 +15,11 @@ public sealed class ShopChestView : Component
     protected override void Awake()
     {
         m_free.Clicked += () => Reveal(ShopChest.OpenFree(m_type));
-        m_sponsored.Clicked += () => ShopChest.OpenSponsored(m_type, () => Reveal(true));
-        m_one.Clicked += () => Reveal(ShopChest.Open(m_type, multiple: false));
-        m_many.Clicked += () => Reveal(ShopChest.Open(m_type, multiple: true));
+        m_sponsored.Clicked += () => ShopChest.OpenSponsored(m_type, Reveal);
+        m_one.Clicked += () => ShopChest.Open(m_type, multiple: false, Reveal);
+        m_many.Clicked += () => ShopChest.Open(m_type, multiple: true, Reveal);
         m_look.Clicked += () => ModuleBridge.OpenChestInfoPopup(m_type);
+        m_when.Ended += Show;
         ResourceController.updateResourceEvent += OnResource;
     }
 
@@ -31,12 +32,12 @@ public sealed class ShopChestView : Component
 
     void OnResource(BridgeResourceUpdateInfo _) => Show();
 
-    void Reveal(bool opened)
+    void Reveal(ShopChestContents? contents)
     {
-        if (!opened || !this.IsAlive()) return;
+        if (contents == null || !this.IsAlive()) return;
         Show();
         Opened?.Invoke();
-        ModuleBridge.OpenSummonResultPopup();
+        ModuleBridge.OpenSummonResultPopup(contents);
     }
 
     void Show()
@@ -50,7 +51,7 @@ public sealed class ShopChestView : Component
         m_sponsorsLeft.Object.SetActive(!free);
         m_sponsorsLeft.Text = $"{sponsorsLeft}/{chest.adsOpenAmount}";
         m_when.Object.SetActive(!free);
-        m_told = default;
+        m_when.Until(ShopModel.DayEnd);
         ShowPrice(m_one, chest.Price(multiple: false));
         ShowPrice(m_many, chest.Price(multiple: true));
         m_sure.Text = ShopChest.RollsToMilestone(chest) is > 0 and var rolls
@@ -65,19 +66,5 @@ public sealed class ShopChestView : Component
         var label = button.Object.Find("face/price")!.Need<UiText>();
         label.Text = price.IsOwnKey ? $"{ItemBridge.GetResourceAmountByItem(price.Item).FormatNumber()}/{price.Price}" : $"{price.Price}";
         label.Color = price.Enough ? Color.White : Palette.Get("lamp");
-    }
-
-    protected override void Update()
-    {
-        if (!m_when.Object.ActiveInTree) return;
-        if (ShopModel.FollowDay())
-        {
-            Show();
-            return;
-        }
-        var left = TimeSpan.FromSeconds(Math.Ceiling((ShopModel.DayResetTime - Clock.Now).TotalSeconds));
-        if (left == m_told) return;
-        m_told = left;
-        m_when.Text = Texts.Get("shop-free-again", left.ToString(@"hh\:mm\:ss", System.Globalization.CultureInfo.InvariantCulture));
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Wickward.Game;
 
 /// <summary>What was opened today, and what was ever taken from the shop.</summary>
@@ -8,41 +6,31 @@ static class ShopModel
     const string Feature = "feature-shop-", DayReset = Feature + "day-reset", PremiumRolls = Feature + "premium-chest-open-times", Pack = "iap-", FirstTopUp = "iap-first-top-up-gem";
     static readonly string[] s_families = ["special", "chapter", "gem"];
 
+    static ResetDate s_day = NewDay();
+
     public static ShopConfigObject Config { get; private set; } = new();
+    /// <summary>Until free and sponsored chests come back.</summary>
+    public static DateTime DayEnd => s_day.Next;
 
     public static void Init(ShopConfigObject config)
     {
         Config = config;
-        DayResetTime = ReadDayReset();
+        s_day = NewDay();
         FollowDay();
     }
 
-    /// <summary>When free and sponsored chests come back.</summary>
-    public static DateTime DayResetTime { get; private set; }
+    static ResetDate NewDay() => new(DayReset, Period.Day, dueAtFirst: true, asMoment: true);
 
-    /// <summary>A text that nobody can read means today.</summary>
-    static DateTime ReadDayReset()
-    {
-        try { return long.TryParse(Store.GetText(DayReset), CultureInfo.InvariantCulture, out var code) ? DateTime.FromBinary(code) : Clock.Today; }
-        catch (ArgumentException) { return Clock.Today; }
-    }
-
-    /// <summary>True when a new day has begun, also while the game stayed open. No clock that was once wrong makes anybody wait longer than a day.</summary>
+    /// <summary>True when a new day has begun, also while the game stayed open.</summary>
     public static bool FollowDay()
     {
-        if (DayResetTime.Date > Clock.Today && DayResetTime.Date <= Clock.Today.AddDays(1)) return false;
-        StartDay();
-        return true;
-    }
-
-    static void StartDay()
-    {
-        DayResetTime = DateTime.SpecifyKind(Clock.Today.AddDays(1), DateTimeKind.Local);
-        Store.SetText(DayReset, DayResetTime.ToBinary().ToString(CultureInfo.InvariantCulture));
+        if (!s_day.Follow()) return false;
+        s_day.Save();
         foreach (var family in s_families) Store.SetInt(Shown(family), 0);
         foreach (var chest in Enum.GetValues<ShopEquipmentType>())
             foreach (var sponsored in (ReadOnlySpan<bool>)[false, true]) Store.SetInt(OpenTimes(chest, sponsored), 0);
         Store.Save();
+        return true;
     }
 
     public static int GetOpenTimes(ShopEquipmentType chest, bool sponsored) => Store.GetInt(OpenTimes(chest, sponsored));

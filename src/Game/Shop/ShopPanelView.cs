@@ -3,46 +3,40 @@ namespace Wickward.Game;
 /// <summary>Madam Moth's night shop. What one takes is thanked for.</summary>
 public sealed class ShopPanelView : Component
 {
+    TabBar m_tabs = null!;
     /// <summary>By tab.</summary>
-    Toggle[] m_tabs = [];
     SceneObject[] m_shelves = [];
     Template m_specialCard = null!, m_chapterCard = null!, m_gemCard = null!;
     ShopChestView[] m_chests = [];
-    /// <summary>What one has of what this shelf is about.</summary>
-    SceneObject m_purse = null!, m_keys = null!;
     UiSkeleton m_keeper = null!;
     UiText m_remark = null!, m_bonus = null!;
     [Live] readonly Dictionary<ShopPanelTabType, List<ShopPackCard>> m_cards = [];
 
     protected override void Awake()
     {
-        for (var i = 0; i < m_tabs.Length; i++)
-        {
-            var tab = (ShopPanelTabType)i;
-            m_tabs[i].Changed += on =>
-            {
-                if (on) Select(tab);
-            };
-        }
+        m_tabs.Turned += tab => Select((ShopPanelTabType)tab);
         foreach (var chest in m_chests) chest.Opened += Thank;
     }
 
     protected override void OnEnable()
     {
         ShopBridge.HasRolledGachaPerInstance = false;
-        var tab = ShopBridge.GetTabType();
-        m_tabs[(int)tab].SetWithoutEvent(true);
-        Select(tab);
+        m_tabs.Open((int)ShopBridge.GetTabType());
     }
 
     void Select(ShopPanelTabType tab)
     {
         ShopBridge.UpdateTabType(tab);
-        for (var i = 0; i < m_shelves.Length; i++) m_shelves[i].SetActive(i == (int)tab);
-        m_purse.SetActive(tab != ShopPanelTabType.EquipmentShop);
-        m_keys.SetActive(tab == ShopPanelTabType.EquipmentShop);
+        ShowPurse(tab == ShopPanelTabType.EquipmentShop);
         m_remark.Text = Texts.Get($"shop-remark-{(int)tab}");
         Fill(tab);
+    }
+
+    /// <summary>What one has of what this shelf is about.</summary>
+    static void ShowPurse(bool keys)
+    {
+        foreach (var key in (ReadOnlySpan<int>)[ResourceBridge.ID_GILDED_KEY, ResourceBridge.ID_PLAIN_KEY]) ResourceBridge.SetActiveResourceBarItem(new(key, keys, isActiveAddButton: false));
+        foreach (var money in (ReadOnlySpan<int>)[ResourceBridge.ID_GOLD, ResourceBridge.ID_GEM]) ResourceBridge.SetActiveResourceBarItem(new(money, !keys));
     }
 
     void Fill(ShopPanelTabType tab)

@@ -7,7 +7,7 @@ namespace Wickward.Game;
 public sealed class SkillButtonView : Component
 {
     UiImage m_icon = null!, m_wait = null!, m_ring = null!, m_state = null!;
-    UiText m_count = null!;
+    UiText m_count = null!, m_word = null!;
     UiSkeleton m_ready = null!;
 
     protected override void Awake()
@@ -45,6 +45,13 @@ public sealed class SkillButtonView : Component
         Object.PunchScale(new(0.12f), 0.3f, 4).SetUnscaled();
     }
 
-    /// <summary>Not now.</summary>
-    public void Refuse() => m_icon.Object.Shake(0.25f, 6).SetUnscaled();
+    /// <summary>Not now, and why: beside the button, where nobody reads how hard he strikes.</summary>
+    public void Refuse(string why)
+    {
+        m_icon.Object.Shake(0.25f, 6).SetUnscaled();
+        Tweens.Kill(m_word);
+        m_word.Text = why;
+        m_word.Color = m_word.Color.WithAlpha(1);
+        m_word.Fade(0, 0.3f).SetDelay(0.7f).SetUnscaled();
+    }
 }

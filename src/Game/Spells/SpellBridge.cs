@@ -13,6 +13,9 @@ public static partial class SpellBridge
         });
     }
 
+    /// <summary>The player has found out how.</summary>
+    public static bool CanCast => ResearchBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockSpell);
+
     public static int GetCurrentSpellId() => SpellModel.m_currentSpellId;
     public static int GetCurrentTalentSpellId() => SpellModel.m_currentTalentSpellId;
     public static void UpdateCurrentSpellId(int spellId) => SpellController.UpdateCurrentSpellId(spellId);

@@ -10,7 +10,6 @@ static class SpellModel
     public static int m_currentSpellId { get; private set; }
     public static int m_currentTalentSpellId { get; private set; }
     /// <summary>The one that lies there to be taken.</summary>
-    public static int m_switchSpellId { get; set; }
 
     public static void Init(SpellConfigObject configObject)
     {

@@ -5,6 +5,8 @@ public sealed class SpellSwitchObject : ObjectSwitchItemBase
 {
     int m_forceSpell = -1;
 
+    protected override bool HasAnyUse => SpellBridge.CanCast;
+
     protected override void InitInfo()
     {
         var spell = isForceOption && m_forceSpell >= 0 ? m_forceSpell : GetRandomSpellId();
@@ -22,7 +24,6 @@ public sealed class SpellSwitchObject : ObjectSwitchItemBase
     protected override void ClaimReward()
     {
         base.ClaimReward();
-        SpellModel.m_switchSpellId = targetItemId;
-        ModuleBridge.OpenSpellSwitchPopup();
+        ModuleBridge.OpenSpellSwitchPopup(targetItemId);
     }
 }

@@ -6,8 +6,8 @@ public sealed class SpellSwitchPopupView : SwitchQuestion
     public override PopupType Popup => PopupType.SpellSwitch;
     public override string Placement => AdsInterstitialPlacement.SPELL_SWAP;
     public override SwitchOffer Current => Describe(SpellModel.m_currentSpellId);
-    public override SwitchOffer Offered => Describe(SpellModel.m_switchSpellId);
-    public override void Switch() => SpellController.UpdateCurrentSpellId(SpellModel.m_switchSpellId);
+    public override SwitchOffer Offered => Describe(About);
+    public override void Switch() => SpellController.UpdateCurrentSpellId(About);
 
     static SwitchOffer Describe(int spellId)
     {

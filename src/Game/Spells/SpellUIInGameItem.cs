@@ -64,8 +64,7 @@ public sealed class SpellUIInGameItem : Component, IButtonCooldown
         }
         if (ModuleBridge.playerMana < m_spellInfo.manaCost)
         {
-            ModuleBridge.CreateNoManaFloatingText();
-            m_view.Refuse();
+            m_view.Refuse(Texts.Get("float-no-mana"));
             return;
         }
         if (IsWaiting || !SpellController.FireSpell(m_spellInfo.spellId)) return;

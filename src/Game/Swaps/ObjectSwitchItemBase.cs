@@ -22,6 +22,11 @@ public abstract class ObjectSwitchItemBase : Component
 
     protected override void OnEnable()
     {
+        if (!HasAnyUse)
+        {
+            Scene.Destroy(Object);
+            return;
+        }
         InitInfo();
         StopRoutine(m_delayCanClaimRoutine);
         m_delayCanClaimRoutine = StartRoutine(IDelayCanClaim());
@@ -36,6 +41,9 @@ public abstract class ObjectSwitchItemBase : Component
         m_canClaim = m_lootCollider.Enabled = true;
     }
 
+    /// <summary>The hero knows what to do with such a thing.</summary>
+    protected virtual bool HasAnyUse => true;
+
     /// <summary>Chooses what lies here.</summary>
     protected abstract void InitInfo();
 
@@ -47,7 +55,7 @@ public abstract class ObjectSwitchItemBase : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (m_canClaim && other.IsHero()) ClaimReward();
+        if (m_canClaim && other.IsHero() && LevelObjectTools.HeroPlays) ClaimReward();
     }
 
     protected virtual void ClaimReward()

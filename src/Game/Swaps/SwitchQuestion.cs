@@ -2,8 +2,8 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>What a popup compares, and what happens when the hero takes the offered thing.</summary>
-public abstract class SwitchQuestion : Component
+/// <summary>What a popup compares, and what happens when the hero takes the offered thing, which it knows by its id.</summary>
+public abstract class SwitchQuestion : PopupView<int>
 {
     public abstract PopupType Popup { get; }
     /// <summary>Place of a sponsor's film between the answer and the swap.</summary>

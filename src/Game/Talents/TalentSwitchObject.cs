@@ -14,7 +14,6 @@ public sealed class TalentSwitchObject : ObjectSwitchItemBase
     protected override void ClaimReward()
     {
         base.ClaimReward();
-        TalentModel.m_switchTalentId = targetItemId;
-        ModuleBridge.OpenTalentSwitchPopup();
+        ModuleBridge.OpenTalentSwitchPopup(targetItemId);
     }
 }

@@ -6,8 +6,8 @@ public sealed class TalentSwitchPopupView : SwitchQuestion
     public override PopupType Popup => PopupType.TalentSwitch;
     public override string Placement => AdsInterstitialPlacement.TALENT_SWAP;
     public override SwitchOffer Current => Describe(TalentModel.m_currentTalentId);
-    public override SwitchOffer Offered => Describe(TalentModel.m_switchTalentId);
-    public override void Switch() => TalentController.UpdateCurrentTalentId(TalentModel.m_switchTalentId);
+    public override SwitchOffer Offered => Describe(About);
+    public override void Switch() => TalentController.UpdateCurrentTalentId(About);
 
     static SwitchOffer Describe(int talentId)
     {

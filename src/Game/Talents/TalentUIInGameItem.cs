@@ -63,8 +63,7 @@ public sealed class TalentUIInGameItem : Component, IButtonCooldown
         }
         if (IsOnCooldown())
         {
-            ModuleBridge.CreateCooldownFloatingText();
-            m_view.Refuse();
+            m_view.Refuse(Texts.Get("float-cooldown"));
             return;
         }
         if (!TalentController.FireTalent(m_talentInfo.talentId)) return;

@@ -22,9 +22,9 @@ public static class TraitBridge
     public static void PickUp(string traitID)
     {
         if (!EquipTrait(traitID)) return;
-        // An heirloom is here at once.
+        // An heirloom is here at once, and stays as the trait does, also when the run is broken off on this floor.
         if (traitID == ModuleBridge.TRAIT_ANTIQUE && RelicBridge.GetPossibleRelicLoot().FindAll(static relic => !relic.adsRelic && relic.rarity != RelicRarity.Cursed) is { Count: > 0 } relics)
-            ModuleBridge.CollectRelicId(Chance.Pick(relics).relicID);
+            RelicBridge.CollectForGood(Chance.Pick(relics).relicID);
     }
 
     public static void RemoveTrait(string traitID)

@@ -11,13 +11,10 @@ public static class UpgradeTreeModel
     public static UpgradeTreeConfigObject config { get; private set; } = new();
     /// <summary>All nodes, main and small.</summary>
     public static List<UpgradeTreeNodeGraphData> nodes { get; } = [];
-    /// <summary>The node that the popup shows.</summary>
-    public static UpgradeTreeNodeGraphData? shown { get; set; }
 
     public static void Init(UpgradeTreeConfigObject configObject)
     {
         config = configObject;
-        shown = null;
         nodes.Clear();
         for (var i = 0; i < config.graphConfig.Count; i++)
         {

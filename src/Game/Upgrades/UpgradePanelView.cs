@@ -1,10 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>The workshop behind the house: what each next level does to which number, and what it costs. Who holds a button buys on.</summary>
+/// <summary>The workshop behind the house: what each next level does to which number, and what it costs. Who holds a button buys on, faster and faster, until the price has doubled.</summary>
 public sealed class UpgradePanelView : Component
 {
-    /// <summary>Real seconds until a held button buys again, and then between two levels.</summary>
-    const float FirstRepeat = 0.45f, Repeat = 0.11f;
+    /// <summary>Real seconds until a held button buys again; each wait is so much shorter than the one before.</summary>
+    const float FirstRepeat = 0.6f, Shorter = 0.82f, Shortest = 0.14f;
+    const int Dearer = 2;
     const float Darkest = 0.7f;
     static readonly Color s_locked = new(0.35f, 0.38f, 0.5f);
 
@@ -21,6 +22,9 @@ public sealed class UpgradePanelView : Component
     [Live] int m_chosen;
     [Live] UpgradeStatInfo? m_held;
     [Live] double m_next;
+    [Live] float m_wait;
+    /// <summary>Beyond it nobody buys without a new press.</summary>
+    [Live] int m_mostCost;
 
     protected override void Awake() => ResourceController.updateResourceEvent += _ =>
     {
@@ -29,8 +33,6 @@ public sealed class UpgradePanelView : Component
 
     protected override void OnEnable()
     {
-        // The numbers are those of whoever goes next.
-        ClassBridge.RegisterModifiers();
         m_name.Text = SelectCharacterBridge.GetCharacterSelectedName();
         m_rank.Show(ClassBridge.GetCurrentClass());
         m_new.Clear();
@@ -46,8 +48,8 @@ public sealed class UpgradePanelView : Component
     protected override void Update()
     {
         if (m_held == null || Time.RealNow < m_next) return;
-        m_next = Time.RealNow + Repeat;
-        if (!Buy(m_held)) m_held = null;
+        WaitFor(Math.Max(m_wait * Shorter, Shortest));
+        if (UpgradeBridge.GetCost(m_held) >= m_mostCost || !Buy(m_held)) m_held = null;
     }
 
     /// <summary>There is more below as long as the end is not seen.</summary>
@@ -122,11 +124,14 @@ public sealed class UpgradePanelView : Component
         Refresh();
     }
 
+    void WaitFor(float seconds) => (m_wait, m_next) = (seconds, Time.RealNow + seconds);
+
     void Hold(UpgradeStatInfo upgrade)
     {
-        m_next = Time.RealNow + FirstRepeat;
+        WaitFor(FirstRepeat);
         m_held = upgrade;
         if (!Buy(upgrade)) m_held = null;
+        m_mostCost = UpgradeBridge.GetCost(upgrade) * Dearer;
     }
 
     bool Buy(UpgradeStatInfo upgrade)

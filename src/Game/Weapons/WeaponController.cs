@@ -15,8 +15,10 @@ public static class WeaponController
     {
         WeaponModel.UpdateCurrentWeaponId(weaponId);
         updateCurrentWeaponIdEvent.Raise(WeaponModel.m_currentWeaponId);
+        // Each piece brings health and armour of its own.
+        CharacterStatsBridge.ReCalculateAllStats();
     }
 
     /// <summary>The one that lies there to be taken.</summary>
-    public static void UpdateSwitchWeaponId(int weaponId) => WeaponModel.m_switchWeaponId = weaponId;
+    public static void UpdateSwitchWeaponId(int weaponId) => ModuleBridge.OpenWeaponSwitchPopup(weaponId);
 }

@@ -5,7 +5,6 @@ static partial class WeaponModel
 {
     const string KEY_PREMIUM_WEAPON_ID_LIST = "weapon-premium-weapon-id-list";
 
-    public static int m_selectedPremiumSkinId;
     public static int m_cachedPremiumWeaponIdLastRun;
     public static List<int> m_premiumSkinWeaponIdList { get; private set; } = [];
 

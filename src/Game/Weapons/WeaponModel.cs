@@ -7,7 +7,6 @@ static partial class WeaponModel
 
     public static WeaponConfigObject config { get; private set; } = new();
     public static int m_currentWeaponId { get; private set; }
-    public static int m_switchWeaponId { get; set; }
 
     public static void Init(WeaponConfigObject weaponConfig)
     {

@@ -24,22 +24,42 @@ public class ScrollTests : UiWorld
         (list.View, list.Row, list.RowSize, list.Gap) = (m_view, m_row, 90, 10);
         var filled = 0;
         list.Show(1000, (row, index) => { row.Name = index.ToString(); filled++; });
-        Assert.Equal(("0 1 2 3 4 5", 6), (Seen(), filled));
+        Assert.Equal(("0 1 2 3 4 5 6 7", 8), (Seen(), filled));
 
         list.ScrollTo(500, 0);
         Assert.Contains("500", Seen());
-        Assert.Equal(12, filled);
+        Assert.Equal(16, filled);
         Assert.Equal("-200 -45 400 90", Place(m_view.Content.Object.Children.First(r => r.Name == "500")));
 
         m_view.Position = 1;
         Frames();
         Assert.EndsWith("998 999", Seen());
-        Assert.Equal(7, m_view.Content.Object.ChildCount);
+        Assert.Equal(9, m_view.Content.Object.ChildCount);
         list.Show(2, (row, index) => row.Name = index.ToString());
         Frames(60);
         Assert.Equal(("0 1", "-200 160 400 90"), (Seen(), Place(m_view.Content.Object.Children.First(r => r.Name == "0"))));
 
         string Seen() => string.Join(' ', m_view.Content.Object.Children.Where(r => r.ActiveSelf).Select(r => int.Parse(r.Name)).Order());
+    }
+
+    /// <summary>Also to rows that are not seen yet, and past a button that stands nearer than the next row.</summary>
+    [Fact]
+    public void Keys_walk_through_a_list_to_its_end()
+    {
+        Canvas.Get<UiCanvas>()!.TakesKeys = true;
+        m_row.Add<Button>();
+        var list = m_view.Object.Add<ScrollList>();
+        (list.View, list.Row, list.RowSize, list.Gap) = (m_view, m_row, 90, 60);
+        list.Show(9, (row, index) => row.Name = index.ToString());
+        ButtonAt("below", Canvas, 0, -280);
+        list.Find(0)!.Get<Button>()!.Focus();
+        for (var i = 1; i <= 9; i++)
+        {
+            Input.KeyDown(Raylib_cs.KeyboardKey.Down);
+            Input.KeyUp(Raylib_cs.KeyboardKey.Down);
+            Assert.Equal(i < 9 ? $"{i}" : "below", Ui.Focused!.Object.Name);
+            Frames(20);
+        }
     }
 
     [Fact]

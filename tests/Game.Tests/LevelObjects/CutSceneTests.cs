@@ -38,6 +38,21 @@ public class CutSceneTests : HeroRoom
         Assert.True(Place.X > rest + 1);
     }
 
+    /// <summary>Wherever the question stands on its floor. Here, where nobody can answer it, it takes a yes.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatFollowsOnTheOtherAnswerIsLeftOut(bool isFirst)
+    {
+        const string question = """{"use": "scene-question", "name": "ask", "mesage": "Go on?", "m_okAction": "Continue", "m_cancelAction": "ActiveGroup", "cancelGroup": ["no"]}""",
+            scene = """{"use": "cut-scene", "at": [6.5, 2], "m_name": "ask", "m_steps": [{"at": 0.2, "deed": "Call", "on": "@ask", "name": "OnTrigger"}, {"at": 0.4, "deed": "Hide", "on": "@guest", "group": "no"}, {"at": 1, "deed": "Rest"}]}""";
+        Room("#  @                 #", $$"""{"use": "obj-box", "at": [17.5, 2], "name": "guest"}, {{(isFirst ? question : scene)}}, {{(isFirst ? scene : question)}}""");
+        Input.Press(GameAction.Right);
+        Assert.True(FramesUntil(() => MainModel.inCutscene, 60));
+        Assert.True(FramesUntil(() => !MainModel.inCutscene, 300));
+        Assert.True(Scene.First<FloorView>()!.Named("guest")!.ActiveSelf);
+    }
+
     /// <summary>Every scene of every floor: left in its first or its last moments, it leaves behind what a watched one does.</summary>
     [Fact]
     public void NobodyMissesAnythingByLeaving()

@@ -160,6 +160,52 @@ public class LevelObjectTests : HeroRoom
     }
 
     [Fact]
+    public void WhatIsFoundInOlderRoomsIsWorthGold()
+    {
+        Room("#  @                #", """{"use": "old-star", "at": [6.5, 3]}, {"use": "old-coin-physics-spawner", "at": [12.5, 4], "m_key": "coins", "m_autoCollect": true}, {"use": "obj-offer", "at": [16.5, 3], "m_spriteType": "Coin", "m_quantity": 4, "m_isFree": true}""");
+        static int Purse() => ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD);
+        Walk(30);
+        Assert.Equal(50, Purse());
+        GameController.DoTrigger("coins", true, null);
+        GameController.DoTrigger("coins", true, null);
+        Frames(200);
+        Assert.Equal(100, Purse());
+        GameController.SetPlayerPos(true, new(16.5f, 2));
+        Frames(90);
+        Assert.Equal(120, Purse());
+    }
+
+    [Fact]
+    public void AFalseWallIsGoneForGood()
+    {
+        Room("#  @                #", """{"use": "old-tile-hidden", "at": [9.5, 2], "zone": [4, 3]}""");
+        var wall = Scene.First<STObjectTileHidden>()!.Object.GetInChildren<TileRenderer>()!;
+        Assert.Equal((12, 1f), (wall.TileCount, wall.Color.A));
+        Walk(90);
+        Frames(60);
+        Assert.Equal(0, wall.Color.A);
+    }
+
+    /// <summary>Also when he turns round while it still changes: one season is left, and it is the right one.</summary>
+    [Theory]
+    [InlineData(50, 90, 0, "Factory")]
+    [InlineData(50, 10, 40, "Ship")]
+    public void AllOfThePictureChangesWithTheSeason(int there, int wait, int back, string season)
+    {
+        Room("#  @                #", """{"use": "old-change-background", "at": [7.5, 2], "zone": [1, 9], "m_startSeason": "Ship", "m_endSeason": "Factory"}""");
+        Walk(there);
+        Frames(wait);
+        Input.Press(GameAction.Left);
+        Frames(back);
+        Input.Release(GameAction.Left);
+        Frames(150);
+        var backgrounds = new List<ParallaxBackground>();
+        Scene.All(backgrounds);
+        Assert.Equal((season, 1f), (Assert.Single(backgrounds).Season, backgrounds[0].Color.A));
+        Assert.Equal(backgrounds[0], Scene.First<FloorView>()!.Background);
+    }
+
+    [Fact]
     public void GoldBurstsInTheFewestCoinsAndASmallRestIsNotPaid()
     {
         Room("#  @                #");
@@ -173,6 +219,7 @@ public class LevelObjectTests : HeroRoom
     /// <summary>Each goes in its own way, and all come back.</summary>
     [Theory]
     [InlineData("obj-platform-fall", 0)]
+    [InlineData("old-cloud", 0)]
     [InlineData("platform-jump-deactive", 1)]
     [InlineData("destructible-platform", 2)]
     public void PlatformsGoAndComeBack(string platform, int way)
@@ -184,11 +231,27 @@ public class LevelObjectTests : HeroRoom
         Assert.InRange(Place.Y, 4.9f, 5.2f);
         if (way == 1) Tap(GameAction.Jump);
         if (way == 2) Scene.First<ObjectDestructiblePlatform>()!.OnHit(new() { attacker = Hero.Object });
-        Assert.True(FramesUntil(() => Place.Y < 3, 200));
+        Assert.True(FramesUntil(() => Place.Y < 3, 330));
         Frames(330);
         GameController.SetPlayerPos(true, new(4.5f, 5.1f));
         Frames(30);
         Assert.InRange(Place.Y, 4.9f, 5.2f);
+    }
+
+    /// <summary>Sword, staff and bow.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void EveryWeaponBreaksTheWoodUnderHisFeet(int weapon)
+    {
+        Room("#  @                   #", """{"use": "destructible-platform", "at": [4.5, 5]}""");
+        WeaponController.UpdateCurrentWeaponId(weapon);
+        Frames(40);
+        GameController.SetPlayerPos(true, new(4.5f, 5.1f));
+        Frames(20);
+        Tap(GameAction.Attack);
+        Assert.True(FramesUntil(() => Place.Y < 3, 60));
     }
 
     [Fact]

@@ -85,10 +85,12 @@ public class WayTests : HeroRoom
         Assert.True(FramesUntil(() => !lamp.IsAlive(), 120));
     }
 
-    [Fact]
-    public void ALiftTakesTheHeroUpAndBack()
+    [Theory]
+    [InlineData("elevator-path")]
+    [InlineData("old-elevator-path")]
+    public void ALiftTakesTheHeroUpAndBack(string lift)
     {
-        Room("#  @                #", """{"use": "elevator-path", "path": [[3.5, 2], [3.5, 7]], "m_key": "lift"}""");
+        Room("#  @                #", $$"""{"use": "{{lift}}", "path": [[3.5, 2], [3.5, 7]], "m_key": "lift"}""");
         GameController.DoTrigger("lift", true, null);
         Frames(120);
         Assert.InRange(Place.Y, 6.8f, 7.2f);

@@ -47,8 +47,7 @@ public sealed class HomeSelectionTests : ScreenWorld
         // First he is told what opened.
         Declines();
         Frames(30);
-        MapHomeModel.m_stageSelected = 1;
-        ModuleBridge.OpenPrepareLevelPopup();
+        ModuleBridge.OpenPrepareLevelPopup(1);
         Assert.True(FramesUntil(() => Scene.First<MapHomePrepareLevelPopup>() != null));
         Frames(30);
         var options = new List<MapHomePrepareLevelDifficultyOptionItem>();

@@ -100,7 +100,8 @@ public class CommanderTests : HeroRoom
         var full = ModuleBridge.playerHp;
         var guard = Commander("w1-sword", new(5, 2), type);
         guard.OnHit(Blow(1));
-        FramesUntil(() => ModuleBridge.playerHp < full, 8 * 60);
+        // Some shoot anywhere at first.
+        FramesUntil(() => ModuleBridge.playerHp < full, 20 * 60);
         var hurts = type is CommanderBuffType.Explosive or CommanderBuffType.Flamer or CommanderBuffType.Cursed or CommanderBuffType.VoidTouched or CommanderBuffType.Resonator;
         Assert.Equal(hurts, ModuleBridge.playerHp < full);
         guard.Perish();

@@ -3,8 +3,25 @@ namespace Wickward.Game.Tests;
 /// <summary>What has to hold for every monster, whoever adds it.</summary>
 public class EverySpeciesTests : HeroRoom
 {
-    /// <summary>All but the bag that only hangs there.</summary>
-    static string[] Fighters => [.. EnemyBridge.GetSpecies().Where(species => species != "w0-bag")];
+    /// <summary>All but the two that only take blows.</summary>
+    static string[] Fighters => [.. EnemyBridge.GetSpecies().Concat(Template.Keys.Where(IsOlderOne)).Except(["w0-bag", "old-scarecrow"])];
+
+    static bool IsOlderOne(string key)
+    {
+        if (!key.StartsWith("old-", StringComparison.Ordinal)) return false;
+        var made = Scene.InstantiateInactive(Template.Load(key), null);
+        var older = made.Get<STObjectMonster>() != null;
+        Scene.Destroy(made);
+        return older;
+    }
+
+    static RoomMonster Bring(string species, Vector2 at, int tier)
+    {
+        var monster = RoomMonster.Of(MonsterManager.Bring(Template.Load(species), at, Scene.First<FloorView>()!.Object, tier))!;
+        // Some wait for their wave.
+        if (!monster.startBehaviour) monster.StartBehaviour();
+        return monster;
+    }
 
     /// <summary>Struck, frozen and thrown up it goes on fighting; killed in the middle of an attack it leaves nothing that hurts.</summary>
     [Fact]
@@ -15,7 +32,7 @@ public class EverySpeciesTests : HeroRoom
         foreach (var species in Fighters)
         {
             Room("#       @             #");
-            var monster = Put(species, new(11, 3), species.Length % 3);
+            var monster = Bring(species, new(11, 3), species.Length % 3);
             // Some sleep until they are struck.
             monster.OnHit(new() { physicalDamage = 1, attacker = Hero.Object });
             Frames(90);
@@ -56,7 +73,7 @@ public class EverySpeciesTests : HeroRoom
             Enter(air, air, air, air, air, air, air, "#        @|           #", "#######################", "#######################");
             hits = 0;
             GameController.hitPlayerEvent += _ => hits++;
-            var monster = Put(species, new(12.5f, 2.1f), 2);
+            var monster = Bring(species, new(12.5f, 2.1f), 2);
             monster.IsInClosedFight = true;
             monster.OnHit(new() { physicalDamage = 1, attacker = Hero.Object });
             Frames(420);
@@ -79,11 +96,11 @@ public class EverySpeciesTests : HeroRoom
         Assert.True(FramesUntil(() => monster.Object.Position.X > 12, 900), $"stands at {monster.Object.Position}");
     }
 
-    /// <summary>A blow or a shot is out.</summary>
-    static bool Hurts()
+    /// <summary>A blow or a shot is out. The touch of the older ones always hurts: it counts when it has met the hero.</summary>
+    bool Hurts()
     {
         var dealers = new List<STObjectDealDamage>();
         Scene.All(dealers);
-        return dealers.Exists(dealer => dealer.Object.ActiveInTree);
+        return dealers.Exists(dealer => dealer.Object.ActiveInTree && (dealer.Object.Name != "touch" || dealer.Object.GetInParents<STObjectMonster>() == null || dealer.Get<Collider>()!.IsTouching(Hero.Object.Need<BoxCollider>())));
     }
 }

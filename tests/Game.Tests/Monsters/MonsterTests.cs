@@ -23,7 +23,7 @@ public class MonsterTests : HeroRoom
         }
         Assert.Equal(expected, blows);
         guard.OnHit(new() { physicalDamage = 49 });
-        Assert.Equal(1, deaths);
+        Assert.Equal((1, 1), (deaths, QuestBridge.GetQuestProgress("kill-monster-toll-guard")));
         Assert.Equal(GameTag.DEAD_MONSTER, guard.Object.Tag);
         Assert.True(FramesUntil(() => !guard.IsAlive(), 200));
     }

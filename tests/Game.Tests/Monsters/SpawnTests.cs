@@ -20,9 +20,9 @@ public class SpawnTests : HeroRoom
     }
 
     [Theory]
-    [InlineData(0, 200, 15, 10, "Toll Guard (T1)")]
-    [InlineData(1, 300, 18, 10, "Toll Sergeant (T2)")]
-    [InlineData(2, 400, 20, 20, "Toll Captain (T3)")]
+    [InlineData(0, 200, 15, 10, "Toll Guard")]
+    [InlineData(1, 300, 18, 10, "Toll Sergeant")]
+    [InlineData(2, 400, 20, 20, "Toll Captain")]
     public void HigherRanksAreStrongerAndWearTheirOwnClothes(int tier, int health, int damage, int gold, string name)
     {
         Room("#  @                    #");
@@ -102,6 +102,15 @@ public class SpawnTests : HeroRoom
         GameController.DoTrigger("wave", true, null);
         Frames(120);
         Assert.True(box.ActiveSelf);
+    }
+
+    /// <summary>Higher ranks go to them first, although they stand last in the file.</summary>
+    [Fact]
+    public void TheFloorNamesItsLeaders()
+    {
+        Open("level-w3-combat-7");
+        Assert.True(FramesUntil(static () => MonsterManager.Instance is { IsReady: true }));
+        Assert.All(MonsterManager.Instance!.monsters.Take(2), static monster => Assert.True(monster.CurrentBehavior is MonsterWisp { Tier: > 1 }));
     }
 
     /// <summary>A species with two kinds of behaviour is one monster, whoever brings it.</summary>

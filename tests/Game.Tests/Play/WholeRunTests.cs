@@ -26,6 +26,7 @@ public sealed class WholeRunTests : GameWorld
                 Frames(30);
                 GameController.CompleteLevel();
                 ModuleBridge.CompleteLevel();
+                Assert.True(FramesUntil(() => !Declines() && (Scene.First<MapOptionPanelView>() != null || !MapBridge.HasRunToContinue), 600), $"{floors[^1]} does not end");
                 if (!MapBridge.HasRunToContinue) break;
                 ChooseFloor(Chance.Range(0, 3));
                 Assert.True(FramesUntil(() => !hero.IsAlive(), 1200), $"world {world}, after {string.Join(' ', floors)}: nothing follows");

@@ -40,4 +40,20 @@ public sealed class IntroductionTests : HeroRoom
         Assert.Equal(1, Time.Scale);
         Assert.True(Walks());
     }
+
+    /// <summary>On a floor as it is played: his music comes with him, his end is slow, and then the floor has its own again.</summary>
+    [Fact]
+    public void AGuardianHasHisMusicAndASlowEnd()
+    {
+        Open("level-w1-guard-0");
+        Assert.True(FramesUntil(static () => MonsterManager.Instance is { IsReady: true }));
+        var usual = Music.Current;
+        GameController.DoTrigger("guard-1", true, null);
+        Frames(240);
+        Assert.Equal("music-guard", Music.Current);
+        Scene.First<FloorView>()!.Named("guardian")!.Need<MonsterController>().CurrentBehavior!.Perish();
+        Frames(5);
+        Assert.True(Time.Scale < 0.2f);
+        Assert.True(FramesUntil(() => Time.Scale == 1 && Music.Current == usual));
+    }
 }

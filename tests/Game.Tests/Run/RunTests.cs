@@ -71,7 +71,7 @@ public sealed class RunTests : ScreenWorld
         ButtonOf(PopupType.Revive, "panel/choices/gold").Click();
         ButtonOf(PopupType.Revive, "panel/choices/sponsor").Click();
         Assert.True(FramesUntil(() => Scene.First<PopupRevive>() == null), "the popup stays");
-        Assert.Equal((700, GameModel.m_maxHP, 1f), (ModuleBridge.playerGold, GameModel.m_hp, Time.Scale));
+        Assert.Equal((1000, GameModel.m_maxHP, 1f), (ModuleBridge.playerGold, GameModel.m_hp, Time.Scale));
         var hero = Scene.First<RLPlayerController>()!.Object;
         Frames(30);
         var place = hero.Position;
@@ -89,7 +89,8 @@ public sealed class RunTests : ScreenWorld
         Assert.NotNull(Scene.First<PopupRevive>());
         Input.TellPause(false);
         Assert.True(FramesUntil(() => Scene.First<PanelHomeView>() != null && !Covered, 900), "the run does not end");
-        Assert.Equal(MapCompleteGameType.Lose, MapBridge.currentCompleteGameType);
+        // It is paid with its floor: whoever breaks off before finds gold and revival again.
+        Assert.Equal((MapCompleteGameType.Lose, 700), (MapBridge.currentCompleteGameType, ModuleBridge.playerGold));
     }
 
     [Fact]

@@ -5,6 +5,7 @@ public sealed class SponsorTests : GameWorld
 {
     readonly List<string> m_notices = [];
     int m_paid, m_opened;
+    SponsorShowing m_showing = null!;
 
     public SponsorTests()
     {
@@ -25,7 +26,12 @@ public sealed class SponsorTests : GameWorld
     }
 
     void Notice(string text, SpriteFrame? _) => m_notices.Add(text);
-    void Open(PopupData popup) => m_opened += popup.type == PopupType.Sponsor ? 1 : 0;
+    void Open(PopupData popup)
+    {
+        if (popup.about is not SponsorShowing showing) return;
+        m_showing = showing;
+        m_opened++;
+    }
 
     [Theory]
     [InlineData("earned", 1, 0)]
@@ -39,11 +45,11 @@ public sealed class SponsorTests : GameWorld
         Assert.Equal(1, m_opened);
         if (what != "never shown")
         {
-            SponsorBridge.Shown();
+            m_showing.Shown();
             Assert.Equal(0, Time.Scale);
-            if (what == "earned") SponsorBridge.Earn();
-            SponsorBridge.Gone();
-            SponsorBridge.Gone();
+            if (what == "earned") m_showing.Earn();
+            m_showing.Gone();
+            m_showing.Gone();
         }
         Frames(180);
         Assert.Equal((paid, notices), (m_paid, m_notices.Count));
@@ -69,8 +75,8 @@ public sealed class SponsorTests : GameWorld
         Frames(30);
         if (setting == "switched on")
         {
-            SponsorBridge.Shown();
-            SponsorBridge.Gone();
+            m_showing.Shown();
+            m_showing.Gone();
         }
         Frames(240);
         Assert.Equal((opened, 11), (m_opened, m_paid));

@@ -52,6 +52,26 @@ public sealed class PopupTests : ScreenWorld
         Assert.Equal(("", "GiftCode SettingHome all SettingLanguage"), (Shown, string.Join(' ', m_told)));
     }
 
+    /// <summary>Whoever asks while another question is open gets an answer to his own, and so does the next one.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EachTellsWhatItWasOpenedFor(bool force)
+    {
+        var answers = "";
+        foreach (var question in (string[])["a", "b", "c"])
+            MainController.OpenPopup(new(PopupType.Confirm, true, force, new BridgePopupConfirmInfo(question, "", "", "", () => answers += question, null)));
+        for (var i = 0; i < 3; i++)
+        {
+            Frames(30);
+            var popup = Scene.First<PopupConfirmView>()!.Object;
+            answers += popup.Find("panel/title/label")!.Need<UiText>().Text;
+            popup.Find("panel/content/confirm")!.Need<Button>().Click();
+        }
+        Frames(30);
+        Assert.Equal(("aabbcc", ""), (answers, Shown));
+    }
+
     [Theory]
     [InlineData("closed while it loads")]
     [InlineData("cleared while it loads")]
@@ -78,12 +98,10 @@ public sealed class PopupTests : ScreenWorld
     [Fact]
     public void EveryPopupCanBeLeftByKeys()
     {
-        // Before the first sponsor came, the three texts of his card are missing.
-        ExpectedErrors = SponsorBridge.Card.key == "" ? 3 : 0;
         foreach (var type in Enum.GetValues<PopupType>())
         {
             if (!Template.Exists(PopupManager.TemplateOf(type))) continue;
-            MainController.OpenPopup(new(type, true, true));
+            MainController.OpenPopup(new(type, true, true, SceneNames.Example(type)));
             Frames(60);
             for (var i = 0; i < 9 && Shown != ""; i++)
             {

@@ -121,7 +121,7 @@ public sealed class ScreenTests : ScreenWorld
                 Assert.True(FramesUntil(() => !Ui.IsModal), "the panel stays covered");
                 Input.Press(GameAction.Back);
                 Input.Release(GameAction.Back);
-                Frames(3);
+                Frames(60);
             }
             else MainController.OpenHomePanel(Enum.Parse<HomeUIPanelState>(step));
         }

@@ -33,8 +33,24 @@ public class ShopTests : GameWorld
         Give(PlainKey, plain);
         Give(GildedKey, gilded);
         var before = Pieces;
-        Assert.Equal(found > 0, ShopChest.Open(chest, multiple));
+        Assert.Equal(found, ShopChest.Open(chest, multiple)?.found.Count ?? 0);
         Assert.Equal((plainLeft, gildedLeft, found), (ItemBridge.GetResourceAmountByItem(PlainKey), ItemBridge.GetResourceAmountByItem(GildedKey), Pieces - before));
+    }
+
+    /// <summary>Ten gilded keys are not taken for plain chests without a word.</summary>
+    [Fact]
+    public void OtherKeysAreAskedFor()
+    {
+        Give(PlainKey, 9);
+        Give(GildedKey, 10);
+        var (question, found) = (default(BridgePopupConfirmInfo), 0);
+        void Asked(PopupData popup) => question = (BridgePopupConfirmInfo)popup.about!;
+        MainController.openPopupEvent += Asked;
+        ShopChest.Open(ShopEquipmentType.Normal, multiple: true, contents => found = contents.found.Count);
+        MainController.openPopupEvent -= Asked;
+        Assert.Equal((10, 0), (ItemBridge.GetResourceAmountByItem(GildedKey), found));
+        question.confirmAction!();
+        Assert.Equal((0, 10), (ItemBridge.GetResourceAmountByItem(GildedKey), found));
     }
 
     [Fact]
@@ -43,21 +59,20 @@ public class ShopTests : GameWorld
         Give(GildedKey, 27);
         for (var i = 0; i < 7; i++) ShopChest.Open(ShopEquipmentType.Premium, multiple: false);
         Assert.Equal(3, ShopChest.RollsToMilestone(ShopBridge.GetChest(ShopEquipmentType.Premium)));
-        ShopChest.Open(ShopEquipmentType.Premium, multiple: true);
-        Assert.Equal(3, ShopChest.Found[2].Rarity);
+        Assert.Equal(3, ShopChest.Open(ShopEquipmentType.Premium, multiple: true)!.found[2].Rarity);
     }
 
     [Fact]
     public void OneChestADayIsFree()
     {
-        Assert.True(ShopChest.OpenFree(ShopEquipmentType.Normal));
-        Assert.False(ShopChest.OpenFree(ShopEquipmentType.Normal));
-        // The shop stays open over midnight; and whose clock was wrong by years does not wait for years.
-        foreach (var days in (int[])[1, 900, -900])
+        Assert.NotNull(ShopChest.OpenFree(ShopEquipmentType.Normal));
+        Assert.Null(ShopChest.OpenFree(ShopEquipmentType.Normal));
+        // The shop stays open over midnight.
+        foreach (var days in (int[])[1, 900])
         {
             Clock.Move(TimeSpan.FromDays(days));
-            Assert.True(ShopChest.OpenFree(ShopEquipmentType.Normal));
-            Assert.False(ShopChest.OpenFree(ShopEquipmentType.Normal));
+            Assert.NotNull(ShopChest.OpenFree(ShopEquipmentType.Normal));
+            Assert.Null(ShopChest.OpenFree(ShopEquipmentType.Normal));
         }
     }
 

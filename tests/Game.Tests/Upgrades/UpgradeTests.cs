@@ -39,6 +39,7 @@ public class UpgradeTests : GameWorld
         static string[] Tags() => [.. Enumerable.Range(0, 4).Select(static i => $"{Scene.First<UpgradePanelView>()!.Object.Find("list")!.Need<ScrollList>().Find(i)!.Find("new")!.ActiveSelf}")];
     }
 
+    /// <summary>But nobody spends all of it by holding too long: 95, 200 and 315, and then 440 is more than twice 200.</summary>
     [Fact]
     public void WhoHoldsTheButtonBuysOn()
     {
@@ -51,11 +52,11 @@ public class UpgradeTests : GameWorld
         Frames(2);
         var button = panel.Object.Find("list/view/content")!.Children.First(row => row.ActiveSelf).Find("open/buy")!.Need<Button>();
         button.Press(default);
-        Frames(90);
+        Frames(150);
         var held = UpgradeBridge.GetTotalUpgradeLevel();
         button.Release(default, true);
         Frames(60);
-        Assert.InRange(held, 6, 12);
+        Assert.Equal(3, held);
         Assert.Equal(held, UpgradeBridge.GetTotalUpgradeLevel());
     }
 }

@@ -25,4 +25,19 @@ public sealed class WeaponSwapTests : ScreenWorld
         Assert.Equal((isSwapped, 1f), (WeaponBridge.GetCurrentWeaponId() != 0, Time.Scale));
         Assert.Equal(isSwapped, hero.Need<WeaponPlayerView>().weapon is not WeaponScytheView);
     }
+
+    /// <summary>A popup over the choice of the next floor would stop that floor, too.</summary>
+    [Fact]
+    public void NothingIsOfferedAfterTheExit()
+    {
+        Open("home");
+        Play();
+        Frames(60);
+        var hero = RLPlayerController.Current!.Object;
+        var stand = Scene.Instantiate("switch-weapon", hero.Parent, hero.Position);
+        GameController.CompleteLevel();
+        Frames(90);
+        Assert.Null(Scene.First<SwitchPopupView>());
+        Assert.True(stand.IsAlive());
+    }
 }

@@ -28,7 +28,7 @@ sealed class EnemyStep : IStep
                 all[name] = species;
                 if (!ids.TryAdd(species.id, name)) build.Error(file, "id", $"{ids[species.id]} has this number, too");
                 if (config != null && !config.roles.ContainsKey(species.role)) build.Error(file, "role", $"no role '{species.role}'{Spelling.Hint(species.role, config.roles.Keys)}");
-                if (!Texts.Has($"{name}-1")) build.Error(file, "", $"its name is missing: the text '{name}-1'");
+                if (!Texts.Has($"{name}-1") && !Texts.Has(name)) build.Error(file, "", $"its name is missing: the text '{name}-1'");
             }
             foreach (var line in errors.Lines) build.Error(file, "", line);
         }

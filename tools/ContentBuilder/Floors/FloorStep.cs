@@ -1,13 +1,31 @@
+using System.Text.Json;
+using Wickward.Engine;
+using Wickward.Game;
+
 namespace Wickward.ContentBuilder;
 
-/// <summary>Hands the floors to the game as they were drawn.</summary>
+/// <summary>Hands the floors to the game as they were drawn, each sealed in a bundle.</summary>
 sealed class FloorStep : IStep
 {
     public string Name => "floors";
 
     public void Run(Build build)
     {
-        foreach (var file in Find(build)) build.Write($"floors/{Path.GetFileName(file)}", File.ReadAllBytes(file));
+        if (build.Files($"{nameof(BundleConfigObject)}.json") is not [var settings])
+        {
+            build.Error("Services", "", $"{nameof(BundleConfigObject)}.json is missing");
+            return;
+        }
+        var identifier = ((BundleConfigObject)ConfigObject.Read(typeof(BundleConfigObject), File.ReadAllBytes(settings), new DataErrors(build.Name(settings)))!).applicationIdentifier;
+        var rows = new SortedDictionary<string, BundleRow>(StringComparer.Ordinal);
+        foreach (var file in Find(build))
+        {
+            var bundle = AssetBundle.Pack([(Path.GetFileName(file), File.ReadAllBytes(file))]);
+            var name = Path.GetFileNameWithoutExtension(file);
+            rows[name] = new(bundle.Length, AssetBundle.Checksum(bundle));
+            build.Write($"{LevelBundles.Folder}/{name}{LevelBundles.Extension}", EncryptedBundleUtils.DecryptXOR(bundle, identifier));
+        }
+        build.Write(LevelBundles.List, JsonSerializer.SerializeToUtf8Bytes(rows));
     }
 
     public static string[] Find(Build build) => build.Files("level-*.json", "Map/Floors");

@@ -41,8 +41,10 @@ public sealed class BossGorb : BossBehavior
             UpdateDirection();
             m_isAttacking = true;
             yield return IVolley(m_phase + 1);
+            if (IsPhaseDue) continue;
             yield return IRest(m_attackToMoveDuration);
             yield return IGlide(Over(Object.Position.X < HeroPlace.X ? -1 : 1));
+            if (IsPhaseDue) continue;
             yield return IDive();
             if (m_phase == m_phaseThresholds.Length)
             {
@@ -53,7 +55,7 @@ public sealed class BossGorb : BossBehavior
             m_blows = 0;
             yield return IBreathe();
             // From above again: nobody is shot at from beside him.
-            yield return IGlide(Choose(m_movementRadius));
+            if (!IsPhaseDue) yield return IGlide(Choose(m_movementRadius));
         }
     }
 
@@ -62,7 +64,7 @@ public sealed class BossGorb : BossBehavior
         while (!startBehaviour || !HeroLives) yield return Wait.NextStep;
         yield return IPlay("attack_prepare");
         var kind = Chance.Range(Shots, m_attacks.Count);
-        for (var i = 0; i < shots; i++)
+        for (var i = 0; i < shots && !IsPhaseDue; i++)
         {
             skeleton!.Play("attack");
             SoundManager.PlaySoundAt(SoundOf("shot"), Object.Position);
@@ -105,7 +107,7 @@ public sealed class BossGorb : BossBehavior
     IEnumerator IBreathe()
     {
         skeleton!.Play("stun", loop: true);
-        for (var left = m_restTime; (left > 0 || !HeroLives) && !m_leaves; left -= startBehaviour ? Time.Step : 0) yield return Wait.NextStep;
+        for (var left = m_restTime; (left > 0 || !HeroLives) && !m_leaves && !IsPhaseDue; left -= startBehaviour ? Time.Step : 0) yield return Wait.NextStep;
         Rest();
     }
 
@@ -125,7 +127,7 @@ public sealed class BossGorb : BossBehavior
     IEnumerator IGlide(Vector2 to)
     {
         skeleton!.Play("move", loop: true);
-        for (var time = 0f; Vector2.Distance(Object.Position, to) > 0.4f && time < 4; time += startBehaviour ? Time.Step : 0)
+        for (var time = 0f; Vector2.Distance(Object.Position, to) > 0.4f && time < 4 && !IsPhaseDue; time += startBehaviour ? Time.Step : 0)
         {
             if (m_leaves)
             {

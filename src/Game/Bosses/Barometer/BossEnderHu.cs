@@ -8,7 +8,7 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class BossEnderHu : BossBehavior
 {
-    const int Rain = 0, Sweep = 1;
+    const int Rain = 0;
 
     float m_areaWidth = 30, m_areaHeight = 8, m_flySpeed = 3.5f, m_flyAmplitude = 0.8f, m_flyHeight = -0.7f;
     /// <summary>Further from the hero it turns back: he must see what threatens him.</summary>

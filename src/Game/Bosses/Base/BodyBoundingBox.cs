@@ -4,8 +4,7 @@ namespace Wickward.Game;
 public sealed class BodyBoundingBox : Component
 {
     /// <summary>Name of the area in the drawings.</summary>
-    const string Area = "hit";
-
+    string m_area = "hit";
     string m_boneFollow = "";
     /// <summary>Units all around, beyond the drawing.</summary>
     float m_margin;
@@ -16,15 +15,23 @@ public sealed class BodyBoundingBox : Component
         var follower = Object.Need<BoneFollower>();
         var skeleton = follower.Skeleton!;
         (follower.Bone, follower.FollowScale) = (m_boneFollow, true);
-        var bone = skeleton.Puppet.Bone(m_boneFollow);
-        (Object.Position, Object.Rotation) = (bone.WorldPosition, bone.WorldRotation);
+        Place();
         var corners = new Vector2[4];
-        if (!skeleton.Area(Area, corners)) Log.Error($"{this}: no area '{Area}' is drawn around '{m_boneFollow}'");
+        if (!skeleton.Area(m_area, corners)) Log.Error($"{this}: no area '{m_area}' is drawn around '{m_boneFollow}'");
         for (var i = 0; i < corners.Length; i++) corners[i] = Object.ToLocal(corners[i]);
         var middle = (corners[0] + corners[2]) / 2;
         for (var i = 0; i < corners.Length; i++) corners[i] += new Vector2(MathF.Sign(corners[i].X - middle.X), MathF.Sign(corners[i].Y - middle.Y)) * m_margin;
         var shape = Object.Add<PolygonCollider>();
         (shape.IsTrigger, shape.Points) = (true, corners);
         return shape;
+    }
+
+    /// <summary>Switched on again it does not begin where it was switched off.</summary>
+    protected override void OnEnable() => Place();
+
+    void Place()
+    {
+        var bone = Object.Need<BoneFollower>().Skeleton!.Puppet.Bone(m_boneFollow);
+        (Object.Position, Object.Rotation) = (bone.WorldPosition, bone.WorldRotation);
     }
 }

@@ -18,6 +18,9 @@ public abstract partial class BossBehavior : EnemyBehaviour
     /// <summary>Shares of his health at which he begins to fight otherwise, one after the other.</summary>
     protected float[] m_phaseThresholds = [0.5f];
 
+    /// <summary>Around him, and over the floor: so far the picture reaches as long as he fights. What he does comes from nowhere else.</summary>
+    Vector2 m_roomToSee = new(4, 9);
+
     [Live] protected int m_level;
     /// <summary>From 0.</summary>
     [Live] protected int m_phase;
@@ -29,6 +32,7 @@ public abstract partial class BossBehavior : EnemyBehaviour
     /// <summary>His death ends the floor. Of several, one says so, and hands it on.</summary>
     protected BossBehavior() => deadKeyTrigger = "level-reward";
 
+    public Vector2 RoomToSee => m_roomToSee;
     public string DisplayName => Texts.Get(m_bossType);
     /// <summary>Where there are several, they have one bar.</summary>
     EnemyHealthBarInfo Bar
@@ -66,7 +70,7 @@ public abstract partial class BossBehavior : EnemyBehaviour
             SoundManager.PlaySoundAt(SoundOf("step"), Object.Position);
             GameController.ShakeCameraWeak();
         }
-        else if ((name is "tap" or "coins" or "land") && Sounds.Exists($"{m_bossType}-{name}")) SoundManager.PlaySoundAt($"{m_bossType}-{name}", Object.Position);
+        else if ((name is "tap" or "coins" or "land" or "bell") && Sounds.Exists($"{m_bossType}-{name}")) SoundManager.PlaySoundAt($"{m_bossType}-{name}", Object.Position);
     }
 
     protected override void OnDestroy()
@@ -120,7 +124,8 @@ public abstract partial class BossBehavior : EnemyBehaviour
         var over = false;
         attack.CompleteCallback = () => over = true;
         if (!attack.ExecuteAttack(direction ?? new(m_direction, 0), player!.Object, Object.Parent!)) yield break;
-        while (!over) yield return Wait.NextStep;
+        // What ends it in the ice is seen when that melts.
+        while (!over || !startBehaviour) yield return Wait.NextStep;
         Rest();
     }
 
@@ -174,11 +179,12 @@ public abstract partial class BossBehavior : EnemyBehaviour
         Rest();
     }
 
-    /// <summary>He has overdone it, and takes what comes.</summary>
+    /// <summary>He has overdone it, and takes what comes, until it is enough.</summary>
     protected IEnumerator IStun(float seconds)
     {
         skeleton!.Play("stun", loop: true);
-        yield return IRest(seconds);
+        m_body.Velocity = m_gravity == 0 ? Vector2.Zero : m_body.Velocity with { X = 0 };
+        for (var left = seconds; (left > 0 || !HeroLives) && !IsPhaseDue; left -= startBehaviour ? Time.Step : 0) yield return Wait.NextStep;
         Rest();
     }
 

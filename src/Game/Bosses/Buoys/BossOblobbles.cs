@@ -51,11 +51,11 @@ public sealed class BossOblobbles : BossBehavior
         {
             while (Other is { m_isHisTurn: true }) yield return Wait.NextStep;
             m_isHisTurn = true;
-            if (m_phase == 0 && Other == null) yield return IChangePhase();
+            if (IsLeftAlone) yield return IChangePhase();
             // Two of them ram along the floor, to be jumped over; the one who is left comes from above and goes on from wall to wall.
             var isLevel = rams && m_phase == 0;
             yield return IGlide(isLevel ? m_ramPlace : m_shootPlace);
-            yield return IAttack(m_attacks[(rams ? Ram : Spit) + m_phase], isLevel ? new(m_direction, 0) : Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position));
+            if (!IsLeftAlone) yield return IAttack(m_attacks[(rams ? Ram : Spit) + m_phase], isLevel ? new(m_direction, 0) : Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position));
             skeleton!.Play("stun", loop: true);
             yield return ISink(m_pause);
             m_isHisTurn = false;
@@ -63,6 +63,9 @@ public sealed class BossOblobbles : BossBehavior
             Rest();
         }
     }
+
+    /// <summary>The other one has just gone: nothing that he is about to do matters any more.</summary>
+    bool IsLeftAlone => m_phase == 0 && Other == null;
 
     /// <summary>The other one, while he lives.</summary>
     BossOblobbles? Other
@@ -82,7 +85,7 @@ public sealed class BossOblobbles : BossBehavior
     {
         UpdateDirection();
         var side = Other is { } other && other.Object.Position.X > HeroPlace.X || Other == null && Object.Position.X < HeroPlace.X ? -1 : 1;
-        for (var left = LongestGlide; left > 0;)
+        for (var left = LongestGlide; left > 0 && !IsLeftAlone;)
         {
             if (Room(side, place) < LeastRoom && Room(-side, place) > LeastRoom) side = -side;
             var way = HeroFloor + place with { X = Room(side, place) * side } - Object.Position;
@@ -104,7 +107,7 @@ public sealed class BossOblobbles : BossBehavior
     /// <summary>Down to where a sword reaches him.</summary>
     IEnumerator ISink(float seconds)
     {
-        for (var left = seconds; left > 0 || !HeroLives;)
+        for (var left = seconds; (left > 0 || !HeroLives) && !IsLeftAlone;)
         {
             var high = !Physics.Ray(Object.Position, -Vector2.UnitY, m_restHeight, GameLayer.HeroGround).Hit;
             if (startBehaviour) left -= Time.Step;

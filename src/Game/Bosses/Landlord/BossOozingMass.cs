@@ -4,13 +4,13 @@ namespace Wickward.Game;
 
 /// <summary>
 /// The Landlord asks to watch his hands and not his face. A keyhole shows where one will come down; before it sweeps, it lies at the far
-/// end of the room. Struck enough, he drums with both, and lets his roof rain: then only the vaults are dry. Every round ends with a long breath.
+/// end of the room. Struck enough, he drums with both, and lets his roof rain, twice: then only the vaults are dry. Every round ends with a long breath.
 /// </summary>
 public sealed class BossOozingMass : BossBehavior
 {
     const int Spread = 0, Notice = 1;
 
-    float m_stunTime = 4.5f, m_holdTime = 0.5f, m_nextHoldTime = 0.35f, m_slamTime = 0.16f, m_swipeTime = 1.15f, m_projectileRainDuration = 3.6f, m_rainInterval = 0.12f, m_rainHeight = 9, m_fallSpeed = 16;
+    float m_stunTime = 4.5f, m_holdTime = 0.5f, m_nextHoldTime = 0.35f, m_slamTime = 0.16f, m_swipeTime = 1.15f, m_projectileRainDuration = 7, m_rainInterval = 0.12f, m_rainHeight = 9, m_fallSpeed = 16;
     /// <summary>Blows in a row when his roof burns.</summary>
     int m_slamCount = 4;
     /// <summary>Where the hands rest, where one waits before it strikes, and the ends between which it sweeps; all from his place, for the right hand.</summary>
@@ -21,6 +21,8 @@ public sealed class BossOozingMass : BossBehavior
     Template m_hand = null!, m_mark = null!, m_crack = null!, m_slate = null!;
     [Live] readonly BossOozingMassHand[] m_hands = new BossOozingMassHand[2];
     [Live] SceneObject? m_shownMark;
+    /// <summary>Heard as long as it rains.</summary>
+    LoopSound m_rain = null!;
 
     protected override void UpdateStats()
     {
@@ -58,15 +60,28 @@ public sealed class BossOozingMass : BossBehavior
                 foreach (var hand in m_hands) hand.Play("phase").Completed += _ => hand.Play("idle", loop: true);
                 yield return IChangePhase();
             }
-            if (m_phase > 0) yield return ISlam(NearHand, m_slamCount);
-            else for (var i = 0; i < 2; i++) yield return ISlam(NearHand, 1);
-            yield return ISweep(Chance.Range(0, 2));
-            if (m_phase == 0) yield return ISpit();
-            else yield return IRain();
+            yield return IRound();
+            if (IsPhaseDue) continue;
             foreach (var hand in m_hands) hand.Play("stun", loop: true);
             yield return IStun(m_stunTime);
             foreach (var hand in m_hands) hand.Play("idle", loop: true);
         }
+    }
+
+    /// <summary>He knows better than to go on with it when he has lost enough.</summary>
+    IEnumerator IRound()
+    {
+        if (m_phase > 0)
+        {
+            yield return ISlam(NearHand, m_slamCount);
+            yield return IRain();
+            yield return ISweep(Chance.Range(0, 2));
+            yield return IRain();
+            yield break;
+        }
+        for (var i = 0; i < 2 && !IsPhaseDue; i++) yield return ISlam(NearHand, 1);
+        if (!IsPhaseDue) yield return ISweep(Chance.Range(0, 2));
+        if (!IsPhaseDue) yield return ISpit();
     }
 
     int NearHand => HeroPlace.X < Object.Position.X ? 0 : 1;
@@ -172,6 +187,7 @@ public sealed class BossOozingMass : BossBehavior
         yield return IPlay("rain_start");
         skeleton!.Play("rain", loop: true);
         SoundManager.PlaySoundAt(SoundOf("rain"), Object.Position);
+        m_rain.Enabled = true;
         for (var time = 0f; time < m_projectileRainDuration; time += m_rainInterval)
         {
             var place = Object.Position + new Vector2(Chance.Range(-0.5f, 0.5f) * m_width, 1);
@@ -179,11 +195,13 @@ public sealed class BossOozingMass : BossBehavior
             GameController.ShakeCameraWeak();
             yield return IRest(m_rainInterval);
         }
+        m_rain.Enabled = false;
         yield return IPlay("rain_end");
     }
 
     protected override void OnDying()
     {
+        m_rain.Enabled = false;
         foreach (var hand in m_hands) hand.Die();
     }
 

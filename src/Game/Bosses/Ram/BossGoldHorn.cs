@@ -46,6 +46,7 @@ public sealed class BossGoldHorn : BossBehavior
             yield return IAttack(m_attacks[Stomp]);
             if (IsPhaseDue) break;
             yield return IStun(m_stunTime);
+            if (IsPhaseDue) break;
         }
         yield return IChangePhase();
         while (true)

@@ -39,7 +39,7 @@ public sealed class BossConcierge : BossBehavior
     int[] m_stepToValidRepeat = [1, 1, 1, 2, 2, 2];
     /// <summary>He walks when the hero is further away than this, until he is so much nearer.</summary>
     float m_nearAttackRange = 5.5f, m_idleRangeOffset = -2, m_checkingJumpRangeOffset = 1;
-    float m_moveSpeed = 6, m_flameMoveSpeed = 6, m_flameOffset = 1.6f, m_shieldDuration = 3;
+    float m_moveSpeed = 6, m_flameMoveSpeed = 6, m_flameOffset = 0.6f, m_shieldDuration = 3;
     Template m_flameObject = null!;
     BossAura m_aura = null!;
     Skeleton m_shield = null!;
@@ -77,11 +77,7 @@ public sealed class BossConcierge : BossBehavior
 
     protected override bool Blocks(DamageDealerInfo info) => m_isBlockingDamage || base.Blocks(info);
 
-    protected override void ShowBlock()
-    {
-        SoundManager.PlaySoundAt(SoundOf("block"), Object.Position);
-        ModuleBridge.CreateFloatingText(new(Texts.Get("boss-block"), Middle + new Vector2(0, 2), "monster-damage-received"));
-    }
+    protected override void ShowBlock() => ModuleBridge.CreateFloatingText(new(Texts.Get("boss-block"), Middle + new Vector2(0, 2), "monster-damage-received"));
 
     /// <summary>No single hit takes him past the next change; one that kills does. The change breaks off whatever he is doing.</summary>
     protected override void OnHurt(DamageDealerInfo info, bool blocked)

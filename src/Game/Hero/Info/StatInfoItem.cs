@@ -4,20 +4,21 @@ namespace Wickward.Game;
 public sealed class StatInfoItem
 {
     public BaseCharacterStatType stat = BaseCharacterStatType.None;
-    /// <summary>Where what the stat makes of something is told instead.</summary>
+    /// <summary>What relics, bottles and habits make of the stat, where they change that and not the stat.</summary>
     public OutputCharacterStatType output = OutputCharacterStatType.None;
     /// <summary>Its text.</summary>
     public string name = "";
     public bool isPercentage;
     public string symbol = "";
 
-    public SpriteFrame? Icon => output == OutputCharacterStatType.None ? CharacterStatsBridge.GetBaseStatIcon(stat) : CharacterStatsBridge.GetOutputStatIcon(output);
+    public SpriteFrame? Icon => stat == BaseCharacterStatType.None ? CharacterStatsBridge.GetOutputStatIcon(output) : CharacterStatsBridge.GetBaseStatIcon(stat);
 
     public string Value
     {
         get
         {
-            var value = output == OutputCharacterStatType.CriticalDamage ? ModuleBridge.GetCharacterCritDamageModifier() : ModuleBridge.GetBaseStat(stat);
+            var value = output == OutputCharacterStatType.CriticalDamage ? CharacterStatsBridge.BaseCritDamage : ModuleBridge.GetBaseStat(stat);
+            if (output != OutputCharacterStatType.None) value = ModuleBridge.GetOutputStat(output, value);
             return string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{(isPercentage ? value * 100 : value):0.##}{symbol}");
         }
     }

@@ -14,6 +14,13 @@ public static class CharacterStatsBridge
     public static float DamageReductionScaling => CharacterStatsModel.statsConfig.DamageReductionScaling;
 
     public static void AddModifierProvider(IModifierProvider provider, bool reCalculate) => CharacterStatsController.AddModifierProvider(provider, reCalculate);
+    /// <summary>One that the run remembers: it comes back when a run that was broken off goes on.</summary>
+    public static void AddGenericModifierProvider(IModifierProvider provider, int genericModifierId, bool reCalculate)
+    {
+        UpdateGenericModifierApplied(genericModifierId);
+        AddModifierProvider(provider, reCalculate);
+    }
+
     public static void RemoveModifierProvider(IModifierProvider provider, bool reCalculate) => CharacterStatsController.RemoveModifierProvider(provider, reCalculate);
     public static void CalculateBaseStats() => CharacterStatsController.CalculateBaseStats();
     public static void CalculateOutputStats() => CharacterStatsController.CalculateOutputStats();

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>What was paid out and not shown yet: the rarest first, one after the other.</summary>
-public sealed class PopupRewardView : Component
+public sealed class PopupRewardView : PopupView<RewardBridgePopupInfo>
 {
     const int PerRow = 7;
     /// <summary>Rows that fit below the ribbon.</summary>
@@ -20,14 +20,8 @@ public sealed class PopupRewardView : Component
 
     protected override void Start()
     {
-        OfferAnother(ShopBridge.HasReceiveRewardRecently());
-        var lines = RewardBridge.GetCachedReward().FindAll(static line => line.amount > 0);
-        RewardBridge.ClearCachedReward();
-        if (lines.Count == 0)
-        {
-            ModuleBridge.CloseRewardPopup();
-            return;
-        }
+        OfferAnother();
+        var lines = About.lines;
         lines.Sort(static (a, b) => (b.rarityId, b.amount).CompareTo((a.rarityId, a.amount)));
         m_openUntil = Time.RealNow + Blocking;
         m_ribbonTransform.LocalScale = new(0, 1);
@@ -46,12 +40,12 @@ public sealed class PopupRewardView : Component
         }
     }
 
-    void OfferAnother(bool afterChest)
+    void OfferAnother()
     {
-        m_again.SetActive(afterChest);
-        m_resourceBar.SetActive(afterChest);
-        if (!afterChest) return;
-        var chest = ShopBridge.GetChest(ShopBridge.EquipmentType);
+        m_again.SetActive(About.chest != null);
+        m_resourceBar.SetActive(About.chest != null);
+        if (About.chest is not { } type) return;
+        var chest = ShopBridge.GetChest(type);
         ShopChestView.ShowPrice(m_buttonOpen, chest.Price(multiple: false));
         ShopChestView.ShowPrice(m_buttonOpenMulti, chest.Price(multiple: true));
     }
@@ -60,11 +54,13 @@ public sealed class PopupRewardView : Component
     public void OpenMultiOnClick() => OpenAnother(multiple: true);
 
     /// <summary>Without enough keys a notice says so, and everything stays.</summary>
-    static void OpenAnother(bool multiple)
+    void OpenAnother(bool multiple)
     {
-        if (!ShopChest.Open(ShopBridge.EquipmentType, multiple)) return;
-        ModuleBridge.CloseRewardPopup();
-        ModuleBridge.OpenSummonResultPopup();
+        ShopChest.Open(About.chest!.Value, multiple, static contents =>
+        {
+            ModuleBridge.CloseRewardPopup();
+            ModuleBridge.OpenSummonResultPopup(contents);
+        });
     }
 
     /// <summary>Each makes itself heard.</summary>

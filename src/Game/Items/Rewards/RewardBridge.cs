@@ -18,6 +18,13 @@ public static class RewardBridge
     public static List<RewardBridgeInfo> GetCachedReward() => s_cachedReward;
     public static void ClearCachedReward() => s_cachedReward.Clear();
 
+    public static List<RewardBridgeInfo> TakeCachedReward()
+    {
+        List<RewardBridgeInfo> taken = [.. s_cachedReward];
+        ClearCachedReward();
+        return taken;
+    }
+
     /// <summary>The same thing twice is one line.</summary>
     public static void AddCacheReward(List<RewardBridgeInfo> list)
     {
@@ -28,5 +35,13 @@ public static class RewardBridge
         }
     }
 
-    public static void ShowCachedReward() => ModuleBridge.OpenRewardPopup();
+    /// <summary>Everything that was paid since the last time, and then the next chest, if it came out of one. Nothing opens when there is nothing to see.</summary>
+    public static void ShowCachedReward(ShopEquipmentType? chest = null)
+    {
+        var lines = s_cachedReward.FindAll(static line => line.amount > 0);
+        ClearCachedReward();
+        if (lines.Count > 0) Show(lines, chest);
+    }
+
+    public static void Show(List<RewardBridgeInfo> lines, ShopEquipmentType? chest = null) => MainController.OpenPopup(new(PopupType.Reward, false, true, new RewardBridgePopupInfo(lines, chest)));
 }

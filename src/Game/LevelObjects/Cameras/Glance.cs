@@ -20,9 +20,9 @@ public sealed class Glance : Component
 
     IEnumerator IShow()
     {
-        // Nobody loses his hands in the middle of a jump.
+        // Nobody loses his hands in the middle of a jump, and a scene has a camera of its own.
         var stats = RLPlayerController.Current!.Object.Need<RLPlayerStats>();
-        while (stats.IsAlive() && !stats.isGround) yield return null;
+        while (MainModel.inCutscene || stats.IsAlive() && !stats.isGround) yield return null;
         m_holdsInput = true;
         GameController.ActiveInput(false);
         m_camera = new SceneObject("glance", Object).Add<VirtualCamera>();
@@ -46,6 +46,7 @@ public sealed class Glance : Component
         if (!m_holdsInput) return;
         m_holdsInput = false;
         if (m_camera.IsAlive()) Scene.Destroy(m_camera.Object);
-        GameController.ActiveInput(true);
+        // A scene that has begun meanwhile gives them back itself.
+        if (!MainModel.inCutscene) GameController.ActiveInput(true);
     }
 }

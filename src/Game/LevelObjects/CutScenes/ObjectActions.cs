@@ -19,13 +19,15 @@ public sealed class ObjectActions : CutSceneStart
     [Live] State m_state;
     [Live] bool m_ending;
 
+    /// <summary>Before any question of the floor names the groups that wait for its answer.</summary>
+    protected override void Awake() => CutSceneController.activeGroupEvent += OnActiveGroups;
+
     protected override void Start()
     {
         base.Start();
         m_playable.Finished += OnFinish;
         CutSceneController.nextActionEvent += OnNextAction;
         CutSceneController.pauseEvent += OnPause;
-        CutSceneController.activeGroupEvent += OnActiveGroups;
         CutSceneController.beginFinishEvent += OnBeginFinish;
         CutSceneController.updateSpeedEvent += OnUpdateSpeed;
         GameController.maskSkipCutsceneClosedEvent += OnSkip;

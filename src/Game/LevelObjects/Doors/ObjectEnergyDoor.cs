@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>A barrier that hurts whoever walks into it. A dash goes through, and breaks it.</summary>
-public sealed class ObjectEnergyDoor : Component
+public sealed class ObjectEnergyDoor : Component, ILeaves
 {
     Collider m_doorCollider = null!;
     SceneObject m_damageDealer = null!;
@@ -24,7 +24,12 @@ public sealed class ObjectEnergyDoor : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!m_isDashing || !other.IsHero()) return;
+        if (m_isDashing && other.IsHero()) Leave();
+    }
+
+    /// <summary>Torn, or without current.</summary>
+    public void Leave()
+    {
         if (m_destroyEffect != null)
         {
             m_destroyEffect.SetParent(Object.Parent, keepWorld: true);

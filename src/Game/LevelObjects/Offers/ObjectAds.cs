@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>An offer on paper wings. It gives to the older mode's purse.</summary>
+/// <summary>An offer on paper wings.</summary>
 public class ObjectAds : Component
 {
     static readonly string[] s_placements =
@@ -34,7 +34,7 @@ public class ObjectAds : Component
         m_text.Text = m_spriteType switch
         {
             OfferReward.Heart when m_quantity > 0 => $"+{m_quantity}",
-            OfferReward.Coin when m_quantity > 0 => $"+{m_quantity * CoinSingleEffect.Shown}",
+            OfferReward.Coin when m_quantity > 0 => $"+{GameControllerOld.GoldOf(m_quantity)}",
             OfferReward.Magnet or OfferReward.Giant or OfferReward.Teleport when m_quantity > 1 => $"+{m_quantity}",
             _ => "",
         };
@@ -46,9 +46,8 @@ public class ObjectAds : Component
         {
             case OfferReward.Heart: GameControllerOld.UpdateHeart(m_quantity); break;
             case OfferReward.Coin:
-                GameController.UpdateCoin(m_quantity);
+                Scene.Instantiate(m_textCointEffect, Object.Parent, Object.Position).Need<CoinSingleEffect>().Init(m_quantity, Object.Position, Object.Parent);
                 GameController.GetCoinAdsIngame(m_quantity, Object.Position);
-                CoinSingleEffect.Show(m_textCointEffect, m_quantity, Object.Position, Object.Parent);
                 break;
             case OfferReward.Magnet: GameController.ActiveMagnet(); break;
             case OfferReward.Giant: m_dropper?.Drop(Object.Position, null); break;

@@ -24,7 +24,8 @@ public sealed class ObjectCar : HeroZone, ISized
 
     protected override void Start() => m_startPos = Object.LocalPosition.X;
 
-    protected override void HeroEntered() { }
+    /// <summary>A key that he holds already counts.</summary>
+    protected override void HeroEntered() => Drive(Input.IsDown(GameAction.Right) ? 1 : Input.IsDown(GameAction.Left) ? -1 : 0);
     protected override void HeroLeft() => OnStopMove();
 
     void OnMoveLeft() => Drive(-1);

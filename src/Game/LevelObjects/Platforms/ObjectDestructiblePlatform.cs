@@ -17,6 +17,7 @@ public sealed class ObjectDestructiblePlatform : Component
     [Live] Routine? m_respawnRoutine;
     [Live] MainState m_currentMainState = MainState.None;
 
+    protected override void Awake() => WeaponController.fightActionEvent += OnFight;
     protected override void Start() => SetMainState(MainState.Appear);
 
     public bool IsAppear() => m_currentMainState is MainState.Appear or MainState.AppearIdle;
@@ -46,6 +47,20 @@ public sealed class ObjectDestructiblePlatform : Component
         DoRespawn();
         PlayDisappearEffect();
     }
+
+    /// <summary>Bows and staffs strike far ahead: whoever stands on it breaks it with those, too.</summary>
+    void OnFight()
+    {
+        const float blow = 0.15f;
+        if (HasHero()) Tweens.After(blow, () =>
+        {
+            if (HasHero()) OnHit(new());
+        }).SetTarget(this);
+    }
+
+    bool HasHero() => m_currentMainState == MainState.AppearIdle && RLPlayerController.Current is { IsGround: true } hero
+        && m_oneWayObj.Need<Collider>() is var surface && surface.Bounds.Max.Y - hero.Object.Position.Y is > -0.1f and < 0.1f
+        && hero.Object.Position.X > surface.Bounds.Min.X - 0.4f && hero.Object.Position.X < surface.Bounds.Max.X + 0.4f;
 
     public void PlayDisappearEffect()
     {

@@ -1,38 +1,21 @@
 namespace Wickward.Game;
 
-/// <summary>A key sends the platform forward, its end sends it back.</summary>
-public class ObjectElevatorPath : KeyedObject
+/// <summary>A lift on a path of nodes.</summary>
+public class ObjectElevatorPath : KeyedLift
 {
-    bool canReset;
-    MovingPlatform m_movingPlatform = null!;
-    Glance? m_activeCamera;
-    [Live] bool m_state;
-    [Live] SceneObject? m_triggerSource;
+    [Live] MovingPlatform m_movingPlatform = null!;
 
     protected override void Awake()
     {
         base.Awake();
         m_movingPlatform = Object.Need<MovingPlatform>();
-        GameController.buffHeartEvent += OnRevived;
     }
 
-    protected override void OnKey(bool state, SceneObject? triggerSource)
+    protected override void Go(bool forward)
     {
-        if (state == m_state) return;
-        m_triggerSource = triggerSource ?? m_triggerSource;
-        m_state = state;
-        if (state) m_movingPlatform.MoveForward();
+        if (forward) m_movingPlatform.MoveForward();
         else m_movingPlatform.MoveBackward();
-        m_activeCamera?.Show();
     }
 
-    void OnRevived(Vector2 savePoint)
-    {
-        if (!canReset) return;
-        m_state = false;
-        if (m_triggerSource.IsAlive()) m_triggerSource.SendMessage("ResetState");
-        ResetPlatform(m_movingPlatform);
-    }
-
-    protected virtual void ResetPlatform(MovingPlatform platform) { }
+    protected override void Restart() => m_movingPlatform.ResetPlatform();
 }

@@ -11,7 +11,7 @@ public sealed class ObjectIslandInfinityChild : Component
     SceneObject m_figure = null!;
     Body m_rigidbody = null!;
     [Live] ObjectInfinityIsland m_parent = null!;
-    [Live] int m_passedIndex, m_targetIndex;
+    [Live] int m_targetIndex;
     [Live] bool m_moving;
 
     public void Init(ObjectInfinityIsland parent, int startIndex)
@@ -22,7 +22,7 @@ public sealed class ObjectIslandInfinityChild : Component
 
     void SetOut(int from)
     {
-        (m_passedIndex, m_targetIndex) = (from, (from + 1) % m_parent.worldNode.Length);
+        m_targetIndex = (from + 1) % m_parent.worldNode.Length;
         m_moving = true;
         m_gearAnimation.Enabled = true;
     }
@@ -46,7 +46,7 @@ public sealed class ObjectIslandInfinityChild : Component
     {
         if (m_parent.Loops || m_targetIndex < m_parent.worldNode.Length - 1)
         {
-            (m_passedIndex, m_targetIndex) = (m_targetIndex, (m_targetIndex + 1) % m_parent.worldNode.Length);
+            m_targetIndex = (m_targetIndex + 1) % m_parent.worldNode.Length;
             return;
         }
         m_moving = false;

@@ -11,7 +11,7 @@ public sealed class ObjectIslandScale : Component, ISized
     SceneObject m_leftCircle = null!, m_rightCircle = null!;
     string m_audioMove = "obj-island-scale-move";
     [Live] Voice m_sound;
-    [Live] float m_leftStartPos, m_rightStartPos;
+    [Live] float m_leftStartPos;
 
     /// <summary>Width of each floor without its ends.</summary>
     public void SetSize(float size)
@@ -22,7 +22,7 @@ public sealed class ObjectIslandScale : Component, ISized
 
     protected override void Start()
     {
-        (m_leftStartPos, m_rightStartPos) = (m_leftFloor.Object.LocalPosition.Y, m_rightFloor.Object.LocalPosition.Y);
+        m_leftStartPos = m_leftFloor.Object.LocalPosition.Y;
         var (left, right) = (m_leftFloor.Object.LocalPosition.X, m_rightFloor.Object.LocalPosition.X);
         (m_leftRope.Object.LocalPosition, m_rightRope.Object.LocalPosition, m_centerRope.Object.LocalPosition) = (new(left, 0), new(right, 0), new(left, 0));
         (m_leftCircle.LocalPosition, m_rightCircle.LocalPosition) = (new(left + WheelInside, -WheelInside), new(right - WheelInside, -WheelInside));

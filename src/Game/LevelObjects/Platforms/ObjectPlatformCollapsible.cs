@@ -3,11 +3,17 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>Shakes as soon as somebody stands on it, then falls.</summary>
-public sealed class ObjectPlatformCollapsible : FadingPlatform
+public class ObjectPlatformCollapsible : FadingPlatform
 {
+    /// <summary>At last it shakes twice as fast, for this share of the time.</summary>
+    const float Hurry = 0.25f;
+
     string m_audioShake = "obj-platform-fall-shake";
     float m_timeShow = 5, m_timeHide = 2;
     [Live] bool m_falling;
+    [Live] Voice m_shaking;
+
+    protected override void OnDisable() => m_shaking.Stop();
 
     protected override void FixedUpdate()
     {
@@ -19,8 +25,12 @@ public sealed class ObjectPlatformCollapsible : FadingPlatform
     IEnumerator Fade()
     {
         m_animation.Play("hit", loop: true);
-        SoundManager.PlaySoundAt(m_audioShake, Object.Position);
-        yield return Wait.Seconds(m_timeShow);
+        m_shaking = SoundManager.PlaySoundAt(m_audioShake, Object.Position);
+        yield return Wait.Seconds(m_timeShow * (1 - Hurry));
+        m_animation.TimeScale = 2;
+        yield return Wait.Seconds(m_timeShow * Hurry);
+        m_animation.TimeScale = 1;
+        m_shaking.Stop();
         Leave();
         m_animation.Play("off");
         yield return Wait.Seconds(m_animation.Duration("off") + m_timeHide);

@@ -21,6 +21,8 @@ public sealed class STMovingPlatform : Component
 
     public Vector2[] worldNodes => m_worldNode;
     public bool Started => m_way != 0;
+    /// <summary>Lifts wait until they are called.</summary>
+    bool SetsOut => autoPlay && platformType != MovingPlatformType.Elevator;
     float Length => m_plan.Length == 0 ? 0 : m_plan[^1].Leave;
 
     protected override void Awake()
@@ -50,7 +52,7 @@ public sealed class STMovingPlatform : Component
             (m_time, m_lastWay) = (Length, -1);
             Object.Position = m_worldNode[^1];
         }
-        if (autoPlay && platformType != MovingPlatformType.Elevator) ResumeMove();
+        if (SetsOut) ResumeMove();
     }
 
     public void MoveForward() => Move(1);
@@ -62,7 +64,7 @@ public sealed class STMovingPlatform : Component
     public void RestartMove()
     {
         (m_time, m_from) = (0, Object.Position);
-        (m_way, m_lastWay) = (autoPlay ? 1 : 0, 1);
+        (m_way, m_lastWay) = (SetsOut ? 1 : 0, 1);
     }
 
     void Move(float way) => m_way = m_lastWay = way;

@@ -45,7 +45,7 @@ public sealed class ObjectSwitchPress : Component
     }
 
     /// <summary>What it moved has gone back to its start.</summary>
-    void ResetState()
+    public void ResetState()
     {
         if (m_on) m_button.Play("up");
         m_on = false;

@@ -1,17 +1,20 @@
 namespace Wickward.Game;
 
 /// <summary>A spring stool: throws up whatever lands on it.</summary>
-public sealed class ObjectSpringsEffect : Component, ILifts
+public class ObjectSpringsEffect : Component, ILifts
 {
-    const double Rest = 0.15;
+    const float Seconds = 0.15f;
 
     /// <summary>Speed of the throw, along the stool's own up.</summary>
     float m_force = 45;
     Skeleton m_animator = null!;
-    string m_audio = "obj-spring";
+    string m_throw = "activated", m_audio = "obj-spring";
     [Live] double m_readyAt;
 
     public float LiftHeight => ILifts.Thrown(m_force);
+
+    /// <summary>One throw is one throw, however many of his colliders touch it.</summary>
+    protected virtual void Rest(float seconds) => m_readyAt = Time.Now + seconds;
 
     protected override void OnCollisionEnter(Collision collision) => Touch(collision);
     protected override void OnCollisionStay(Collision collision) => Touch(collision);
@@ -20,12 +23,13 @@ public sealed class ObjectSpringsEffect : Component, ILifts
     {
         var up = Vector2.TransformNormal(Vector2.UnitY, Matrix3x2.CreateRotation(Object.Rotation * (MathF.PI / 180)));
         if (Time.Now < m_readyAt || Vector2.Dot(collision.Normal, up) > -0.5f || collision.Other.Body is not { Kind: BodyKind.Dynamic } body) return;
-        m_readyAt = Time.Now + Rest;
+        if (body.Object.Tag == GameTag.PLAYER && !LevelObjectTools.HeroPlays) return;
+        Rest(Seconds);
         // Boxes and coins do not answer, but they fly all the same.
         body.Velocity = up * m_force;
         body.Object.SendMessage("OnBounce", up * m_force);
         SoundManager.PlaySoundAt(m_audio, Object.Position);
-        m_animator.Play("activated");
+        m_animator.Play(m_throw);
         m_animator.Queue("idle", loop: true);
     }
 }

@@ -6,6 +6,9 @@ public sealed class ObjectTeleportPipe : Component, IGate
     const string ANIM_IDLE = "idle", ANIM_CLOSE = "close", ANIM_OPEN = "open", ANIM_OPEN_LOOP = "open_loop";
     /// <summary>The hero's middle comes out in the middle of the hatch.</summary>
     static readonly Vector2 s_toFeet = new(0, -0.95f);
+    /// <summary>So far a blow that is meant for somebody else reaches.</summary>
+    static readonly Vector2 s_fight = new(6, 3);
+    const float Away = 2.5f;
 
     /// <summary>Units a second.</summary>
     float m_speed = 12;
@@ -20,7 +23,8 @@ public sealed class ObjectTeleportPipe : Component, IGate
     SceneObject m_charEffect = null!;
     string m_clipEnterExit = "obj-pipe-enter", m_clipTeleport = "obj-pipe-loop";
     [Live] Vector2[] m_path = [];
-    [Live] bool m_isCarrying, m_forward;
+    /// <summary>Resting: the hatch that he came out of stays shut until he has left it.</summary>
+    [Live] bool m_isCarrying, m_forward, m_isResting;
     [Live] float m_time;
     [Live] Voice m_soundMoving;
 
@@ -52,7 +56,9 @@ public sealed class ObjectTeleportPipe : Component, IGate
 
     void Enter(DamageDealerInfo hit, bool isOpen, bool forward)
     {
-        if (m_isCarrying || !isOpen || hit.type != AttackType.Weapon) return;
+        if (m_isCarrying || m_isResting || !isOpen || hit.type != AttackType.Weapon) return;
+        // Nobody is posted away who strikes at an enemy before the hatch.
+        if (Physics.AnyInBox((forward ? m_firstGate : m_secondGate).Object.Position, s_fight, 0, 1 << GameLayer.MonsterHit, Triggers.Take)) return;
         (m_isCarrying, m_forward, m_time) = (true, forward, -m_delayMoveTime);
         ToggleGate(true, true);
         Carry(true);
@@ -72,6 +78,7 @@ public sealed class ObjectTeleportPipe : Component, IGate
 
     protected override void FixedUpdate()
     {
+        if (m_isResting) Rest();
         if (!m_isCarrying) return;
         m_time += Time.Delta;
         var rest = Math.Max(m_time, 0) * m_speed;
@@ -98,6 +105,14 @@ public sealed class ObjectTeleportPipe : Component, IGate
         Release();
         Puff();
         m_charEffect.SetActive(false);
+        m_isResting = true;
+        ToggleGate(m_firstGateActive && m_forward, m_secondGateActive && !m_forward);
+    }
+
+    void Rest()
+    {
+        if (RLPlayerController.Current is { } hero && Vector2.Distance(hero.Object.Position - s_toFeet, m_path[m_forward ? ^1 : 0]) < Away) return;
+        m_isResting = false;
         ToggleGate(m_firstGateActive, m_secondGateActive);
     }
 

@@ -13,7 +13,7 @@ public sealed class ObjectBoxTNT : ObjectBlastTrap
     float m_blinks = 3, m_hurry = 9;
     [Live] bool m_isPlaying;
 
-    void OnHit(DamageDealerInfo attackerInfor)
+    public void OnHit(DamageDealerInfo attackerInfor)
     {
         if (m_isPlaying) return;
         m_isPlaying = true;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>The great stamp. It rattles when the hero walks under it, comes down on everybody, and is wound up again.</summary>
-public sealed class ObjectMace : ObjectTrapBase
+public class ObjectMace : ObjectTrapBase
 {
     const float Farthest = 40, Half = 1;
 
@@ -31,7 +31,10 @@ public sealed class ObjectMace : ObjectTrapBase
     {
         var size = Object.WorldScale.Y;
         var below = Physics.Ray(Object.Position - new Vector2(0, Half * size), -Vector2.UnitY, Farthest, GameLayer.HeroGround);
-        m_depth = below.Hit ? below.Distance / size : 6;
+        // Over nothing it hangs for ever.
+        m_busy = !below.Hit;
+        if (m_busy) Log.Error($"{Object.FullPath} has no ground below it");
+        m_depth = below.Hit ? below.Distance / size : 0;
         // Whoever walks below that floor is not meant.
         if (Object.Need<BoxCollider>() is { Offset.X: 0 } area) (area.Size, area.Offset) = (area.Size with { Y = m_depth + Half }, new(0, -(m_depth + Half) / 2));
         m_rope = Object.Headroom() / size - Half;

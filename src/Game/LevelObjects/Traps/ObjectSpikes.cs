@@ -13,7 +13,7 @@ public sealed class ObjectSpikes : ObjectTrapBase, ISized
     /// <summary>A monster that is pushed in does not come out again: nobody has to climb after it.</summary>
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Object.Layer == GameLayer.MonsterHit) other.Object.GetInParents<MonsterBehaviour>()?.Perish();
+        if (other.Object.Layer == GameLayer.MonsterHit) other.Object.GetInParents<RoomMonster>()?.Perish();
     }
 
     /// <summary>The object stands on the first tile of its row.</summary>

@@ -2,14 +2,20 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>One fork: it shakes under whoever steps on it, springs up, and sinks back.</summary>
-public sealed class ObjectSpringSpikeTrapChild : Component
+/// <summary>One fork: it shakes under whoever steps on it, springs up, and sinks back. A blow breaks it off while it stands there.</summary>
+public sealed class ObjectSpringSpikeTrapChild : STObjectInteractive
 {
-    const float Half = 0.5f;
+    const float Half = 0.5f, Hidden = 0.05f;
 
     float m_activateTime = 0.45f, m_spikeMoveTime = 0.06f, m_spikeRetractDelay = 0.5f, m_spikeRetractTime = 0.3f, m_trapCooldown = 0.4f;
-    SceneObject m_trapBaseRenderer = null!, m_spikeHitbox = null!, m_damageDealer = null!;
+    SceneObject m_trapBaseRenderer = null!, m_spikeHitbox = null!;
     [Live] bool m_active;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Reach(0);
+    }
 
     protected override void OnTriggerEnter(Collider other)
     {
@@ -22,14 +28,30 @@ public sealed class ObjectSpringSpikeTrapChild : Component
         SoundManager.PlaySoundAt("obj-spear-trap-ready", Object.Position);
         m_trapBaseRenderer.Shake(m_activateTime, 0.1f, 30);
         yield return Wait.Seconds(m_activateTime);
-        m_damageDealer.SetActive(true);
         SoundManager.PlaySoundAt("obj-spring-spike-out", Object.Position);
-        m_spikeHitbox.MoveLocalY(Half, m_spikeMoveTime);
+        Tweens.Value(0, 1, m_spikeMoveTime, Reach).SetTarget(this);
         yield return Wait.Seconds(m_spikeMoveTime + m_spikeRetractDelay);
-        m_spikeHitbox.MoveLocalY(-Half, m_spikeRetractTime);
-        yield return Wait.Seconds(m_spikeRetractTime);
-        m_damageDealer.SetActive(false);
-        yield return Wait.Seconds(m_trapCooldown);
+        Tweens.Value(1, 0, m_spikeRetractTime, Reach).SetTarget(this);
+        yield return Wait.Seconds(m_spikeRetractTime + m_trapCooldown);
         m_active = false;
+    }
+
+    /// <summary>It grows out of the floor: under a thin one nothing hangs down.</summary>
+    void Reach(float share)
+    {
+        m_spikeHitbox.SetActive(share > Hidden);
+        m_spikeHitbox.LocalPosition = new(0, Half * share);
+        m_spikeHitbox.LocalScale = new(1, Math.Max(share, Hidden));
+    }
+
+    protected override void OnDeadFinish()
+    {
+        base.OnDeadFinish();
+        StopAllRoutines();
+        Tweens.Kill(this);
+        SoundManager.PlaySoundAt("obj-thorn-cut", Object.Position);
+        // Only its base is left, and that harms nobody.
+        (m_active, Enabled) = (true, false);
+        Reach(0);
     }
 }

@@ -40,7 +40,7 @@ public sealed class ObjectWebTrap : ObjectTrapBase
         foreach (var dealer in m_damageDealers) dealer.Object.Need<CircleCollider>().Radius = size + m_attackColliderSizeOffset;
     }
 
-    void OnAttackWebTrap(DamageDealerInfo hit)
+    public void OnAttackWebTrap(DamageDealerInfo hit)
     {
         StopAllRoutines();
         Tweens.Kill(this);

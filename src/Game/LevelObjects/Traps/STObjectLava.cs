@@ -56,7 +56,7 @@ public sealed class STObjectLava : Component, ISized
     {
         if (other.Body is not { Kind: BodyKind.Dynamic } && other.Object.Layer != GameLayer.MonsterHit) return;
         SoundManager.PlaySoundAt(m_audioSank, other.Object.Position, 10);
-        if (other.Object.Layer == GameLayer.MonsterHit) other.Object.GetInParents<MonsterBehaviour>()?.Perish();
+        if (other.Object.Layer == GameLayer.MonsterHit) other.Object.GetInParents<RoomMonster>()?.Perish();
     }
 
     protected override void OnTriggerStay(Collider other)
@@ -67,7 +67,8 @@ public sealed class STObjectLava : Component, ISized
     /// <summary>A lift, a spring, the wind: he is free.</summary>
     protected override void OnTriggerExit(Collider other)
     {
-        if (!m_killing || !m_immediatelyDead || !other.IsHeroBody() || GameModel.m_hp <= 0) return;
+        // Whoever is between death and life touches nothing, and is in it all the same.
+        if (!m_killing || !m_immediatelyDead || !other.Enabled || !other.IsHeroBody() || GameModel.m_hp <= 0) return;
         m_sankRoutine?.Stop();
         Release(other.Body!);
     }
@@ -92,8 +93,9 @@ public sealed class STObjectLava : Component, ISized
         hero.GravityScale = NormalWeight;
         // Whoever is revived is not left in it.
         while (GameModel.m_hp <= 0) yield return null;
-        Release(hero);
         hero.Get<SafeGround>()?.BringBack();
+        while (hero.Kind != BodyKind.Dynamic) yield return null;
+        Release(hero);
     }
 
     void Release(Body hero)

@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Hides objects until its key comes, then lets them grow or jump into the scene, all at once or one by one.</summary>
+/// <summary>
+/// Hides objects until its key comes, then lets them grow or jump into the scene, all at once or one by one. Monsters step out of a portal.
+/// </summary>
 public sealed class ObjectActivation : KeyedObject
 {
     public enum ActivationType { Immediate, Continuous }
@@ -12,13 +14,18 @@ public sealed class ObjectActivation : KeyedObject
     ChildAppearance m_childAppearance;
     List<SceneObject> m_objects = [];
     Ease m_ease = Ease.OutBack;
-    float m_delaySpawnTime = 0.05f, m_childAppearanceTime = 0.25f, m_childJumpHeight = 2;
+    float m_delaySpawnTime = 0.05f, m_childAppearanceTime = 0.25f, m_childJumpHeight = 2, m_readySpawnTime = 1;
     [Live] bool m_actived;
 
     protected override void Awake()
     {
         base.Awake();
-        foreach (var o in m_objects) o.SetActive(false);
+        ObjectMonsterSpawner.Follow(m_objects, came =>
+        {
+            if (!m_actived) came?.SetActive(false);
+        });
+        foreach (var o in m_objects)
+            if (o.Get<ObjectMonsterSpawner>() == null) o.SetActive(false);
     }
 
     protected override void OnKey(bool state, SceneObject? triggerSource)
@@ -41,6 +48,11 @@ public sealed class ObjectActivation : KeyedObject
     void Appear(SceneObject o)
     {
         if (!o.IsAlive()) return;
+        if (o.Get<MonsterController>() != null && Object.ActiveInTree)
+        {
+            StartRoutine(MonsterManager.LetIn(o, m_readySpawnTime));
+            return;
+        }
         o.SetActive(true);
         if (m_childAppearance == ChildAppearance.ScaleUp)
         {

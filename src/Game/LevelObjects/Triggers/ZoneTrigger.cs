@@ -4,6 +4,8 @@ namespace Wickward.Game;
 public abstract class ZoneTrigger : Component
 {
     bool m_persistent;
+    /// <summary>Each time that he comes in anew.</summary>
+    bool m_again;
     [Live] bool m_stop;
 
     /// <summary>Nothing to do: the zone waits on.</summary>
@@ -15,11 +17,17 @@ public abstract class ZoneTrigger : Component
         if (m_stop || !other.IsHero() || !Ready) return;
         m_stop = true;
         ActivateTrigger();
+        if (m_again) return;
         if (m_persistent)
         {
             Object.SetActive(false);
             m_stop = false;
         }
         else Scene.Destroy(Object);
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (m_again && other.IsHeroBody()) m_stop = false;
     }
 }

@@ -5,6 +5,8 @@ public sealed class ObjectMonsterSpawner : Component
 {
     UnlockCondition m_spawnRequirement = new();
     List<MonsterSelectionEntry> m_monsterList = [];
+    /// <summary>Whoever comes is the first, second ... to have a higher rank; 0 = when his turn comes.</summary>
+    int m_lead;
 
     /// <summary>Told what came; null when nothing did.</summary>
     event Action<SceneObject?>? OnSpawnedMonster;
@@ -38,6 +40,7 @@ public sealed class ObjectMonsterSpawner : Component
     {
         var monster = template == null ? null : Scene.Instantiate(template, Object.Parent, Object.Position);
         if (monster != null && Object.LocalScale.X < 0) monster.LocalScale *= new Vector2(-1, 1);
+        if (monster?.Get<MonsterController>() is { } ranked) ranked.Lead = m_lead;
         OnSpawnedMonster?.Invoke(monster);
     }
 }

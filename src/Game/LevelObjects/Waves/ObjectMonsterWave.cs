@@ -10,7 +10,8 @@ public sealed class ObjectMonsterWave : KeyedObject
     float m_slowMotionDuration = 0.8f, m_slowMotionTimeScale = 0.2f;
     List<MonsterWave> m_waves = [];
     Template m_portalLayout = null!;
-    string m_audioSpawn = "portal";
+    string m_audioSpawn = "portal", m_music = "music-wave";
+    float m_musicFade = 0.4f;
     [Live] bool m_activated, m_releasing;
     [Live] int m_currentWave;
 
@@ -39,6 +40,7 @@ public sealed class ObjectMonsterWave : KeyedObject
         if (m_activated || !state) return;
         m_activated = true;
         Music.Layer("fight", true);
+        ModuleBridge.BossAppearMusicCustom(new(m_music, (m_musicFade, m_musicFade)));
         StartRoutine(SpawnWave());
     }
 
@@ -48,7 +50,7 @@ public sealed class ObjectMonsterWave : KeyedObject
         var wave = m_waves[m_currentWave];
         m_releasing = true;
         Send(wave.startKey);
-        wave.monsters.RemoveAll(monster => !monster.IsAlive() || monster.Get<MonsterController>()?.CurrentBehavior == null);
+        wave.monsters.RemoveAll(monster => !monster.IsAlive() || RoomMonster.Of(monster) == null);
         foreach (var monster in wave.monsters) StartRoutine(MonsterManager.LetIn(monster, wave.readySpawnTime, m_portalLayout, m_audioSpawn));
         yield return Wait.Seconds(wave.readySpawnTime);
         foreach (var o in wave.mapObjects) o.SetActive(true);
@@ -75,6 +77,7 @@ public sealed class ObjectMonsterWave : KeyedObject
             return;
         }
         Music.Layer("fight", false);
+        ModuleBridge.BossDefeatedMusicCustom(new("", (m_musicFade, m_musicFade)));
         Send(m_finishKey);
         if (m_slowMotionOnFinish) ModuleBridge.StartSlowMotion(m_slowMotionTimeScale, m_slowMotionDuration);
     }

@@ -52,13 +52,14 @@ public static class MapEventRoomLogic
         return pool.Count > 0 ? Chance.Pick(pool) : DEFAULT_EVENT_INDEX;
     }
 
-    /// <summary>What follows on something else does not come by itself.</summary>
+    /// <summary>What follows on something else does not come by itself, and nobody sells spells to those who cannot cast yet.</summary>
     public static List<string> GetEventPool(int world)
     {
         var texts = MapEventRoomModel.config.texts;
         return texts.FindAll(text => text.textLocalID == LOCAL_TEXT_STARTER_ID && !MapEventRoomModel.GetEventIndexPassed().Contains(text.index)
             && world >= text.minWorldIndex && (text.exclusiveWorldIndexes.Count == 0 || text.exclusiveWorldIndexes.Contains(world))
-            && !texts.Exists(other => other.nextEventNode == text.index)).ConvertAll(static text => text.index);
+            && !texts.Exists(other => other.nextEventNode == text.index)
+            && (SpellBridge.CanCast || !texts.Exists(other => other.index == text.index && other.GivesSpell))).ConvertAll(static text => text.index);
     }
 
     /// <summary>True when the talk is over.</summary>
@@ -71,12 +72,13 @@ public static class MapEventRoomLogic
         return false;
     }
 
-    public static void ClaimReward(MapEventRoomData text)
+    /// <summary>Returns what he was given, for the receipt: the text tells it, and chance brought a relic.</summary>
+    public static (MapEventRoomData text, Relic? drawn) ClaimReward(MapEventRoomData text)
     {
         MapEventRoomModel.UpdateEventTextRewarded(text);
         foreach (var reward in text.generalRewardInfos) ClaimGeneralReward(reward);
         ClaimStatsReward(text);
-        ClaimRelicReward(text.rewardRelics);
+        return (text, ClaimRelicReward(text.rewardRelics));
     }
 
     static void ClaimGeneralReward(MapEventRoomGeneralRewardInfo reward)
@@ -107,14 +109,14 @@ public static class MapEventRoomLogic
         return lasting;
     }
 
-    static void ClaimRelicReward(MapEventRoomRelicRewardInfo reward)
+    static Relic? ClaimRelicReward(MapEventRoomRelicRewardInfo reward)
     {
-        MapEventRoomModel.m_currentRandomRelic = null;
         if (reward.addRelic != "") ModuleBridge.CollectRelicId(reward.addRelic);
         if (reward.removeRelic != "") RelicBridge.DismissRelic(reward.removeRelic);
-        if (reward.randomRarityType == RelicRarity.None) return;
-        MapEventRoomModel.m_currentRandomRelic = RelicBridge.GetRelicByRarity(reward.randomRarityType);
-        if (MapEventRoomModel.m_currentRandomRelic is { } relic) ModuleBridge.CollectRelicId(relic.relicID);
+        if (reward.randomRarityType == RelicRarity.None) return null;
+        var drawn = RelicBridge.GetRelicByRarity(reward.randomRarityType);
+        if (drawn != null) ModuleBridge.CollectRelicId(drawn.relicID);
+        return drawn;
     }
 
     public static void AppliedEventGenericModifierOnContinueSaveGame()

@@ -23,8 +23,6 @@ public static class MapEventRoomModel
     public static string m_lastEventIndex { get; private set; } = "";
     /// <summary>What is being said.</summary>
     public static MapEventRoomData? m_currentEventRoomData;
-    /// <summary>What chance brought with the last reward.</summary>
-    public static Relic? m_currentRandomRelic;
     /// <summary>The next room plays this one.</summary>
     public static string m_cheatEventIndex = "";
 
@@ -43,7 +41,7 @@ public static class MapEventRoomModel
         m_nextEventIndexLevelData = null;
         m_statRewardByEventIndexLevelData.Clear();
         m_eventTextRewardedHashSet.Clear();
-        (m_currentEventRoomData, m_currentRandomRelic, m_cheatEventIndex) = (null, null, "");
+        (m_currentEventRoomData, m_cheatEventIndex) = (null, "");
     }
 
     static void SaveData()

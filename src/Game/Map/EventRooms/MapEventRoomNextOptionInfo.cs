@@ -33,6 +33,8 @@ public sealed class MapEventRoomNextOptionInfo
     /// <summary>The name of the relic that would go; for a text that asks for one.</summary>
     public string PriceName => priceResource == Relic && RelicToGive is { } relic ? RelicBridge.GetRelic(relic.relicID)!.relicName : Texts.Get("event-no-relic");
 
+    public bool HasPrice => priceResource != -1;
+
     public bool CanPay => priceResource switch
     {
         -1 => true,

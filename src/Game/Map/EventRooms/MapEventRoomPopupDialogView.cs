@@ -4,7 +4,7 @@ namespace Wickward.Game;
 /// A talk: who speaks, what he says letter by letter, and the answers to it. What an answer brings is paid once, shown on its own popup, and
 /// then the talk goes on where the answer leads.
 /// </summary>
-public sealed class MapEventRoomPopupDialogView : Component
+public sealed class MapEventRoomPopupDialogView : PopupView<MapEventRoomData>
 {
     const float SlideTime = 0.25f, SlideStep = 0.12f;
 
@@ -22,25 +22,28 @@ public sealed class MapEventRoomPopupDialogView : Component
     [Live] float m_letters, m_speed;
     /// <summary>Nothing can be answered while it is still being said, or after it was answered.</summary>
     [Live] bool m_isTyping, m_isAnswered;
+    /// <summary>He has given something for what follows.</summary>
+    [Live] bool m_isPaid;
     /// <summary>Where the talk goes on after the reward.</summary>
     [Live] int m_nextLocalTextId;
 
     protected override void Awake()
     {
-        MapEventRoomController.updateCurrentEventRoomDataEvent += Say;
+        MapEventRoomController.updateCurrentEventRoomDataEvent += SayNext;
         MapEventRoomController.donePopupRewardEvent += OnDonePopupReward;
         m_eventFadeoutButton.Clicked += EventOnClick;
     }
 
-    protected override void Start() => Say();
+    protected override void Start() => Say(About);
 
-    void Say()
+    void SayNext()
     {
-        if (MapEventRoomLogic.Current is not { } text)
-        {
-            ModuleBridge.CloseEventRoomPopup();
-            return;
-        }
+        if (MapEventRoomLogic.Current is { } text) Say(text);
+        else ModuleBridge.CloseEventRoomPopup();
+    }
+
+    void Say(MapEventRoomData text)
+    {
         m_eventRoomData = text;
         if (MapEventRoomModel.config.GetLayoutInfo(text.index) is { } info && Pictures.GetSkeleton(info.figure) is { } figure && m_npcAvatar.Puppet.Data != figure)
         {
@@ -101,6 +104,7 @@ public sealed class MapEventRoomPopupDialogView : Component
             return;
         }
         option.Pay();
+        m_isPaid |= option.HasPrice;
         EventClickContinueFunction(option.GetNextTextLocalId());
     }
 
@@ -113,9 +117,8 @@ public sealed class MapEventRoomPopupDialogView : Component
             return;
         }
         m_nextLocalTextId = nextLocalTextId;
-        MapEventRoomLogic.ClaimReward(m_eventRoomData);
         m_popupCanvasGroup.Alpha = 0;
-        ModuleBridge.OpenEventRoomRewardPopup();
+        ModuleBridge.OpenEventRoomRewardPopup(MapEventRoomLogic.ClaimReward(m_eventRoomData));
     }
 
     void OnDonePopupReward() => GoOn(m_nextLocalTextId);
@@ -129,9 +132,14 @@ public sealed class MapEventRoomPopupDialogView : Component
         if (said.nextEventNode != "") MapEventRoomController.doneEventDialogEvent.Raise();
     }
 
-    /// <summary>He walks away in the middle of it.</summary>
+    /// <summary>He walks away in the middle of it. Whoever has paid hears it out, and gets what he paid for.</summary>
     public void ClosePopupOnClick()
     {
+        if (m_isPaid)
+        {
+            EventOnClick();
+            return;
+        }
         if (m_isAnswered) return;
         m_isAnswered = true;
         ModuleBridge.CloseEventRoomPopup();

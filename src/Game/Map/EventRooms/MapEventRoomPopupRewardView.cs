@@ -4,7 +4,7 @@ using System.Text;
 namespace Wickward.Game;
 
 /// <summary>The receipt for what somebody in an event room has just given. It pays nothing: that has happened.</summary>
-public sealed class MapEventRoomPopupRewardView : Component
+public sealed class MapEventRoomPopupRewardView : PopupView<(MapEventRoomData text, Relic? drawn)>
 {
     const float SlideTime = 0.3f, SlideStep = 0.2f;
     /// <summary>From here on a gain fills up whatever is missing.</summary>
@@ -18,13 +18,13 @@ public sealed class MapEventRoomPopupRewardView : Component
 
     protected override void Start()
     {
-        if (MapEventRoomLogic.Current is not { } text) return;
+        var text = About.text;
         foreach (var reward in text.generalRewardInfos) Show(reward);
         if (text.rewardStats.HasModifier()) Add("stats", Texts.Get("event-stats"), StatLines(text.rewardStats), "");
         var relics = text.rewardRelics;
         if (relics.removeRelic != "" && relics.addRelic == "") ShowRelic(RelicBridge.GetRelic(relics.removeRelic));
         if (relics.addRelic != "") ShowRelic(RelicBridge.GetRelic(relics.addRelic));
-        if (relics.randomRarityType != RelicRarity.None) ShowRelic(MapEventRoomModel.m_currentRandomRelic);
+        ShowRelic(About.drawn);
         if (m_rows == 0) Add("stats", Texts.Get("event-nothing"), "", "");
         SoundManager.PlaySound(m_itemSlideAudioClip);
     }

@@ -58,8 +58,8 @@ public sealed class MapOptionPanelOptionItem : Component
     void Arrive()
     {
         m_inner = m_button.Interactable = true;
-        // Kinds that tell too little by their picture; the trader only comes when he has been found out.
-        if (m_optionUIInfo!.uiName != "Shop" || ResearchBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockSoulTrader)) UnlockTutorialBridge.ShowMask(new($"room{m_optionUIInfo.uiName}", m_button.Object, isLookedAt: true));
+        // Kinds that tell too little by their picture.
+        UnlockTutorialBridge.ShowMask(new($"room{m_optionUIInfo!.uiName}", m_button.Object, isLookedAt: true));
     }
 
     public void DoItemFadingOut(float seconds) => m_itemCanvasGroup.Fade(0, seconds).SetUnscaled();

@@ -55,6 +55,7 @@ public sealed partial class FloorBuilder
         if (thing.Path.Length > 0) Set(o, "localNodes", thing.Path.Select(node => new[] { node.X - thing.Path[0].X, node.Y - thing.Path[0].Y }), $"{thing.Source}.path");
         if (thing.Size is { } size) Stretch(o, thing, size);
         if (thing.Pool != null) Set(o, "m_monsterList", thing.Pool.Select(entry => new { monsterRef = entry.Key, weight = entry.Value }), $"{thing.Source}.spawn");
+        if (thing.Lead > 0) Set(o, "m_lead", thing.Lead, "leads");
         foreach (var (field, value) in thing.Fields)
         {
             // One wait is the same at every node.

@@ -33,6 +33,7 @@ public sealed partial class FloorBuilder
         m_root = new SceneObject(floor.Key, parent);
         m_root.SetActive(false);
         m_view = m_root.Add<FloorView>();
+        m_root.Add<FloorPaint>();
         m_root.Add<MonsterManager>();
         m_view.File = floor;
         m_errors = new($"{floor.Key}.json");

@@ -36,12 +36,12 @@ public sealed class FloorFile
     internal FloorFile(string key) => Key = key;
 
     /// <summary>All floors of the game.</summary>
-    public static IEnumerable<string> Keys => Directory.GetFiles(Assets.PathOf("floors"), "level-*.json").Select(file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal);
+    public static IEnumerable<string> Keys => LevelBundles.Names;
 
-    public static bool Exists(string key) => key != "" && Assets.Exists($"floors/{key}.json");
+    public static bool Exists(string key) => LevelBundles.Exists(key);
 
     /// <summary>The built floor of that name.</summary>
-    public static FloorFile Load(string key) => FloorReader.Read(key, File.ReadAllBytes(Assets.PathOf($"floors/{key}.json")));
+    public static FloorFile Load(string key) => FloorReader.Read(key, LevelBundles.Read(key, $"{key}.json"));
 
     /// <summary>A sign; what lies outside the map is like its nearest cell.</summary>
     public char At(int x, int y) => Rows[Math.Clamp(y, 0, Height - 1)][Math.Clamp(x, 0, Width - 1)];

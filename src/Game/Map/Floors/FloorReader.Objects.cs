@@ -115,6 +115,17 @@ public sealed partial class FloorReader
     /// <summary>A door reaches up to the ceiling.</summary>
     float DoorHeight(JsonElement entry, Vector2 foot) => Number(entry, "m_height") is { } height and not 0 ? height : m_floor.Room((int)foot.X, (int)foot.Y, DoorMost);
 
+    /// <summary>Marks of monsters, the first leader first.</summary>
+    void ReadLeads(string marks)
+    {
+        for (var i = 0; i < marks.Length; i++)
+        {
+            var monsters = m_marks.TryGetValue(marks[i], out var cells) ? m_floor.Things.FindAll(thing => thing.Pool != null && cells.Contains(new(thing.X, MathF.Floor(thing.Y)))) : [];
+            if (monsters.Count == 0) Fault("leads", $"no monster stands at '{marks[i]}'");
+            foreach (var monster in monsters) monster.Lead = i + 1;
+        }
+    }
+
     // ---- words and places
 
     static Dictionary<string, JsonElement> Fields(JsonElement entry)

@@ -7,7 +7,7 @@ public sealed partial class FloorReader
 {
     /// <summary>Words that the format itself understands; every other word is a field of the object.</summary>
     static readonly HashSet<string> s_words = ["use", "at", "name", "flip", "turn", "scale", "skin", "size", "zone", "path", "spawn", "gate", "fight", "waves", "doors", "end", "coins", "high", "look", "zoom"];
-    static readonly string[] s_head = ["name", "season", "music", "landmark", "weather", "rows", "objects"];
+    static readonly string[] s_head = ["name", "season", "music", "landmark", "weather", "leads", "rows", "objects"];
 
     readonly FloorFile m_floor;
     readonly Dictionary<char, List<Vector2>> m_marks = [];
@@ -48,6 +48,7 @@ public sealed partial class FloorReader
         }
         ReadRows(rows);
         if (root.TryGetProperty("objects", out var objects)) ReadObjects(objects);
+        if (Text(root, "leads") is { } leads) ReadLeads(leads);
         foreach (var mark in m_marks.Keys)
             if (!m_used.Contains(mark)) Fault("rows", $"mark '{mark}' stands in the rows, but no object uses it");
     }

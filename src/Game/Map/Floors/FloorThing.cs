@@ -27,6 +27,8 @@ public sealed class FloorThing(string use, float x, float y)
 
     /// <summary>Monsters that may come here, with their weights; null for everything that is no spawn point.</summary>
     public IReadOnlyDictionary<string, int>? Pool { get; init; }
+    /// <summary>Whoever comes here is the first, second ... to have a higher rank; 0 = when his turn comes.</summary>
+    public int Lead { get; internal set; }
     /// <summary>The fight that it belongs to: a door, or a monster of one of its waves.</summary>
     public FloorFight? Fight { get; init; }
     public int Wave { get; init; } = -1;

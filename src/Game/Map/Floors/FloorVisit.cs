@@ -12,7 +12,7 @@ public static class FloorVisit
     public static void Open(string name)
     {
         var key = name.Split('@')[0];
-        if (!Assets.Exists($"floors/{key}.json"))
+        if (!FloorFile.Exists(key))
         {
             Log.Error($"no floor '{key}'{Spelling.Hint(key, FloorFile.Keys)}");
             return;

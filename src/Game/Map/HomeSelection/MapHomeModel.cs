@@ -1,15 +1,16 @@
 namespace Wickward.Game;
 
-/// <summary>What the map at home remembers from one arrival to the next. Nothing of it is saved.</summary>
+/// <summary>What the map at home remembers from one arrival to the next. Only what the last run was paid is saved.</summary>
 public static class MapHomeModel
 {
+    const string KEY_FIRST_CLEAR_REWARDS = "map-home-complete-first-clear-rewards", KEY_OTHER_REWARDS = "map-home-complete-other-rewards";
+
     public static MapHomeConfigObject config => ConfigObject.Load<MapHomeConfigObject>();
 
     /// <summary>The stage of the play button.</summary>
     public static int m_currentQuickStage { get; set; }
     /// <summary>The stage that the player chose by hand; -1: he followed the play button.</summary>
     public static int m_lastStagePlayed { get; set; } = -1;
-    public static int m_stageSelected { get; set; }
     /// <summary>From this chapter the map slides to the next one, which has just opened; -1: nothing to show.</summary>
     public static int m_slideFromChapterIndex { get; set; } = -1;
 
@@ -17,13 +18,24 @@ public static class MapHomeModel
     public static MapCompleteGameType m_completeGameType { get; set; }
     public static int m_stageIndexComplete { get; set; }
     public static int m_difficultId { get; set; }
-    public static List<RewardBridgeInfo> m_completeRewardsView { get; } = [];
+    /// <summary>For a first time in this stage, and for every time.</summary>
+    public static List<RewardBridgeInfo> m_completeFirstClearRewardsView { get; private set; } = [];
+    public static List<RewardBridgeInfo> m_completeOtherRewardsView { get; private set; } = [];
 
-    public static void Forget()
+    public static void KeepPaid(List<RewardBridgeInfo> firstClear, List<RewardBridgeInfo> other)
     {
-        m_currentQuickStage = m_stageSelected = m_stageIndexComplete = m_difficultId = 0;
+        (m_completeFirstClearRewardsView, m_completeOtherRewardsView) = (firstClear, other);
+        ModuleDataUtils.SetListWithConverter(KEY_FIRST_CLEAR_REWARDS, firstClear);
+        ModuleDataUtils.SetListWithConverter(KEY_OTHER_REWARDS, other);
+        Store.Save();
+    }
+
+    public static void Load()
+    {
+        m_completeFirstClearRewardsView = ModuleDataUtils.GetListWithConverter<RewardBridgeInfo>(KEY_FIRST_CLEAR_REWARDS);
+        m_completeOtherRewardsView = ModuleDataUtils.GetListWithConverter<RewardBridgeInfo>(KEY_OTHER_REWARDS);
+        m_currentQuickStage = m_stageIndexComplete = m_difficultId = 0;
         m_lastStagePlayed = m_slideFromChapterIndex = -1;
         m_completeGameType = MapCompleteGameType.Lose;
-        m_completeRewardsView.Clear();
     }
 }

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
-/// <summary>Before a run: how far one has come in this stage, what it pays, and how hard it shall be.</summary>
-public sealed class MapHomePrepareLevelPopup : Component
+/// <summary>Before a run into a stage: how far one has come in this stage, what it pays, and how hard it shall be.</summary>
+public sealed class MapHomePrepareLevelPopup : PopupView<int>
 {
     UiText m_textPopupTitle = null!, m_textChapterTitle = null!, m_textHighestRoom = null!, m_textMaxRoom = null!, m_textMiddleRoom = null!;
     UiImage m_imageChapter = null!, m_roomProgressFiller = null!;
@@ -11,21 +11,20 @@ public sealed class MapHomePrepareLevelPopup : Component
     Template m_itemViewExample = null!, m_difficultyOptionItemExample = null!;
 
     [Live] readonly List<MapHomePrepareLevelDifficultyOptionItem> m_difficultyOptionItems = [];
-    [Live] int m_stage, m_difficulty, m_highestDifficult;
+    [Live] int m_difficulty, m_highestDifficult;
 
     protected override void Start()
     {
-        m_stage = MapHomeModel.m_stageSelected;
-        m_difficulty = m_highestDifficult = MapHomeLogic.GetHighestDifficulty(m_stage);
-        var (chapter, stage) = MapHomeModel.config.GetWorldChapterStage(m_stage);
+        m_difficulty = m_highestDifficult = MapHomeLogic.GetHighestDifficulty(About);
+        var (chapter, stage) = MapHomeModel.config.GetWorldChapterStage(About);
         var info = MapHomeModel.config.chapterInfos[chapter];
         m_textPopupTitle.Text = Texts.Get("map-stage", chapter + 1, stage + 1);
-        m_textChapterTitle.Text = $"@home-stage-{m_stage}";
+        m_textChapterTitle.Text = $"@home-stage-{About}";
         m_imageChapter.Sprite = info.icon;
         m_boss.Data = Pictures.GetSkeleton(info.bosses[stage]);
         m_boss.Play("idle", loop: true);
-        m_textMaxRoom.Text = $"{MapBridge.GetWorldLevelUnlockBoss(m_stage)}";
-        m_textMiddleRoom.Text = $"{MapHomeLogic.GetMiddleRoom(m_stage)}";
+        m_textMaxRoom.Text = $"{MapBridge.GetWorldLevelUnlockBoss(About)}";
+        m_textMiddleRoom.Text = $"{MapHomeLogic.GetMiddleRoom(About)}";
         MapDifficultyInfo? previous = null;
         foreach (var difficulty in MapModel.config.GetEnableDifficultyInfo())
         {
@@ -43,13 +42,13 @@ public sealed class MapHomePrepareLevelPopup : Component
         m_difficulty = difficulty;
         foreach (var item in m_difficultyOptionItems) item.Select(item.difficultyId == difficulty);
         var progress = MapModel.GetCompleteGameProgress(difficulty);
-        var reached = progress.GetWorldLevelHighest(m_stage) + 1;
+        var reached = progress.GetWorldLevelHighest(About) + 1;
         // The first door of all is open before anybody has gone through it.
-        if (m_stage == 0 && difficulty == 0 && reached == 1) reached = 0;
+        if (About == 0 && difficulty == 0 && reached == 1) reached = 0;
         m_textHighestRoom.Text = reached > 0 ? Texts.Get("prepare-best", reached) : Texts.Get("prepare-new");
-        m_roomProgressFiller.Fill = Math.Clamp((float)reached / Math.Max(MapBridge.GetWorldLevelUnlockBoss(m_stage), 1), 0, 1);
-        var data = MapHomeModel.config.GetLevelData(m_stage, difficulty) ?? new();
-        var claimed = progress.GetStageClaimFirstRewardProgress(m_stage);
+        m_roomProgressFiller.Fill = Math.Clamp((float)reached / Math.Max(MapBridge.GetWorldLevelUnlockBoss(About), 1), 0, 1);
+        var data = MapHomeModel.config.GetLevelData(About, difficulty) ?? new();
+        var claimed = progress.GetStageClaimFirstRewardProgress(About);
         ShowRewards(m_middleFirstRewardContentLayout, data.firstClearRewards1, claimed >= 1);
         ShowRewards(m_endFirstRewardContentLayout, data.firstClearRewards2, claimed >= 2);
         ShowRewards(m_repeatRewardContentLayout, data.repeatRewards, false);
@@ -90,7 +89,7 @@ public sealed class MapHomePrepareLevelPopup : Component
 
     public void PlayOnClick()
     {
-        MapRunnerModel.UpdateCurrentWorldIndex(m_stage);
+        MapRunnerModel.UpdateCurrentWorldIndex(About);
         MapController.UpdateCurrentCompleteGameTime(m_difficulty);
         ModuleBridge.ClosePrepareLevelPopup();
         ModuleBridge.PlayGame();

@@ -49,8 +49,12 @@ public sealed class MapHomeStageItem : Component
             ModuleBridge.ShowNotice(Texts.Get("map-stage-locked", Texts.Get($"home-stage-{m_stage - 1}")));
             return;
         }
+        MapBridge.BeforeNewRun(Prepare);
+    }
+
+    void Prepare()
+    {
         MapHomeModel.m_lastStagePlayed = m_stage == MapHomeModel.m_currentQuickStage ? -1 : m_stage;
-        MapHomeModel.m_stageSelected = m_stage;
-        ModuleBridge.OpenPrepareLevelPopup();
+        ModuleBridge.OpenPrepareLevelPopup(m_stage);
     }
 }

@@ -8,8 +8,8 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class MapLevelRewardManager : Component
 {
-    /// <summary>Relics are found, never certain.</summary>
-    const int Relic = 2;
+    /// <summary>Kinds of rewards. Relics are found, never certain.</summary>
+    const int Relic = 2, Talent = 4, Spell = 5;
 
     string m_levelRewardKey = "level-reward";
     float m_spawnLightStepDuration = 0.2f, m_delaySpawnReward = 0.8f;
@@ -66,12 +66,20 @@ public sealed class MapLevelRewardManager : Component
         foreach (var reward in floor.lootRewardInfos)
         {
             if (!reward.oneOf && reward.id != Relic) m_rewardTypeWillDrops.Add(reward.id);
-            else if (reward.oneOf && ModuleBridge.IsThisRewardTypeHasThingToDrop(reward.id)) candidates.Add(reward);
+            else if (reward.oneOf && HasThingToDrop(reward.id)) candidates.Add(reward);
         }
         if (candidates.Count == 0) return;
         var drawn = candidates[Chance.Weighted([.. candidates.ConvertAll(static reward => reward.percent)])].id;
         if (!m_rewardTypeWillDrops.Contains(drawn)) m_rewardTypeWillDrops.Add(drawn);
     }
+
+    /// <summary>Floors offer spells only after their research, and talents while there is another one to find.</summary>
+    public static bool HasThingToDrop(int rewardType) => rewardType switch
+    {
+        Spell => SpellBridge.CanCast,
+        Talent => TalentBridge.IsHasAvailableTalentToDrop(),
+        _ => true,
+    };
 
     void CalculateSpawnPool()
     {

@@ -62,8 +62,8 @@ static class MapRunnerInitLogic
     {
         // Somebody may have looked at other floors meanwhile.
         MapModel.LoadData();
-        // Another world may have been chosen for the next run.
-        MapRunnerModel.UpdateCurrentWorldIndex(PanelCompleteModel.GetWorldIndexStart());
+        MapController.UpdateCurrentCompleteGameTime(MapSaveGameModel.Difficulty);
+        MapRunnerModel.UpdateCurrentWorldIndex(MapSaveGameModel.World);
         if (MapWorldModel.IsEmpty) TakeOverOldRun();
         else MapWorldInitLogic.ContinueWorld();
         MapSaveGameModel.m_isStartFromSaveGame = true;

@@ -11,7 +11,7 @@ public sealed class MapSaveGameView : Component
         m_isPopupClosed = false;
         // Whoever was choosing has won his floor already.
         var floor = MapBridge.worldLevelIndex + (MapSaveGameModel.m_saveGameLevelState == SaveGameLevelState.ShowLevelOption ? 2 : 1);
-        m_placeText.Text = Texts.Get("go-on-place", Texts.Get($"home-stage-{MapBridge.worldIndex}"), floor, Math.Max(MapWorldModel.m_bossChain.Count, floor));
+        m_placeText.Text = Texts.Get("go-on-place", Texts.Get($"home-stage-{MapSaveGameModel.World}"), floor, Math.Max(MapWorldModel.m_bossChain.Count, floor));
     }
 
     protected override void OnDisable() => m_isPopupClosed = true;
@@ -23,8 +23,7 @@ public sealed class MapSaveGameView : Component
         {
             ModuleBridge.ClearAllPrevPopup();
             ModuleBridge.CloseContinueSaveGamePopup();
-            MapBridge.ContinueRunner();
-            ModuleBridge.PlayGameWithMaskWaitingFromHome("", null);
+            if (MapBridge.ContinueRunner()) ModuleBridge.PlayGameWithMaskWaitingFromHome("", null);
         });
     }
 
@@ -32,7 +31,7 @@ public sealed class MapSaveGameView : Component
     {
         if (!Answer()) return;
         ModuleBridge.CloseContinueSaveGamePopup();
-        MapBridge.GiveUpRun();
+        RunEnd.GiveUp();
     }
 
     /// <summary>He will be asked again before the next run.</summary>

@@ -3,6 +3,9 @@ namespace Wickward.Game;
 /// <summary>How strong enemies and traps are by difficulty, world and floor, and how many of a room are better than the others.</summary>
 static class MapEnemyStatsLogic
 {
+    /// <summary>A boss stands so many levels above everybody else in his world.</summary>
+    public const int BossLead = 15;
+
     public static int m_minEnemyLevelOnCurrentWorld { get; private set; }
     public static int m_maxEnemyLevelOnCurrentWorld { get; private set; }
     public static int m_currentEnemyLevel { get; private set; }

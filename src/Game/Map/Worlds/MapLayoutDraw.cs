@@ -3,11 +3,12 @@ namespace Wickward.Game;
 /// <summary>Draws for every kind of floor which one comes on each floor of a world. What was played lately, also in other runs, does not come again soon.</summary>
 static class MapLayoutDraw
 {
-    public static Dictionary<int, List<int>> Draw(MapWorldInfo world, int floors)
+    /// <summary>What this run has played stays where it was.</summary>
+    public static Dictionary<int, List<int>> Draw(MapWorldInfo world, int floors, Func<int, IEnumerable<int>>? played = null)
     {
         var set = MapModel.config.setLayoutConfig.GetSetLayoutBase(world.setLayoutInfo)!;
         var paths = new Dictionary<int, List<int>>();
-        foreach (var pool in set.setLayoutInfos) paths[pool.levelType] = Draw(set, pool, floors);
+        foreach (var pool in set.setLayoutInfos) paths[pool.levelType] = Draw(set, pool, floors, [.. played?.Invoke(pool.levelType) ?? []]);
         return paths;
     }
 
@@ -15,14 +16,15 @@ static class MapLayoutDraw
     public static bool IsReserved(MapSetLayoutConfigObject.Set set, int floor, int levelType) =>
         set.groupLevelInfos.Exists(group => group.floorIndex == floor && group.levelType == levelType && group.levelLayoutName.Count > 0);
 
-    static List<int> Draw(MapSetLayoutConfigObject.Set set, MapSetLayoutConfigObject.Pool pool, int floors)
+    static List<int> Draw(MapSetLayoutConfigObject.Set set, MapSetLayoutConfigObject.Pool pool, int floors, List<int> path)
     {
         var most = Math.Min(pool.stepToAvailableIndexLoop, pool.layoutPaths.Count - 1);
         var lately = MapModel.GetSetLayoutIndexProgresses(set.id, pool.levelType);
-        var path = new List<int>();
-        for (var floor = 0; floor < floors; floor++)
+        for (var floor = path.Count; floor < floors; floor++)
         {
             var possible = Possible(set, pool, floor);
+            // None comes twice in a run while others are left.
+            if (possible.Exists(index => !path.Contains(index))) possible.RemoveAll(path.Contains);
             for (var i = lately.Count - 1; i >= 0 && possible.Count > 1; i--) possible.Remove(lately[i]);
             var drawn = possible.Count == 0 ? 0 : Chance.Pick(possible);
             path.Add(drawn);

@@ -15,10 +15,10 @@ static class MapWorldInitLogic
         MapResourceModifierModel.CalculateGoldModifier();
     }
 
-    /// <summary>The way stays as it was; which floors come is drawn anew.</summary>
+    /// <summary>The way stays as it was; which floors come next is drawn anew.</summary>
     public static void ContinueWorld()
     {
-        MapWorldModel.SetLayoutPaths(MapLayoutDraw.Draw(MapModel.config.GetWorldInfo(MapRunnerModel.m_currentWorldIndex)!, MapWorldModel.m_bossChain.Count - 1));
+        MapWorldModel.SetLayoutPaths(MapLayoutDraw.Draw(MapModel.config.GetWorldInfo(MapRunnerModel.m_currentWorldIndex)!, MapWorldModel.m_bossChain.Count - 1, MapWorldModel.GetPlayedLayouts));
         MapResourceModifierModel.CalculateGoldModifier();
     }
 

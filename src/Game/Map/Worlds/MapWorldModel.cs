@@ -86,6 +86,9 @@ public static class MapWorldModel
     public static int GetLayoutIndex(int levelType, int at) =>
         m_layoutPathDic.TryGetValue(levelType, out var path) && at < path.numbers.Count ? path.numbers[at] : 0;
 
+    public static IEnumerable<int> GetPlayedLayouts(int levelType) =>
+        m_layoutPathDic.TryGetValue(levelType, out var path) ? path.numbers.Take(GetLevelTypeProgress(levelType)) : [];
+
     public static int GetBaseLevelTypeOnStartWorld() => m_generalChains is [{ numbers: [var first, ..] }, ..] ? first : LevelType.Combat;
 
     /// <summary>Kinds of a floor; beyond the last one its own again.</summary>

@@ -9,6 +9,7 @@ public abstract partial class EnemyBehaviour
 
     protected float m_hitLightAttackTimeSlowMotion = 0.1f, m_hitHeavyAttackTimeSlowMotion = 0.15f;
     [Live] Routine? m_hitStop;
+    [Live] long m_freezingBlow;
 
     /// <summary>In ice it hurts nobody.</summary>
     public bool Frozen => HasStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
@@ -17,23 +18,31 @@ public abstract partial class EnemyBehaviour
     {
         if (!Enabled || isDead) return;
         m_attackerCache = info;
-        if (audiosHit.Length > 0) SoundManager.PlaySoundAt(Chance.Pick(audiosHit), Object.Position);
         info = Strengthen(info);
-        // Ice holds until the next blow.
-        if (Frozen) m_statuses!.EndMonsterStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
+        if (Frozen && BreaksIce(info)) m_statuses!.EndMonsterStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
         var blocked = Blocks(info);
+        if (!blocked && audiosHit.Length > 0) SoundManager.PlaySoundAt(Chance.Pick(audiosHit), Object.Position);
         if (!blocked) UpdateHealth(info);
+        var wasFrozen = Frozen;
         foreach (var (status, seconds) in info.statusEffects) ApplyStatus(status, seconds);
+        if (Frozen && !wasFrozen) m_freezingBlow = info.blow;
         OnHurt(info, blocked);
         if (isDead) Dead();
         if (info.attacker is { Alive: true, Tag: GameTag.PLAYER }) HoldForHit(info.isHeavyAttack || info.isCritical);
         if (!blocked) ShowHit(info);
         // Flames that find no way in do not glance off again and again.
-        else if (info.type != AttackType.StatusEffect) ShowBlock();
+        else if (info.type != AttackType.StatusEffect)
+        {
+            SoundManager.PlaySoundAt(SoundOf("block"), Object.Position);
+            ShowBlock();
+        }
         if (info.attacker.IsAlive() && !Frozen) Knockback(info.attacker, info.attacker.Position, info.knockbackStrength);
         if (!blocked) ShowHealth();
         TalentBridge.ReduceTalentCooldownHit(info.cooldownOnHit);
     }
+
+    /// <summary>Ice holds until the next blow. What burns beneath it, and the rest of the blow that froze it, leave it whole.</summary>
+    bool BreaksIce(DamageDealerInfo info) => info.type != AttackType.StatusEffect && (info.blow == 0 || info.blow != m_freezingBlow);
 
     /// <summary>The hit takes no health.</summary>
     protected virtual bool Blocks(DamageDealerInfo info) => false;
@@ -53,7 +62,7 @@ public abstract partial class EnemyBehaviour
         var wrath = m_statuses?.HasStatusEffect() == true ? RelicBridge.GetRelicAmountByID("relic-wraith-wrath") : 0;
         var reach = IsFar ? RelicBridge.GetRelicAmountByID("relic-death-reach") : 0;
         if (wrath + reach == 0) return info;
-        info = new(info) { cooldownOnHit = info.cooldownOnHit, type = info.type };
+        info = info.Copy();
         Multiply(info, 1 + 0.2f * wrath);
         Multiply(info, 1 + 0.125f * reach);
         return info;

@@ -12,8 +12,8 @@ public abstract partial class EnemyBehaviour
     public bool startBehaviour => m_stops == StopReason.None;
 
     /// <summary>Waves and cut-scenes hold it back and let it go.</summary>
-    public void StartBehaviour() => Resume(StopReason.Paused);
-    public void PauseBehaviour() => Stop(StopReason.Paused);
+    public virtual void StartBehaviour() => Resume(StopReason.Paused);
+    public virtual void PauseBehaviour() => Stop(StopReason.Paused);
 
     /// <summary>Ice breaks off what it was about to do; the stop of a hit only holds it.</summary>
     public void ActiveFrozen(bool active)

@@ -51,7 +51,7 @@ public abstract partial class MonsterBehaviour
         if (startBehaviour && !m_isKnockedBack) Show(RestClip);
     }
 
-    protected void BreakOffAttacks()
+    protected override void BreakOffAttacks()
     {
         // Only a blow that came makes up for those that it took.
         var blows = m_blows;

@@ -45,6 +45,7 @@ public abstract partial class MonsterBehaviour
 
     public void ActiveShield(bool active)
     {
+        if (active && !Shielded) SoundManager.PlaySoundAt("buff-shield-on", Object.Position);
         m_shields += active ? 1 : -1;
         ShowShield();
     }

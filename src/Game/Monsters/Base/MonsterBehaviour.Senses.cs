@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Who is near, and whether it stands.</summary>
+/// <summary>Who is near.</summary>
 public abstract partial class MonsterBehaviour
 {
     /// <summary>A fellow who is where it is. Who came first stays, so he never hears of it.</summary>
@@ -15,6 +15,4 @@ public abstract partial class MonsterBehaviour
         }
         return null;
     }
-
-    public override bool CheckGrounded() => m_isAirborneMonster || base.CheckGrounded();
 }

@@ -4,21 +4,18 @@ namespace Wickward.Game;
 /// A monster of a room. This part brings it to life: its numbers, its looks, what makes it stand still. Each species adds what it does
 /// on every step.
 /// </summary>
-public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
+public abstract partial class MonsterBehaviour : RoomMonster, IArmourTearing
 {
     const float CommanderHealth = 0.6f;
-    protected const float M_NORMAL_GRAVITY_SCALE = 5;
 
     /// <summary>Its species: the name of its own file of numbers. Names and sounds are called after it, too.</summary>
     protected string m_enemyType = "";
-    protected bool m_activeHpBar = true, m_isAirborneMonster;
-    protected MonsterHealthBar? m_healthBar;
     /// <summary>From how far it notices the hero; 0 = as its template says.</summary>
     float m_attackRange;
     /// <summary>Seconds before the first attack, drawn anew for each monster.</summary>
     protected Vector2 m_firstAttackRandomCooldownRange;
 
-    [Live] protected int m_level, m_tier = 1;
+    [Live] protected int m_tier = 1;
     [Live] protected float m_movementSpeedBonus, m_attackRateBonus;
     [Live] protected bool m_playerInRange, m_playerInMeleeRange;
     [Live] double m_forgetsAt;
@@ -26,31 +23,31 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
 
     /// <summary>Rank, from 1. The higher ones have numbers, attacks and a skin of their own.</summary>
     [Live] public int Tier { get => m_tier; set => m_tier = value; }
-    public string MonsterName => $"{Texts.Get(m_type.name)} (T{m_tier})";
+    protected override string Kind => m_enemyType;
+    protected override string NameKey => m_type.name;
     public bool IsCommander { get; private set; }
-    /// <summary>Shut in with him: it comes for him wherever he is.</summary>
-    [Live] public bool IsInClosedFight { get; set; }
     /// <summary>Seconds in which it still goes after a hero who got away.</summary>
     protected virtual float Memory => 0;
-    /// <summary>It does nothing until somebody disturbs it.</summary>
-    public virtual bool IsAsleep => false;
     protected bool Hunts => m_playerInRange || IsInClosedFight || Time.Now < m_forgetsAt;
 
-    protected override void Awake()
+    /// <summary>Its death opens the way out, and pays.</summary>
+    public void EndFloor()
     {
-        base.Awake();
-        m_healthBar ??= Object.GetInChildren<MonsterHealthBar>(inactive: true);
-        if (audiosHit.Length == 0) audiosHit = [SoundOf("hit")];
-        effDead ??= Template.Load("monster-burst");
-        if (deadAnimation == "") deadAnimation = "dead";
-        if (hitAnimations.Length == 0) hitAnimations = ["hurt"];
-        if (TraitBridge.HasTrait("trait-associative-agnosia") && skeleton != null) skeleton.Color = Color.Black;
+        if (deadKeyTrigger == "") deadKeyTrigger = "level-reward";
     }
 
-    protected override void OnDestroy()
+    protected override void EndActs()
     {
-        EndTurn();
-        if (!Scene.TearingDown) GameController.ObjectDestroyed(Object);
+        foreach (var attack in m_attacks) attack.EndBehavior();
+        DropBuffs();
+    }
+
+    protected override int LootTier => m_tier;
+
+    protected override void SpawnMonsterLoot()
+    {
+        base.SpawnMonsterLoot();
+        ModuleBridge.UpdateEnemyWorldDeadLevelData(new(m_type.id, m_type.extendId));
     }
 
     /// <summary>Called by its controller when the room has given it its place in the order.</summary>
@@ -104,8 +101,6 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
         }
     }
 
-    public override string SoundOf(string act) => Sounds.Exists($"mon-{m_enemyType}-{act}") ? $"mon-{m_enemyType}-{act}" : $"mon-any-{act}";
-
     protected float GetFirstAttackCooldown() => Chance.Range(m_firstAttackRandomCooldownRange.X, m_firstAttackRandomCooldownRange.Y);
 
     /// <summary>The hero comes near, or goes.</summary>
@@ -119,10 +114,4 @@ public abstract partial class MonsterBehaviour : EnemyBehaviour, IArmourTearing
     /// <summary>The same for the reach of its arm.</summary>
     protected virtual void PlayerInAttackRange(Collider other) => m_playerInMeleeRange = true;
     protected virtual void PlayerOutAttackRange(Collider other) => m_playerInMeleeRange = false;
-
-    /// <summary>Shows a clip that goes on, without beginning it anew at every step.</summary>
-    protected void Show(string clip)
-    {
-        if (skeleton != null && skeleton.Current()?.Clip != clip) skeleton.Play(clip, loop: true);
-    }
 }

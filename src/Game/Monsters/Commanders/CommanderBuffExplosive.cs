@@ -36,6 +36,7 @@ public sealed class CommanderBuffExplosive : CommanderBuffObject
     {
         m_explosionArea.Need<STObjectDealDamage>().UpdateDamage(Commander.damage, Commander.Object);
         m_explodeRangeIndicator.SetActive(true);
+        SoundManager.PlaySoundAt("buff-explosive-ready", Object.Position);
         m_displayItem.StartCooldown(m_readyExplodeTime);
         yield return Wait.Seconds(m_readyExplodeTime - m_explodeTransitionOffsetTime);
         m_explodeRangeTransition.SetActive(true);

@@ -20,6 +20,7 @@ public sealed class CommanderBuffVengeful : CommanderBuffObject
         m_invulnerableEndCallback = invulnerableEndCallback;
         Activated = true;
         ShowReach(true);
+        SoundManager.PlaySoundAt("buff-vengeful-start", Object.Position);
         m_displayItem.StartCooldown(m_invulnerabilityDuration);
     }
 

@@ -22,6 +22,7 @@ public sealed class CommanderBuffVoidTouched : CommanderBuffObject
     IEnumerator IAnswer()
     {
         m_buildUpEffect.SetActive(true);
+        SoundManager.PlaySoundAt("buff-void-ready", Object.Position);
         yield return Wait.Seconds(m_attackBuildUpDuration);
         m_buildUpEffect.SetActive(false);
         Fire(m_attackModule, Vector2.Zero, null);

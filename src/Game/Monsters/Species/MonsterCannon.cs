@@ -3,6 +3,9 @@ namespace Wickward.Game;
 /// <summary>Asks to strike and go: from afar it spits level, over which one jumps; whoever stays beside it is in for a burst.</summary>
 public sealed class MonsterCannon : MonsterFixed
 {
+    /// <summary>The others are for whoever stays away; higher ranks know more of them.</summary>
+    const int Burst = 0;
+
     float m_explosionRadius = 2.5f, m_explosionDetectRange = 0.5f;
     SceneObject m_explosionDamageDealer = null!, m_explosionReadyEffect = null!;
     CircleCollider m_explosionRangeCollider = null!;
@@ -14,8 +17,8 @@ public sealed class MonsterCannon : MonsterFixed
         m_explosionDamageDealer.LocalScale = m_explosionReadyEffect.LocalScale = new(m_explosionRadius);
         m_explosionRangeCollider.Radius = m_explosionRadius + m_explosionDetectRange;
         m_explosionReadyEffect.SetActive(false);
-        m_attacks[1].AttackCallback = () => m_explosionReadyEffect.SetActive(true);
-        m_attacks[1].StartUpCompleteCallback = () => m_explosionReadyEffect.SetActive(false);
+        m_attacks[Burst].AttackCallback = () => m_explosionReadyEffect.SetActive(true);
+        m_attacks[Burst].StartUpCompleteCallback = () => m_explosionReadyEffect.SetActive(false);
     }
 
     protected override void Watch()
@@ -23,7 +26,11 @@ public sealed class MonsterCannon : MonsterFixed
         if (m_playerInRange && bodyState == State.Normal) UpdateDirection();
     }
 
-    protected override void Fire() => Begin(m_attacks[m_playerInExplosionRange ? 1 : 0], Object.Parent!);
+    protected override void Fire()
+    {
+        if (m_playerInExplosionRange) Begin(m_attacks[Burst], Object.Parent!);
+        else DrawAttack(Object.Parent!, from: Burst + 1);
+    }
 
     protected override void AttackComplete()
     {
@@ -31,6 +38,6 @@ public sealed class MonsterCannon : MonsterFixed
         base.AttackComplete();
     }
 
-    void PlayerInExplosionRange(Collider other) => m_playerInExplosionRange = true;
-    void PlayerOutExplosionRange(Collider other) => m_playerInExplosionRange = false;
+    public void PlayerInExplosionRange(Collider other) => m_playerInExplosionRange = true;
+    public void PlayerOutExplosionRange(Collider other) => m_playerInExplosionRange = false;
 }

@@ -14,7 +14,7 @@ public sealed class MonsterCrossbow : MonsterBehaviour
     const float Lowest = 0.35f;
 
     float m_lerpTime = 0.11f, m_delayAfterAttackDuration = 0.4f;
-    SceneObject m_muzzle = null!;
+    SceneObject m_muzzle = null!, m_flesh = null!;
     string m_animIdleAfterAttack = "spent", m_animReload = "reload";
     [Live] bool m_canAttack = true;
     [Live] Vector2 m_aim = Vector2.UnitY;
@@ -35,8 +35,8 @@ public sealed class MonsterCrossbow : MonsterBehaviour
         var look = Aim.Unit(chest - (Vector2.Distance(chest, m_muzzle.Position) > Beside ? m_muzzle : Object).Position);
         var turn = Vector2.Zero;
         m_aim = Aim.Unit(Aim.Smooth(m_aim, look, ref turn, m_lerpTime));
-        // The whole figure leans over: its head is what it shoots with.
-        skeleton!.Object.Rotation = Aim.Angle(m_aim) - 90;
+        // The whole figure leans over, and can be struck there: its head is what it shoots with.
+        m_flesh.Rotation = skeleton!.Object.Rotation = Aim.Angle(m_aim) - 90;
         if (m_canAttack && !ShootAttack.InCooldown && SeesHero && Vector2.Dot(m_aim, look) >= Aimed) m_canAttack = !Begin(ShootAttack, Object.Parent!);
     }
 

@@ -13,7 +13,7 @@ public sealed class MonsterMimic : MonsterBehaviour
     float m_attackCooldown = 1.6f;
     Color m_deadColor = Palette.Get("ash");
     IAttackModule m_onDeadAttack = null!;
-    string m_idleAnim = "idle", m_madIdleAnim = "idle-mad", m_deadWarmUpAnim = "dead-warm";
+    string m_idleAnim = "idle", m_madIdleAnim = "idle-mad";
     [Live] bool m_activated, m_fallenApart;
     [Live] float m_turnTime;
 
@@ -29,7 +29,7 @@ public sealed class MonsterMimic : MonsterBehaviour
     }
 
     /// <summary>Told by the zone around it.</summary>
-    void OnPlayerEnterActivation(Collider other) => Activate();
+    public void OnPlayerEnterActivation(Collider other) => Activate();
 
     void Activate()
     {

@@ -10,6 +10,8 @@ public sealed class MonsterPainting : MonsterBehaviour
     const float Missed = 70;
     /// <summary>Seconds in which it flies straight on when it has touched him.</summary>
     const float Past = 0.9f;
+    /// <summary>Seconds of its longest bend: it does not circle round somebody who stands still, but stops and sets out anew.</summary>
+    const float LongestBend = 1.6f;
     const float Braking = 8;
 
     float m_moveSpeed = 5.5f;
@@ -24,8 +26,8 @@ public sealed class MonsterPainting : MonsterBehaviour
     [Live] bool m_isAttacked;
     /// <summary>Seconds until it leaves the wall, or sets out anew.</summary>
     [Live] float m_glaring;
-    [Live] float m_past;
-    /// <summary>On its way to him; while it turns it can be passed.</summary>
+    [Live] float m_past, m_bend;
+    /// <summary>On its way to him. When it has missed him it glares anew.</summary>
     [Live] bool m_flies;
 
     public override bool IsAsleep => !m_isAttacked;
@@ -48,12 +50,15 @@ public sealed class MonsterPainting : MonsterBehaviour
         m_isAttacked = true;
         m_statuses?.ShowSigns(true);
         base.OnHit(info);
-        if (wakes && !isDead) Glare();
+        if (!wakes || isDead) return;
+        SoundManager.PlaySoundAt(SoundOf("wake"), Object.Position);
+        Glare();
     }
 
     void Glare()
     {
         m_flies = true;
+        m_bend = 0;
         m_glaring = skeleton!.Duration(m_animWake);
         skeleton.Play(m_animWake);
         skeleton.Queue(m_animMad, loop: true);
@@ -71,7 +76,7 @@ public sealed class MonsterPainting : MonsterBehaviour
 
     protected override void FixedUpdate()
     {
-        m_attackCollider.SetActive(m_flies && m_glaring <= 0 && !isDead);
+        m_attackCollider.SetActive(m_isAttacked && m_glaring <= 0 && m_past <= 0 && !m_isKnockedBack && !isDead);
         if (!m_isAttacked || isDead || !startBehaviour || m_isKnockedBack) return;
         if (m_glaring > 0)
         {
@@ -79,6 +84,8 @@ public sealed class MonsterPainting : MonsterBehaviour
             m_glaring -= Time.Step;
             if (m_glaring > 0) return;
             m_hum.Enabled = true;
+            m_body.Velocity = ToHero * m_moveSpeed;
+            if (m_attacks.Count > 0) m_attacks[^1].ExecuteAttack(ToHero, player?.Object, Object.Parent!);
         }
         if ((m_past -= Time.Step) > 0)
         {
@@ -86,12 +93,13 @@ public sealed class MonsterPainting : MonsterBehaviour
             return;
         }
         UpdateDirection();
-        var goal = Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position);
+        var goal = ToHero;
         var heading = Aim.Unit(m_body.Velocity);
         var aside = Aim.Between(heading, goal);
         var straight = aside < m_smoothVectorThreshold;
         if (aside > Missed) m_flies = false;
-        else if (straight && !m_flies)
+        m_bend = straight ? 0 : m_bend + Time.Step;
+        if (straight && !m_flies || m_bend > LongestBend)
         {
             Glare();
             return;
@@ -101,6 +109,8 @@ public sealed class MonsterPainting : MonsterBehaviour
         var course = Aim.Smooth(heading, straight ? goal : Aim.Clockwise(heading, side * m_smoothVectorThreshold), ref turn, straight ? m_speedSmoothTime : m_overshootSmoothTime);
         m_body.Velocity = course * m_moveSpeed * (1 + m_movementSpeedBonus);
     }
+
+    Vector2 ToHero => Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position);
 
     protected override void Dead()
     {

@@ -12,12 +12,13 @@ public sealed class MonsterWisp : MonsterFlyer
     {
         base.UpdateStats(attackScaling, hpScaling);
         m_airDashEffect.SetActive(false);
-        m_attacks[0].StartUpCompleteCallback = () => m_airDashEffect.SetActive(true);
+        foreach (var attack in m_attacks)
+            if (attack is MeleeAttackAirDashModule) attack.StartUpCompleteCallback = () => m_airDashEffect.SetActive(true);
     }
 
     protected override void TryAttack()
     {
-        if (IsDue(m_attackCooldown)) Begin(m_attacks[0], Object.Parent!);
+        if (IsDue(m_attackCooldown) && SeesHero) DrawAttack(Object.Parent!);
     }
 
     protected override void AttackComplete()

@@ -6,7 +6,10 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class MonsterWolves : MonsterWalker
 {
-    const int Leap = 0, Lunge = 1;
+    IAttackModule Leap => m_attacks[0];
+    /// <summary>The highest ranks have a longer one.</summary>
+    IAttackModule Lunge => m_attacks[^1];
+
     /// <summary>Its eyes turn red so long before it runs again.</summary>
     const float Growl = 0.55f;
 
@@ -93,7 +96,7 @@ public sealed class MonsterWolves : MonsterWalker
     bool TryLunge()
     {
         if (!m_playerInRange) return false;
-        return m_playerInMeleeRange && !m_attacks[Leap].InCooldown ? Begin(m_attacks[Leap], Object) : !m_attacks[Lunge].InCooldown && Begin(m_attacks[Lunge], Object);
+        return m_playerInMeleeRange && !Leap.InCooldown ? Begin(Leap, Object) : !Lunge.InCooldown && Begin(Lunge, Object);
     }
 
     protected override void TryAttack() { }

@@ -54,6 +54,6 @@ public sealed class MonsterZombie : MonsterWalker
 
     protected override void TryAttack()
     {
-        if (!m_attacks[0].InCooldown && !IsBlocked(m_direction)) Begin(m_attacks[0], Object);
+        if (!m_attacks[^1].InCooldown && !IsBlocked(m_direction)) Begin(m_attacks[^1], Object);
     }
 }

@@ -56,7 +56,7 @@ public sealed class RelicIngameManager : Component
         m_relicDisplayBar.UpdateState();
         if (RelicBridge.HasRelicFound(relicData.relicID)) return;
         RelicBridge.UpdateRelicFound(relicData.relicID);
-        ModuleBridge.OpenRelicFoundPopup();
+        ModuleBridge.OpenRelicFoundPopup(relicData.relicID);
     }
 
     void OnDismissRelic(RelicData relicData)

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>The first time ever that a kind of relic is found.</summary>
-public sealed class PopupRelicFound : Component
+public sealed class PopupRelicFound : PopupView<Relic>
 {
     const float TurnTime = 24;
 
@@ -12,17 +12,12 @@ public sealed class PopupRelicFound : Component
 
     protected override void Start()
     {
-        if (!RelicModel.relicFoundUI.TryDequeue(out var id) || RelicBridge.GetRelic(id) is not { } relic)
-        {
-            Hide();
-            return;
-        }
-        var cursed = relic.rarity == RelicRarity.Cursed;
+        var cursed = About.rarity == RelicRarity.Cursed;
         m_relicGlow.SetActive(!cursed);
         m_cursedGlow.SetActive(cursed);
         (cursed ? m_cursedGlow : m_relicGlow).RotateBy(-360, TurnTime).SetEase(Ease.Linear).SetLoops(-1).SetUnscaled();
         m_tagText.Text = Texts.Get(cursed ? "relic-found-cursed" : "relic-found");
-        (m_relicName.Text, m_relicDescription.Text, m_relicIcon.Sprite) = (relic.relicName, relic.description, relic.icon);
+        (m_relicName.Text, m_relicDescription.Text, m_relicIcon.Sprite) = (About.relicName, About.description, About.icon);
         SoundManager.PlaySound(cursed ? m_cursedAudioClip : m_introAudioClip);
     }
 

@@ -21,7 +21,7 @@ public sealed class PopupRelicSelection : Component
     UiText m_titleText = null!;
     SceneObject m_choiceContainer = null!, m_normalButtons = null!, m_rays = null!;
     Template m_choiceSample = null!;
-    Button m_buttonSkip = null!, m_buttonLoseIt = null!, m_claimAllButton = null!;
+    Button m_buttonLoseIt = null!, m_claimAllButton = null!;
     UiModal m_modal = null!;
     string m_rerollAudioClip = "ui-select";
     [Live] readonly List<RelicChoiceItem> m_currentChoices = [];
@@ -62,7 +62,7 @@ public sealed class PopupRelicSelection : Component
             var relic = !special && i < m_exactRelics.Length && RelicBridge.GetRelic(m_exactRelics[i]) is { } exact ? exact : Chance.Pick(pool);
             pool.Remove(relic);
             var card = Scene.Instantiate(m_choiceSample, m_choiceContainer).Need<RelicChoiceItem>();
-            card.Init(new(ModuleBridge.NewGuid(), relic.relicID), special ? OnSpecialRelicSelected : OnRelicSelected, special);
+            card.Init(RelicData.New(relic.relicID), special ? OnSpecialRelicSelected : OnRelicSelected, special);
             m_currentChoices.Add(card);
         }
         m_titleText.Text = Texts.Get(special ? "relic-special" : "relic-choose");

@@ -11,6 +11,7 @@ public sealed class RelicChoiceItem : Component
     /// <summary>Shown when a sponsor pays for it.</summary>
     SceneObject m_adsIcon = null!;
     SceneObject m_hand = null!;
+    Button m_face = null!;
     [Live] Action<RelicChoiceItem> m_onSelected = null!;
 
     [Live] public Relic Relic { get; private set; } = null!;
@@ -27,6 +28,12 @@ public sealed class RelicChoiceItem : Component
         if (!special) TrackingManager.Log("RELIC_SHOW", ("relic_name", Relic.relicName));
     }
 
-    public void ShowHand() => m_hand.SetActive(true);
+    /// <summary>Keys begin where the hand points.</summary>
+    public void ShowHand()
+    {
+        m_hand.SetActive(true);
+        m_face.FocusFirst = true;
+    }
+
     public void OnClick() => m_onSelected(this);
 }

@@ -22,7 +22,7 @@ public sealed class CutSceneBoardTrigger : Component
     }
 
     /// <summary>A step of the scene.</summary>
-    void OnTrigger()
+    public void OnTrigger()
     {
         m_trigger = true;
         if (m_hasToPause) CutSceneController.PauseCutScene(true);
@@ -53,7 +53,7 @@ public sealed class CutSceneBoardTrigger : Component
     }
 
     /// <summary>A step of the scene: the hurried part is over.</summary>
-    void OnFastEnd()
+    public void OnFastEnd()
     {
         if (m_hasToPause) return;
         CutSceneController.UpdateCutsceneSpeed(1);

@@ -12,7 +12,7 @@ public sealed class PlayerDummy : Component
     }
 
     /// <summary>A step of the scene.</summary>
-    void OnChangeSkin(string newSkin)
+    public void OnChangeSkin(string newSkin)
     {
         if (m_syncSkin) m_skeleton.SetSkin(newSkin);
     }

@@ -36,8 +36,9 @@ public sealed class MapHomePanelCompleteView : Component
         var (gold, exp) = (PanelCompleteModel.GetSumGoldResourceLevel(), PanelCompleteModel.GetSumMasteryExpInLevel());
         if (IsWon) Add(PanelCompleteBridge.ID_CAMPAIGN_STAR, 1, false);
         if (gold > 0) Add(ResourceBridge.ID_GOLD, gold, PanelCompleteLogic.IsDoubled);
-        if (exp > 0) Add(ResourceBridge.ID_EXP, exp, false);
-        foreach (var line in MapHomeModel.m_completeRewardsView) Add(line.itemId, line.amount, false);
+        if (exp > 0) Add(ResourceBridge.ID_EXP, exp, PanelCompleteLogic.IsDoubled);
+        foreach (var line in MapHomeModel.m_completeFirstClearRewardsView) Add(line.itemId, line.amount, false);
+        foreach (var line in MapHomeModel.m_completeOtherRewardsView) Add(line.itemId, line.amount, PanelCompleteLogic.IsDoubled);
         m_fakeRewardObject.SetActive(m_rewardItems.Count == 0);
         m_noteText.Text = m_rewardItems.Count == 0 ? "@last-run-nothing" : "@last-run-note";
         m_targetButtonX2Reward.Object.SetActive(gold > 0 && !PanelCompleteLogic.IsDoubled);
@@ -55,6 +56,8 @@ public sealed class MapHomePanelCompleteView : Component
     {
         if (PanelCompleteLogic.Double() == 0 || !this.IsAlive()) return;
         SoundManager.PlaySound("ui-x2");
+        // All of it stands here.
+        RewardBridge.ClearCachedReward();
         ShowRewards();
     });
 

@@ -9,8 +9,15 @@ public sealed class PanelCompleteMonsterDeadItem : Component
 
     public void Init(SpriteFrame monsterSprite) => m_monsterImage.Sprite = monsterSprite;
 
+    /// <summary>Who stands there already moves up.</summary>
     public void Place(Vector2 place, float size)
     {
+        if (Object.ActiveSelf)
+        {
+            m_itemRectTransform.MoveAnchored(place, 0.15f).SetUnscaled();
+            Object.Scale(size, 0.15f).SetUnscaled();
+            return;
+        }
         m_itemRectTransform.Anchored = place;
         Object.LocalScale = new(size);
     }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Everybody who fell, on shelves: from the lower left, floor by floor, as large as all of them fit.</summary>
+/// <summary>Everybody who fell, on shelves: from the lower left, floor by floor. When the shelves are full, they all get smaller.</summary>
 public sealed class PanelCompleteMonsterGrid : Component
 {
     /// <summary>Width and height of a place in its usual size, and the smallest share of it.</summary>
@@ -12,7 +12,8 @@ public sealed class PanelCompleteMonsterGrid : Component
     Template m_monsterDeadItemExample = null!, m_shelf = null!;
 
     [Live] readonly List<(int Step, PanelCompleteMonsterDeadItem Item)> m_items = [];
-    [Live] int m_shown;
+    [Live] readonly List<UiRect> m_shelves = [];
+    [Live] int m_shown, m_room;
 
     public void Prepare()
     {
@@ -30,21 +31,24 @@ public sealed class PanelCompleteMonsterGrid : Component
             }
             if (world < worlds.Count) offset += worlds[world++];
         }
-        Arrange();
+        Arrange(0);
     }
 
-    void Arrange()
+    /// <summary>Room for so many.</summary>
+    void Arrange(int count)
     {
         var (size, room) = (1f, m_area.ActualSize);
         int columns, rows;
         for (; ; size -= 0.02f)
         {
             (columns, rows) = ((int)(room.X / (Width * size)), (int)(room.Y / (Height * size)));
-            if (columns * rows >= m_items.Count || size < Smallest) break;
+            if (columns * rows >= count || size < Smallest) break;
         }
         var place = new Vector2(Width * size, room.Y / rows);
         for (var i = 0; i < m_items.Count; i++) m_items[i].Item.Place(new Vector2(i % columns + 0.5f, i / columns) * place, size);
-        for (var row = 0; row < rows; row++) Scene.Instantiate(m_shelf, Object).Need<UiRect>().Anchored = new(0, row * place.Y);
+        while (m_shelves.Count < rows) m_shelves.Add(Scene.Instantiate(m_shelf, Object).Need<UiRect>());
+        for (var row = 0; row < rows; row++) m_shelves[row].Anchored = new(0, row * place.Y);
+        m_room = columns * rows;
     }
 
     /// <summary>Those of one floor, one after the other.</summary>
@@ -84,6 +88,7 @@ public sealed class PanelCompleteMonsterGrid : Component
 
     void Show(int until)
     {
+        if (until > m_room) Arrange(until);
         for (; m_shown < until; m_shown++) m_items[m_shown].Item.PlaySpawnAnimation();
     }
 }

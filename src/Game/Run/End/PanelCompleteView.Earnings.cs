@@ -11,6 +11,7 @@ public sealed partial class PanelCompleteView
     UiImage m_classExpProgress = null!;
     SceneObject m_mastery = null!, m_expGain = null!, m_x2Sponsor = null!;
     Button m_buttonX2Reward = null!;
+    ParticleRenderer m_goldExplosionEffect = null!;
 
     /// <summary>What is shown; the last ones run up to the first.</summary>
     [Live] int m_currentGold, m_currentExp, m_startExp, m_classLevel = -1;
@@ -84,11 +85,14 @@ public sealed partial class PanelCompleteView
         var gold = PanelCompleteLogic.Double();
         if (gold == 0 || !this.IsAlive()) return;
         SoundManager.PlaySound("ui-x2");
+        m_goldExplosionEffect.Play();
         m_useText.Text = PanelCompleteLogic.Use;
         m_buttonX2Reward.Interactable = false;
         m_buttonX2Reward.Object.Scale(0, 0.3f).SetEase(Ease.InBack).SetUnscaled().OnComplete(() => m_buttonX2Reward.Object.SetActive(false));
         m_currentGold += gold;
+        m_currentExp += PanelCompleteModel.GetSumMasteryExpInLevel();
         RunUp(m_goldGainText, m_showGold, m_currentGold, CountTime, ShowGold);
+        RunUp(m_expGainText, m_showExp, m_currentExp, CountTime, ShowExp);
         StartRoutine(IFlyGold(gold));
     }
 

@@ -21,6 +21,9 @@ public sealed partial class PanelCompleteView : Component
 
     [Live] bool m_skipped, m_told;
 
+    /// <summary>The last part of the road, on which the next world comes into sight; and how long one may look at it before the star.</summary>
+    const float InSight = 0.2f, StarAfter = 0.7f;
+
     static bool IsWon => PanelCompleteModel.GetLevelIndexPlayerDied() < 0;
 
     protected override void Start()
@@ -51,6 +54,8 @@ public sealed partial class PanelCompleteView : Component
         StartRoutine(ICompletePanelAnimation());
     }
 
+    protected override void Update() => m_worldNext.Uncover((m_worldInfoProgressSlider.Fill - 1 + InSight) / InSight);
+
     void ShowHero()
     {
         var (_, classId, _) = PanelCompleteBridge.GetCharacterCompletePanelInfo();
@@ -77,6 +82,10 @@ public sealed partial class PanelCompleteView : Component
         }
         m_monsters.ShowAll();
         Told();
+        if (!IsWon) yield break;
+        yield return Wait.RealSeconds(StarAfter);
+        // It was paid with the run.
+        if (m_canvasGroup.Interactable) RewardBridge.Show([new() { itemId = PanelCompleteBridge.ID_CAMPAIGN_STAR, amount = 1 }]);
     }
 
     void Told()

@@ -1,11 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>A world at an end of the road: covered until the run has reached it.</summary>
+/// <summary>A world at an end of the road: uncovered bit by bit while the road reaches it.</summary>
 public sealed class PanelCompleteWorldInfoItem : Component
 {
     UiText m_worldLevelText = null!;
     UiImage m_worldIcon = null!, m_frame = null!;
-    SceneObject m_cover = null!, m_worldIconOutlineImage = null!;
+    UiImage m_cover = null!;
+    SceneObject m_worldIconOutlineImage = null!;
 
     public void Init(string name, SpriteFrame? icon)
     {
@@ -14,10 +15,12 @@ public sealed class PanelCompleteWorldInfoItem : Component
         m_worldIconOutlineImage.SetActive(false);
     }
 
+    public void Uncover(float share) => m_cover.Fill = Math.Clamp(1 - share, 0, 1);
+
     public void Reveal(bool celebrate)
     {
         m_frame.Sprite = Pictures.Get("run-end/world_reached");
-        m_cover.SetActive(false);
+        Uncover(1);
         m_worldLevelText.Color = Palette.Get("ash");
         if (!celebrate) return;
         SoundManager.PlaySound("ui-reward");

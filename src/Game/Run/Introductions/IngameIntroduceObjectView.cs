@@ -97,10 +97,12 @@ public sealed class IngameIntroduceObjectView : Component
 
     IEnumerator ISlowMotion()
     {
-        if (m_slowMotionTargetObjects.Length > 0)
+        // Whoever was introduced is shown at his end, too, unless somebody else is named.
+        var targets = m_slowMotionTargetObjects.Length > 0 ? m_slowMotionTargetObjects : m_introduceTargetObjects;
+        if (targets.Length > 0)
         {
             m_canSkip = false;
-            BeginFraming(m_slowMotionTargetObjects, m_slowOrthoSize, m_slowBlendInDuration);
+            BeginFraming(targets, m_slowOrthoSize, m_slowBlendInDuration);
             m_slowMotionId = ModuleBridge.StartSlowMotion(m_slowSpeed, m_slowDuration + 0.5f);
             yield return Wait.RealSeconds(m_slowDuration);
             EndSlowMotion();

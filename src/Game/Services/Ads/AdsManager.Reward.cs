@@ -6,6 +6,9 @@ public static partial class AdsManager
     static bool m_rewardBusy, m_rewarded;
     static Action? m_doActionAdsReward;
 
+    /// <summary>A reward is paid, also where nothing had to be watched for it.</summary>
+    public static Signal rewardedEvent = new();
+
     public static void LoadRewardedAd() => Service.LoadRewarded(static () => RoutineManager.Singleton.delayedCall(Retry, LoadRewardedAd));
 
     /// <summary>The action is the reward: it runs once when it was earned, and never when the picture was closed early.</summary>
@@ -13,7 +16,7 @@ public static partial class AdsManager
     {
         if (ModuleBridge.HasRemoveAds())
         {
-            doAction?.Invoke();
+            Reward(doAction);
             return;
         }
         // A second press while the first picture is on its way asks for nothing new.
@@ -66,7 +69,13 @@ public static partial class AdsManager
         ShowMask(false);
         var reward = m_doActionAdsReward;
         m_doActionAdsReward = null;
-        if (pays) reward?.Invoke();
+        if (pays) Reward(reward);
         LoadRewardedAd();
+    }
+
+    static void Reward(Action? action)
+    {
+        rewardedEvent.Raise();
+        action?.Invoke();
     }
 }

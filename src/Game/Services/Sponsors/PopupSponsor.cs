@@ -4,7 +4,7 @@ namespace Wickward.Game;
 /// The card of a sponsor. Whoever looks at it until the clock has run gets the reward and can go; whoever puts it away earlier has lost
 /// nothing but the reward.
 /// </summary>
-public sealed class PopupSponsor : Component
+public sealed class PopupSponsor : PopupView<SponsorShowing>
 {
     UiImage m_paper = null!, m_picture = null!, m_clock = null!;
     UiText m_firm = null!, m_line = null!, m_smallPrint = null!, m_seconds = null!, m_collectText = null!;
@@ -16,22 +16,22 @@ public sealed class PopupSponsor : Component
 
     protected override void Awake()
     {
-        var card = SponsorBridge.Card;
+        var card = About.Card;
         m_paper.Color = card.colour;
         m_picture.Sprite = card.picture;
         (m_firm.Text, m_line.Text, m_smallPrint.Text) = (card.Firm, card.Line, card.SmallPrint);
-        m_left = SponsorBridge.HasReward ? SponsorBridge.Seconds : 0;
-        m_clockFace.SetActive(SponsorBridge.HasReward);
-        m_collectText.Text = Texts.Get(SponsorBridge.HasReward ? "sponsor-collect" : "sponsor-on");
+        m_left = About.HasReward ? About.Seconds : 0;
+        m_clockFace.SetActive(About.HasReward);
+        m_collectText.Text = Texts.Get(About.HasReward ? "sponsor-collect" : "sponsor-on");
         m_close.Clicked += Close;
         m_collect.Clicked += Close;
         ShowTime();
     }
 
-    protected override void Start() => SponsorBridge.Shown();
+    protected override void Start() => About.Shown();
 
     /// <summary>However it closes.</summary>
-    protected override void OnDestroy() => SponsorBridge.Gone();
+    protected override void OnDestroy() => About.Gone();
 
     protected override void Update()
     {
@@ -39,7 +39,7 @@ public sealed class PopupSponsor : Component
         m_left -= Time.RealDelta;
         ShowTime();
         if (m_left > 0) return;
-        SponsorBridge.Earn();
+        About.Earn();
         SoundManager.PlaySound("ui-reward");
         m_done.PunchScale(new(0.25f), 0.5f, 3).SetUnscaled();
     }
@@ -49,7 +49,7 @@ public sealed class PopupSponsor : Component
     void ShowTime()
     {
         var ready = m_left <= 0;
-        m_clock.Fill = SponsorBridge.HasReward ? m_left / SponsorBridge.Seconds : 0;
+        m_clock.Fill = About.HasReward ? m_left / About.Seconds : 0;
         m_seconds.Text = $"{MathF.Ceiling(Math.Max(m_left, 0))}";
         m_seconds.Object.SetActive(!ready);
         m_done.SetActive(ready);

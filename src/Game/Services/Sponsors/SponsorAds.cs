@@ -20,10 +20,11 @@ public sealed class SponsorAds : IAdService
     static void Show(bool reward, AdShow show)
     {
         var cards = Config.cards;
-        var turn = Store.GetInt(Next) % cards.Count;
+        var turn = Math.Max(Store.GetInt(Next), 0) % cards.Count;
         Store.SetInt(Next, turn + 1);
         Store.Save();
-        var number = SponsorBridge.Open(cards[turn], Config.seconds, reward, show);
-        RoutineManager.Singleton.realTimeDelayCall(Patience, () => SponsorBridge.GiveUp(number));
+        var showing = new SponsorShowing(cards[turn], Config.seconds, reward, show);
+        MainController.OpenPopup(new(PopupType.Sponsor, true, true, showing));
+        RoutineManager.Singleton.realTimeDelayCall(Patience, showing.GiveUp);
     }
 }

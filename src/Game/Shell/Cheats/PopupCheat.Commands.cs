@@ -27,7 +27,7 @@ public sealed partial class PopupCheat
         Add("console", MainController.ToggleConsoleLog, closes: true);
         Add("freereward", ModuleBridge.OpenFreeRewardPopup, closes: true);
         Add("resourcelist", ModuleBridge.OpenResourceListPopup, closes: true);
-        Add("featureunlock", ModuleBridge.OpenFeatureUnlockPopup, closes: true);
+        Add("featureunlock", static () => ModuleBridge.OpenFeatureUnlockPopup(FeatureBride.GetFeatures()[0]), closes: true);
         Add("luckywheel", ModuleBridge.OpenLuckyWheelPanel, closes: true);
         Add("quest", ModuleBridge.OpenQuestPanel, closes: true);
         Add("shop", static () => ModuleBridge.OpenShopPanel(ShopPanelTabType.SpecialPack), closes: true);

@@ -4,18 +4,10 @@ namespace Wickward.Game;
 public sealed partial class PanelHomeView
 {
     /// <summary>The play button.</summary>
-    public void OpenSelectCharacterOnClick()
-    {
-        if (MapBridge.HasRunToContinue) ModuleBridge.OpenContinueSaveGamePopup();
-        else MapBridge.OpenPrepareQuickStage();
-    }
+    public void OpenSelectCharacterOnClick() => MapBridge.BeforeNewRun(MapBridge.OpenPrepareQuickStage);
 
-    /// <summary>Somebody else than nobody special. Whoever is still down there comes first.</summary>
-    public void OpenWhoGoesOnClick()
-    {
-        if (MapBridge.HasRunToContinue) ModuleBridge.OpenContinueSaveGamePopup();
-        else ModulePanelUtils.OpenPanelWithSlideMaskType(ModuleBridge.OpenSelectCharacterPanel);
-    }
+    /// <summary>Somebody else than nobody special.</summary>
+    public void OpenWhoGoesOnClick() => MapBridge.BeforeNewRun(static () => ModulePanelUtils.OpenPanelWithSlideMaskType(ModuleBridge.OpenSelectCharacterPanel));
 
     public void OpenLastRunOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(static () => ModuleBridge.OpenExactPanel(HomeUIPanelState.LastRun));
 
@@ -48,9 +40,5 @@ public sealed partial class PanelHomeView
 
     public void OpenFirstPurchaseOnClick() => ModuleBridge.OpenPopup(PopupType.FirstPurchase);
 
-    public void OpenPremiumSkinOnClick(int skinId)
-    {
-        WeaponBridge.UpdateSelectedPremiumSkinId(skinId);
-        ModuleBridge.OpenPopup(PopupType.PremiumSkin);
-    }
+    public void OpenPremiumSkinOnClick(int skinId) => ModuleBridge.OpenPremiumSkinPopup(skinId);
 }

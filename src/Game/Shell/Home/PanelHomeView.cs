@@ -16,33 +16,36 @@ public sealed partial class PanelHomeView : Component
         MainController.closePopupEvent += OnClosePopup;
         ModuleBridge.RegisterFinishPopupEvent(OnFinishPopup);
         ModuleBridge.RegisterOpenHomePanelEvent(OnHomeChange);
+        Calendar.newDayEvent += OnNewDay;
     }
 
     /// <summary>Everybody who listens at home is awake now.</summary>
     protected override void Start()
     {
+        // The numbers in all panels are those of whoever goes next.
+        ClassBridge.RegisterModifiers();
         ModuleBridge.OpenHomePanel();
         if (MapBridge.HasRunToContinue) ModuleBridge.OpenContinueSaveGamePopup();
     }
+
+    void OnNewDay() => ModuleBridge.UpdateFeatureNotificationState();
 
     void OnHomeChange(HomeUIPanelState state)
     {
         if (state != HomeUIPanelState.Home) return;
         for (var i = 0; i < m_premiumSkinButtons.Count; i++) m_premiumSkinButtons[i].SetActive(WeaponModel.m_premiumSkinWeaponIdList.Contains(i + 1));
-        m_lastRun.SetActive(ModuleBridge.GetRunIndex() > 0);
+        ShowLastRun();
         ModuleBridge.UpdateFeatureNotificationState();
         if (PanelHomeModel.IsHasUIShowWhenBackToHome())
         {
             StopRoutine(m_openUIWhenBackToHomeRoutine);
             m_openUIWhenBackToHomeRoutine = StartRoutine(IOpenUIWhenBackToHome());
         }
-        else
-        {
-            // What the stage has paid, once the run has been told.
-            if (RewardBridge.GetCachedReward().Count > 0) RewardBridge.ShowCachedReward();
-            ShowPremiumSkin();
-        }
+        else ShowPremiumSkin();
     }
+
+    /// <summary>While one is still down there, his run has no end to tell of.</summary>
+    void ShowLastRun() => m_lastRun.SetActive(ModuleBridge.GetRunIndex() > 0 && !MapBridge.HasRunToContinue);
 
     /// <summary>One panel for each arrival; the next one comes when the player is back from it.</summary>
     static IEnumerator IOpenUIWhenBackToHome()
@@ -53,6 +56,7 @@ public sealed partial class PanelHomeView : Component
 
     void OnFinishPopup()
     {
+        ShowLastRun();
         if (SystemVariable.updateReady) ModuleBridge.OpenUpdatePopup();
         ShowPremiumSkin();
     }
@@ -77,8 +81,7 @@ public sealed partial class PanelHomeView : Component
         yield return null;
         yield return null;
         if (ResearchBridge.isHasTutorial || !PanelHomeModel.IsDoneTutorialButtonPlay() || UnlockTutorialBridge.IsShowing()) yield break;
-        WeaponBridge.UpdateSelectedPremiumSkinId(WeaponBridge.GetCachedPremiumWeaponIdLastRun());
+        ModuleBridge.OpenPremiumSkinPopup(WeaponBridge.GetCachedPremiumWeaponIdLastRun());
         WeaponBridge.ClearCachedPremiumWeaponIdLastRun();
-        ModuleBridge.OpenPremiumSkinPopup();
     }
 }

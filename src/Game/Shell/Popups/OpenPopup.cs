@@ -1,9 +1,10 @@
 namespace Wickward.Game;
 
 /// <summary>A popup from the moment it begins to open until it is gone.</summary>
-sealed class OpenPopup(PopupType type)
+sealed class OpenPopup(PopupData data)
 {
-    public PopupType Type { get; } = type;
+    public PopupType Type => data.type;
+    public object? About => data.about;
     /// <summary>Not there yet.</summary>
     public AssetHandle<SceneObject>? Coming;
     public SceneObject? Object;

@@ -6,7 +6,7 @@ namespace Wickward.Game;
 /// </summary>
 public sealed partial class PopupManager : Component
 {
-    [Live] readonly List<PopupType> m_queue = [];
+    [Live] readonly List<PopupData> m_queue = [];
     /// <summary>Open or opening, in this order.</summary>
     [Live] readonly List<OpenPopup> m_prev = [];
 
@@ -35,9 +35,12 @@ public sealed partial class PopupManager : Component
     void OnOpenPopup(PopupData data)
     {
         if (!Template.Exists(TemplateOf(data.type))) Unbuilt.Note($"popup {data.type}");
-        else if (!data.forceOpen && m_prev.Count > 0) m_queue.Add(data.type);
-        else if (Find(data.type) == null) Open(data.type, data.isPlayAnim);
+        else if (MayOpen(data)) Open(data);
+        // The same thing over itself is one; another of its kind has its turn afterwards.
+        else if (!data.forceOpen || !Equals(Find(data.type)?.About, data.about)) m_queue.Add(data);
     }
+
+    bool MayOpen(PopupData data) => data.forceOpen ? Find(data.type) == null : m_prev.Count == 0;
 
     OpenPopup? Find(PopupType type)
     {
@@ -45,17 +48,24 @@ public sealed partial class PopupManager : Component
         return null;
     }
 
-    void Open(PopupType type, bool animated)
+    void Open(PopupData data)
     {
-        var popup = new OpenPopup(type) { Coming = Assets.Instantiate(TemplateOf(type), Object) };
+        var popup = new OpenPopup(data) { Coming = Assets.Instantiate(TemplateOf(data.type), Object, made => Tell(made, data.about)) };
         m_prev.Add(popup);
         popup.Coming.Completed += made =>
         {
             popup.Coming = null;
             popup.Object = made.Result;
             if (made.Result == null) Finish(popup);
-            else if (animated) PopupMotion.Open(made.Result);
+            else if (data.isPlayAnim) PopupMotion.Open(made.Result);
         };
+    }
+
+    static void Tell(SceneObject popup, object? about)
+    {
+        var views = new List<IPopupView>();
+        popup.GetAllInChildren(views, inactive: true);
+        foreach (var view in views) view.Receive(about);
     }
 
     void ClosePopup(PopupData data)
@@ -72,17 +82,20 @@ public sealed partial class PopupManager : Component
     {
         if (!m_prev.Remove(popup)) return;
         Scene.Destroy(popup.Object);
-        if (m_prev.Count == 0)
-        {
-            if (m_queue.Count == 0) MainController.FinishPopup();
-            else
-            {
-                var next = m_queue[0];
-                m_queue.RemoveAt(0);
-                Open(next, true);
-            }
-        }
+        OpenNext();
+        if (m_prev.Count == 0) MainController.FinishPopup();
         MainController.FinishClosingPopup(popup.Type);
+    }
+
+    void OpenNext()
+    {
+        for (var i = 0; i < m_queue.Count; i++)
+        {
+            var next = m_queue[i];
+            if (!MayOpen(next)) continue;
+            m_queue.RemoveAt(i--);
+            Open(next);
+        }
     }
 
     /// <summary>Also those that are just closing: behind a new screen nothing goes on.</summary>

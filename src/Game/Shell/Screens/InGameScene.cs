@@ -4,6 +4,8 @@ namespace Wickward.Game;
 public sealed class InGameScene : Component
 {
     StateMachine<GameUIPanelState> m_fsmUi = null!;
+    /// <summary>Whoever still has to answer something must not pick a ticket with the same key.</summary>
+    bool m_choiceWaits;
 
     public GameUIPanelState State => m_fsmUi.State;
 
@@ -13,6 +15,7 @@ public sealed class InGameScene : Component
             .Add(GameUIPanelState.Game, null, null)
             .Add(GameUIPanelState.MapOption, () => MapOption?.SetActive(true), () => MapOption?.SetActive(false), GameUIPanelState.Game);
         MainController.openGamePanelEvent += OnChange;
+        MainController.finishPopupEvent += OnFinishPopup;
         GameController.levelLoadedEvent += OnLevelLoaded;
         Input.PauseChanged += OnPause;
     }
@@ -29,7 +32,16 @@ public sealed class InGameScene : Component
     /// <summary>For buttons.</summary>
     public void OnChangeState(int state) => MainController.OpenGamePanel((GameUIPanelState)state);
 
-    void OnChange(GameUIPanelState state) => m_fsmUi.Set(state);
+    void OnChange(GameUIPanelState state)
+    {
+        m_choiceWaits = state == GameUIPanelState.MapOption && PopupManager.IsAnyOpen;
+        if (!m_choiceWaits) m_fsmUi.Set(state);
+    }
+
+    void OnFinishPopup()
+    {
+        if (m_choiceWaits) OnChange(GameUIPanelState.MapOption);
+    }
 
     SceneObject? MapOption
     {

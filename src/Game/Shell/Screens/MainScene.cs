@@ -57,13 +57,10 @@ public sealed class MainScene : Component
     void OnPressed(GameAction action)
     {
         if (action != GameAction.Back || PopupManager.IsAnyOpen || Ui.IsModal) return;
-        if (State != HomeUIPanelState.Home) MainController.OpenHomePanel(HomeUIPanelState.Home);
-        else AskToQuit();
+        if (State == HomeUIPanelState.Home) AskToQuit();
+        else if (GetPanelByState(State)?.Find("back")?.Get<Button>() is { } back) back.Click();
+        else MainController.OpenHomePanel(HomeUIPanelState.Home);
     }
 
-    internal static void AskToQuit()
-    {
-        ModuleBridge.UpdateConfirmInfo(new(Texts.Get("quit-title"), Texts.Get("quit-text"), Texts.Get("quit-yes"), Texts.Get("quit-no"), GameHost.Quit, null));
-        ModuleBridge.OpenConfirmPopup();
-    }
+    static void AskToQuit() => ModuleBridge.OpenConfirmPopup(new(Texts.Get("quit-title"), Texts.Get("quit-text"), Texts.Get("quit-yes"), Texts.Get("quit-no"), GameHost.Quit, null));
 }

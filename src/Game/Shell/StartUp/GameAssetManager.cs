@@ -20,7 +20,11 @@ public sealed class GameAssetManager : Component
 
     public GameConfigObject gameConfig { get; private set; } = new();
 
-    public static void Init(GameConfigObject config) => api.gameConfig = config;
+    public static void Init(GameConfigObject config)
+    {
+        api.gameConfig = config;
+        Calendar.Open();
+    }
 
     /// <summary>Everything at once: for tests, and for whoever opens a place of the game directly.</summary>
     public static void LoadAll()

@@ -6,14 +6,7 @@ namespace Wickward.Game;
 /// </summary>
 public static class UnlockTutorialBridge
 {
-    /// <summary>Those whose picture is to be shown first.</summary>
-    static readonly Queue<UnlockTutorialMaskData> s_popups = [];
-
-    public static void Init(UnlockIngameConfigObject config)
-    {
-        s_popups.Clear();
-        UnlockTutorialModel.Init(config);
-    }
+    public static void Init(UnlockIngameConfigObject config) => UnlockTutorialModel.Init(config);
 
     /// <summary>The place of the game that it belongs to has been reached.</summary>
     public static bool IsFeatureUnlocked(string featureName) =>
@@ -33,11 +26,7 @@ public static class UnlockTutorialBridge
     {
         if (!IsDue(data.name)) data.forceCompleteCallback?.Invoke();
         else if (UnlockTutorialModel.GetInfo(data.name)!.image == null) ShowSteps(data);
-        else
-        {
-            s_popups.Enqueue(data);
-            ModuleBridge.OpenResearchUnlockPopup();
-        }
+        else ModuleBridge.OpenResearchUnlockPopup(data);
     }
 
     /// <summary>For tests and for whoever looks at a place of the game: no popup stops him.</summary>
@@ -46,7 +35,6 @@ public static class UnlockTutorialBridge
         foreach (var info in UnlockTutorialModel.Config.infos) if (info.image != null) SetMaskDataShown(info.featureName);
     }
 
-    public static UnlockTutorialMaskData? TakeUnlockPopupData() => s_popups.TryDequeue(out var data) ? data : null;
     public static void ShowSteps(UnlockTutorialMaskData data) => ShowStep(data, UnlockTutorialModel.GetInfo(data.name)!, 0);
 
     static void ShowStep(UnlockTutorialMaskData data, UnlockIngameInfo info, int index)

@@ -1,6 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Looks, whenever the player comes home, for features that have just opened, and has them announced one after the other.</summary>
+/// <summary>
+/// Looks, whenever the player comes home, for features that have just opened, and has them announced one after the other. At home and in
+/// runs it tells the features how the time passes.
+/// </summary>
 public sealed class FeatureManager : Component
 {
     [Live] bool m_isPlaying = true;
@@ -19,9 +22,11 @@ public sealed class FeatureManager : Component
     void OnHomeChange(HomeUIPanelState state)
     {
         if (state != HomeUIPanelState.Home || PanelHomeModel.IsHasUIShowWhenBackToHome()) return;
+        // First what the stage has paid: nothing is to be seen behind it.
+        RewardBridge.ShowCachedReward();
         foreach (var feature in FeatureBride.GetFeatures())
             if (FeatureController.NeedsAnnouncement(feature.id)) FeatureBride.AddFeatureUnlockNotificationToQueue(feature.id);
-        for (var i = 0; i < FeatureBride.GetFeatureUnlockNotificationQueueCount(); i++) ModuleBridge.OpenFeatureUnlockPopup();
+        foreach (var featureId in FeatureModel.featureUnlockQueue) ModuleBridge.OpenFeatureUnlockPopup(FeatureBride.GetFeatureInfo(featureId)!);
     }
 
     protected override void Update()

@@ -1,16 +1,9 @@
 namespace Wickward.Game;
 
 /// <summary>A door at home has opened.</summary>
-public sealed class PopupFeatureUnlock : PopupUnlock
+public sealed class PopupFeatureUnlock : PopupUnlock<FeatureInfo>
 {
-    [Live] string m_featureId = "";
-
-    protected override (SpriteFrame? icon, string name)? Next()
-    {
-        m_featureId = FeatureBride.GetFeatureUnlockNotificationFromQueue();
-        return FeatureBride.GetFeatureInfo(m_featureId) is { } info ? (info.icon, info.name) : null;
-    }
-
-    protected override void Confirm() => FeatureBride.MarkShowedFeatureUnlockNotification(m_featureId);
+    protected override (SpriteFrame? icon, string name)? Tell() => FeatureBride.HasShowedFeatureUnlockNotification(About.id) ? null : (About.icon, About.name);
+    protected override void Confirm() => FeatureBride.MarkShowedFeatureUnlockNotification(About.id);
     protected override void Close() => ModuleBridge.CloseFeatureUnlockPopup();
 }

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>Announces something new: a ribbon unrolls, then it can be closed.</summary>
-public abstract class PopupUnlock : Component
+public abstract class PopupUnlock<TAbout> : PopupView<TAbout>
 {
     const float Seconds = 0.25f;
 
@@ -15,8 +15,8 @@ public abstract class PopupUnlock : Component
     Sequence? m_sequence;
     [Live] bool m_isHiding;
 
-    /// <summary>Picture and name of what is next; none closes it.</summary>
-    protected abstract (SpriteFrame? icon, string name)? Next();
+    /// <summary>Picture and name of it; none closes the popup: it was seen while this one waited.</summary>
+    protected abstract (SpriteFrame? icon, string name)? Tell();
     protected abstract void Confirm();
     protected abstract void Close();
 
@@ -26,7 +26,7 @@ public abstract class PopupUnlock : Component
     {
         SoundManager.PlaySound(m_popupSound);
         m_isHiding = false;
-        if (Next() is not { } shown)
+        if (Tell() is not { } shown)
         {
             Close();
             return;

@@ -18,8 +18,6 @@ public abstract class TalentBaseView : SkillView
     /// <summary>The player has enough of it. Talents that cannot be ended do not care.</summary>
     public virtual void ForceFinishTalent() { }
 
-    protected override void OnDestroy()
-    {
-        if (!Scene.TearingDown) m_hand.OnEnd(this);
-    }
+    /// <summary>Also when he leaves the floor with it: its button goes along and waits for this.</summary>
+    protected override void OnDestroy() => m_hand.OnEnd(this);
 }

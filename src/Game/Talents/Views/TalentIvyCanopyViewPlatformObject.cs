@@ -54,9 +54,11 @@ public sealed class TalentIvyCanopyViewPlatformObject : Component
     {
         var hero = RLPlayerController.Current?.Object;
         var isAbove = hero != null && MathF.Abs(hero.Position.X - Object.Position.X) < m_halfWidth && hero.Position.Y > Object.Position.Y - Edge && hero.Position.Y < Object.Position.Y + High;
-        if (isAbove == (m_currentPlayerWeapon != null)) return;
-        if (isAbove) (m_currentPlayerWeapon = hero!.Get<WeaponPlayerView>()?.weapon)?.SetActiveApplySporeBurst(true, Object.Position.Y - Edge);
-        else TakeSpores();
+        // He may take up another weapon there.
+        var weapon = isAbove ? hero!.Get<WeaponPlayerView>()?.weapon : null;
+        if (weapon == m_currentPlayerWeapon) return;
+        TakeSpores();
+        (m_currentPlayerWeapon = weapon)?.SetActiveApplySporeBurst(true, Object.Position.Y - Edge);
     }
 
     void TakeSpores()

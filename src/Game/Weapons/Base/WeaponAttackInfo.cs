@@ -13,6 +13,8 @@ public class WeaponAttackInfo
     /// <summary>What a hit takes off the talent's wait.</summary>
     public float cooldownOnHit;
     public bool isHeavyAttack;
+    /// <summary>Of the swing that it belongs to, where one swing strikes several times.</summary>
+    public long blow;
     /// <summary>The game holds its breath when it lands. Off for shots and for blows that follow each other without end.</summary>
     public bool hasHitStop = true;
 }

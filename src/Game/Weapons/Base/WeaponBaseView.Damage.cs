@@ -24,6 +24,7 @@ public abstract partial class WeaponBaseView
         hit.statusEffects = statusEffectInfo.statusEffects;
         hit.cooldownOnHit = attackInfo.cooldownOnHit;
         hit.isHeavyAttack = attackInfo.isHeavyAttack;
+        hit.blow = attackInfo.blow;
         return hit;
     }
 

@@ -39,7 +39,7 @@ public sealed class FlameTrailPerkSkillView : PerkSkillBaseView
         for (; ticks > 0; ticks--)
         {
             yield return Wait.Seconds(Tick);
-            m_damageArea.Strike(Object, new(hit) { type = hit.type });
+            m_damageArea.Strike(Object, hit.Copy());
         }
         m_particleTrail.Emitting = false;
         Scene.Destroy(Object, m_destroyOffset);

@@ -16,7 +16,6 @@ public sealed class WeaponSwitchObject : ObjectSwitchItemBase
     protected override void ClaimReward()
     {
         base.ClaimReward();
-        WeaponController.UpdateSwitchWeaponId(targetItemId);
-        ModuleBridge.OpenWeaponSwitchPopup();
+        ModuleBridge.OpenWeaponSwitchPopup(targetItemId);
     }
 }

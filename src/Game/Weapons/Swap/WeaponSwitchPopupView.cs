@@ -8,8 +8,8 @@ public sealed class WeaponSwitchPopupView : SwitchQuestion
     public override PopupType Popup => PopupType.WeaponSwitch;
     public override string Placement => "weapon_swap";
     public override SwitchOffer Current => Offer(WeaponBridge.GetCurrentWeaponId());
-    public override SwitchOffer Offered => Offer(WeaponModel.m_switchWeaponId);
-    public override void Switch() => WeaponController.UpdateCurrentWeaponId(WeaponModel.m_switchWeaponId);
+    public override SwitchOffer Offered => Offer(About);
+    public override void Switch() => WeaponController.UpdateCurrentWeaponId(About);
 
     static SwitchOffer Offer(int weaponId)
     {

@@ -112,6 +112,20 @@ public sealed class StatusTests : HeroRoom
         Assert.Equal(lost, monster.MaxHP - monster.currentHP);
     }
 
+    /// <summary>Poison goes on beneath it, and what belongs to the blow that froze him comes late.</summary>
+    [Fact]
+    public void IceHoldsWhatStruckWithIt()
+    {
+        EnterHall();
+        var monster = Put("w1-soldier", Place + new Vector2(9, 0));
+        monster.OnHit(new() { blow = 7, statusEffects = [(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN, 2), (ModuleBridge.STATUS_EFFECT_ENEMY_POISON_ID, -1)] });
+        Frames(40);
+        monster.OnHit(new() { physicalDamage = 5, blow = 7 });
+        Assert.True(monster.Frozen && monster.MaxHP - monster.currentHP > 5);
+        monster.OnHit(new() { physicalDamage = 5, blow = 8 });
+        Assert.False(monster.Frozen);
+    }
+
     [Fact]
     public void GuardTakesHitsAndComesAlong()
     {

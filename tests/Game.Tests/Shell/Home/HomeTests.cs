@@ -53,7 +53,7 @@ public sealed class HomeTests : GameWorld
         Tap("inventory");
         Tap("quest");
         Tap("idle-tax");
-        Assert.Equal([Texts.Get("feature-locked-run"), Texts.Get("feature-locked-runs", 2), Texts.Get("feature-not-there")], m_notices);
+        Assert.Equal([Texts.Get("feature-locked-run"), Texts.Get("feature-locked-runs", 2), Texts.Get("feature-locked-runs", 4)], m_notices);
 
         PanelCompleteBridge.UpdateShowPanelCompleteCount(2);
         ModuleBridge.OpenHomePanel();
@@ -96,6 +96,34 @@ public sealed class HomeTests : GameWorld
         Assert.False(IsLocked("upgrade"));
         Assert.True(Door("growth-fund").Get<UiLayoutElement>()!.Ignore);
         Assert.False(Door("idle-tax").Get<UiLayoutElement>()!.Ignore);
+    }
+
+    /// <summary>Every place shows what is spent there, and leaves the bars as it found them.</summary>
+    [Fact]
+    public void PanelsAskForTheirBars()
+    {
+        ComeHome();
+        var seen = new List<string> { Bars };
+        foreach (var open in (Action[])[ModuleBridge.OpenResearchPanel, static () => ModuleBridge.OpenShopPanel(ShopPanelTabType.EquipmentShop), static () => ModuleBridge.OpenShopPanel(ShopPanelTabType.Gem)])
+        {
+            open();
+            Frames(2);
+            seen.Add(Bars);
+            ModuleBridge.OpenHomePanel();
+            Frames(2);
+        }
+        Assert.Equal(["0 1", "0 12", "8 7", "0 1", "0 1"], [.. seen, Bars]);
+    }
+
+    /// <summary>Of the panel in front.</summary>
+    static string Bars
+    {
+        get
+        {
+            var rows = new List<ResourceBarContainerView>();
+            Scene.All(rows);
+            return string.Join(' ', rows[^1].Object.Children.Where(static bar => bar.ActiveSelf).Select(static bar => bar.Need<ResourceBarView>().resourceId));
+        }
     }
 
     [Fact]

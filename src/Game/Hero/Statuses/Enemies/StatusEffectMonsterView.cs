@@ -83,11 +83,11 @@ public sealed class StatusEffectMonsterView : Component
         }
     }
 
-    /// <summary>A monster has one behaviour for each tier; only one is switched on.</summary>
+    /// <summary>A monster has one behaviour for each tier; only one is switched on, and the others are about to go.</summary>
     STObjectInteractive? FindTarget()
     {
         foreach (var component in Object.Components)
-            if (component is STObjectInteractive { Enabled: true } target) return target;
+            if (component is STObjectInteractive { Enabled: true } target && target.IsAlive()) return target;
         Log.Error($"{Object.FullPath}: nobody is there who could be hurt");
         return null;
     }

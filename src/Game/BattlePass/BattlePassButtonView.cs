@@ -1,0 +1,19 @@
+namespace Wickward.Game;
+
+/// <summary>The way to the lamp road on the home screen: how far it is to the next lamp, or that one of them pays.</summary>
+public sealed class BattlePassButtonView : Component
+{
+    UiImage m_slider = null!;
+    UiText m_progressText = null!;
+
+    protected override void Awake() => ModuleBridge.RegisterOpenHomePanelEvent(OnHomeChange);
+
+    void OnHomeChange(HomeUIPanelState state)
+    {
+        if (state != HomeUIPanelState.Home) return;
+        var info = ModuleBridge.GetHomeUIInfo();
+        var pays = info.lastClaimedIndexBattlePoint < info.highestReachIndexBattlePoint;
+        m_progressText.Text = pays ? Texts.Get("pass-claim") : $"{info.currentBattlePoint}/{info.nextIndexBattlePoint}";
+        m_slider.Fill = pays ? 1 : Math.Clamp((float)info.currentBattlePoint / Math.Max(info.nextIndexBattlePoint, 1), 0, 1);
+    }
+}

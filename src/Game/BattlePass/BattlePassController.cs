@@ -1,0 +1,28 @@
+namespace Wickward.Game;
+
+/// <summary>Claims, the gilded row, and the turn of the season.</summary>
+public static class BattlePassController
+{
+    public static bool Claim()
+    {
+        if (!BattlePassModel.Track.Claim(BattlePassModel.config.milestoneInfos, BattlePassLogic.ReachedIndex)) return false;
+        BattlePassModel.SaveData();
+        BattlePassLogic.UpdateNotificationState();
+        return true;
+    }
+
+    public static void UpdateIsPremium(bool isPremium)
+    {
+        BattlePassModel.Track.isPremium = isPremium;
+        BattlePassModel.SaveData();
+        BattlePassLogic.UpdateNotificationState();
+    }
+
+    /// <summary>All points go with the season that they belong to.</summary>
+    public static void ResetSeason()
+    {
+        ModuleBridge.UpdateResource(new(BattlePassBridge.ID_BATTLE_POINT, -BattlePassBridge.playerBattlePoint, false));
+        BattlePassModel.BeginSeason();
+        BattlePassLogic.UpdateNotificationState();
+    }
+}

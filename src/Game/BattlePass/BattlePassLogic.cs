@@ -1,0 +1,27 @@
+namespace Wickward.Game;
+
+public static class BattlePassLogic
+{
+    public const string NOTIFY_KEY_IN = "battle-pass-reward-available";
+
+    /// <summary>The last lamp that the player's points light; -1 for none.</summary>
+    public static int ReachedIndex => BattlePassModel.config.GetIndexOfMilestoneInfo(BattlePassBridge.playerBattlePoint);
+
+    /// <summary>Cut to whole seconds, like the countdown that shows it.</summary>
+    public static DateTime SeasonEnd
+    {
+        get
+        {
+            var end = BattlePassModel.StartTime + BattlePassModel.config.Season;
+            return end.AddTicks(-(end.Ticks % TimeSpan.TicksPerSecond));
+        }
+    }
+
+    public static BridgeBattlePassHomeUIInfo GetHomeUIInfo()
+    {
+        var (config, reached) = (BattlePassModel.config, ReachedIndex);
+        return new(config.GetPoint(BattlePassModel.Track.ClaimedIndex), config.GetPoint(reached), BattlePassBridge.playerBattlePoint, config.GetPoint(reached + 1));
+    }
+
+    public static void UpdateNotificationState() => NotificationBridge.UpdateReceiver(NOTIFY_KEY_IN, BattlePassModel.Track.ClaimedIndex < ReachedIndex);
+}

@@ -1,0 +1,6 @@
+namespace Wickward.Game;
+
+public sealed class BattlePassMilestoneInfo : RewardTrackMilestone
+{
+    public int progressPoint;
+}

@@ -1,0 +1,52 @@
+using System.Globalization;
+
+namespace Wickward.Game;
+
+/// <summary>The season that is running, and how far its road is claimed.</summary>
+public static class BattlePassModel
+{
+    public const string KEY_IS_PREMIUM = "battle-pass-is-premium", KEY_START_TIME = "battle-pass-start-time", KEY_PREMIUM_CLAIMED_INDEX = "battle-pass-premium-claimed-index",
+        KEY_FREE_CLAIMED_INDEX = "battle-pass-free-claimed-index";
+
+    public static BattlePassConfigObject config { get; private set; } = new();
+    public static RewardTrack Track { get; private set; } = new();
+    /// <summary>Universal time: a season is as long for everybody, wherever they travel.</summary>
+    public static DateTime StartTime { get; private set; } = DateTime.MaxValue;
+
+    public static void Init(BattlePassConfigObject configObject)
+    {
+        config = configObject;
+        LoadData();
+        BattlePassLogic.UpdateNotificationState();
+    }
+
+    static void LoadData()
+    {
+        Track = new()
+        {
+            isPremium = Store.GetInt(KEY_IS_PREMIUM) == 1,
+            premiumClaimedIndex = Store.GetInt(KEY_PREMIUM_CLAIMED_INDEX, -1),
+            freeClaimedIndex = Store.GetInt(KEY_FREE_CLAIMED_INDEX, -1),
+        };
+        var known = StoredText.TryRead(KEY_START_TIME, Store.GetText(KEY_START_TIME, "0"), static text => DateTime.FromFileTimeUtc(long.Parse(text, CultureInfo.InvariantCulture)), out var start);
+        // A season that a wrong clock began in the future would never end. The first one begins with the first start of the game.
+        StartTime = known && start.Year > 1601 && start <= Clock.UtcNow ? start : Clock.UtcNow;
+        SaveData();
+    }
+
+    public static void SaveData()
+    {
+        Store.SetInt(KEY_IS_PREMIUM, Track.isPremium ? 1 : 0);
+        Store.SetText(KEY_START_TIME, StartTime.ToFileTimeUtc().ToString(CultureInfo.InvariantCulture));
+        Store.SetInt(KEY_PREMIUM_CLAIMED_INDEX, Track.premiumClaimedIndex);
+        Store.SetInt(KEY_FREE_CLAIMED_INDEX, Track.freeClaimedIndex);
+        Store.Save();
+    }
+
+    /// <summary>A new season begins now, with nothing claimed and the gilded row closed.</summary>
+    public static void BeginSeason()
+    {
+        (Track, StartTime) = (new(), Clock.UtcNow);
+        SaveData();
+    }
+}

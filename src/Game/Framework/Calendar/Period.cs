@@ -1,0 +1,3 @@
+namespace Wickward.Game;
+
+public enum Period { Day, Week, Month }

@@ -1,0 +1,39 @@
+namespace Wickward.Game;
+
+/// <summary>Tabs and the page of each, by mouse and by Q and E. A tab may have no page of its own.</summary>
+public sealed class TabBar : Component
+{
+    Toggle[] m_tabs = [];
+    SceneObject[] m_pages = [];
+
+    public int Current { get; private set; }
+
+    /// <summary>Another tab was opened, by the player or by <see cref="Open"/>.</summary>
+    public event Action<int>? Turned;
+
+    protected override void Awake()
+    {
+        for (var i = 0; i < m_tabs.Length; i++)
+        {
+            var tab = i;
+            m_tabs[i].Changed += on =>
+            {
+                if (on) Turn(tab);
+            };
+        }
+    }
+
+    /// <summary>Also when it is open already: a panel begins with it.</summary>
+    public void Open(int tab)
+    {
+        m_tabs[tab].SetWithoutEvent(true);
+        Turn(tab);
+    }
+
+    void Turn(int tab)
+    {
+        Current = tab;
+        for (var i = 0; i < m_pages.Length; i++) m_pages[i].SetActive(i == tab);
+        Turned.Raise(tab, this);
+    }
+}

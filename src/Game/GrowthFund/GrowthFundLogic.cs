@@ -1,0 +1,28 @@
+namespace Wickward.Game;
+
+public static class GrowthFundLogic
+{
+    /// <summary>By difficulty. What the model tells, and the dot that shows it in the list of difficulties.</summary>
+    public static readonly IReadOnlyList<(int modeId, string keyIn, string keyOut)> MODE_NOTIFY_KEY =
+    [
+        (0, "growth-fund-normal-in", "growth-fund-normal-out"), (1, "growth-fund-hard-in", "growth-fund-hard-out"),
+        (2, "growth-fund-super-hard-in", "growth-fund-super-hard-out"), (3, "growth-fund-nightmare-in", "growth-fund-nightmare-out"),
+        (4, "growth-fund-rogue-in", "growth-fund-rogue-out"),
+    ];
+
+    /// <summary>The last pot that grows in this difficulty; -1 for none.</summary>
+    public static int GetReachedIndex(int modeId)
+    {
+        var progress = ModuleBridge.GetChapterStageProgressData(modeId);
+        return GrowthFundModel.config.GetIndexOfMilestoneInfo(modeId, progress.chapterIndex, progress.stageIndex);
+    }
+
+    /// <summary>Null where a difficulty has none.</summary>
+    public static string? GetModeNotifyKeyOut(int modeId) => modeId >= 0 && modeId < MODE_NOTIFY_KEY.Count ? MODE_NOTIFY_KEY[modeId].keyOut : null;
+
+    public static void CheckingNotifyOnEveryMode()
+    {
+        foreach (var (mode, key, _) in MODE_NOTIFY_KEY)
+            if (MapBridge.GetDifficultyInfo(mode) is { isDisable: false }) NotificationBridge.UpdateReceiver(key, GrowthFundModel.GetTrack(mode).ClaimedIndex < GetReachedIndex(mode));
+    }
+}

@@ -1,0 +1,67 @@
+namespace Wickward.Game;
+
+/// <summary>The glass house: a shelf of pots for each difficulty. Every stage that is won there makes one bloom, for good.</summary>
+public sealed class GrowthFundView : RewardTrackView
+{
+    UiText m_title = null!, m_textCurrentProgressValue = null!, m_total = null!;
+    UiImage m_bannerModeIcon = null!;
+    GrowthFundModeList m_modes = null!;
+
+    protected override IReadOnlyList<RewardTrackMilestone> Milestones => Shelf;
+    protected override RewardTrack Track => GrowthFundBridge.GetTrack(Mode);
+    protected override int ReachedIndex => GrowthFundBridge.GetReachedIndex(Mode);
+    protected override string Label(int index) => $"{Shelf[index].chapterIndex + 1}-{Shelf[index].stageIndex + 1}";
+
+    protected override TrackProgress Progress(int index)
+    {
+        var progress = ModuleBridge.GetChapterStageProgressData(Mode);
+        return (TrackProgress)(1 - Shelf[index].CompareProgressWithInput(progress.chapterIndex, progress.stageIndex));
+    }
+
+    static int Mode => GrowthFundBridge.GetCurrentModeId();
+    static List<GrowthFundMilestoneInfo> Shelf => GrowthFundBridge.GetConfig().GetMilestoneInfo(Mode) ?? [];
+
+    protected override void Awake() => GrowthFundController.updateCurrentModeIdEvent += ShowMode;
+
+    protected override void OnEnable()
+    {
+        GrowthFundBridge.HasCollectedRewardPerInstance = false;
+        m_modes.Close();
+        ShowMode();
+        ModulePanelUtils.FullScreenPanelPartClose();
+    }
+
+    void ShowMode()
+    {
+        var progress = ModuleBridge.GetChapterStageProgressData(Mode);
+        m_title.Text = Texts.Get("fund-banner", MapBridge.GetModeName(Mode));
+        m_textCurrentProgressValue.Text = Texts.Get("fund-progress", progress.chapterIndex + 1, progress.stageIndex + 1);
+        m_total.Text = Texts.Get("fund-total", Shelf.Count);
+        m_bannerModeIcon.Sprite = GrowthFundBridge.GetConfig().GetModeInfo(Mode)?.bannerIcon;
+        m_modes.Show();
+        ShowTrack();
+    }
+
+    protected override bool Claim()
+    {
+        if (!GrowthFundBridge.Claim()) return false;
+        SoundManager.PlaySound("ui-fund-grow");
+        return true;
+    }
+
+    protected override void OpenPremium()
+    {
+        GrowthFundBridge.OpenPremium();
+        SoundManager.PlaySound("ui-pass-open");
+    }
+
+    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(static () =>
+    {
+        if (!GrowthFundBridge.HasCollectedRewardPerInstance) ModuleBridge.OpenHomePanel();
+        else ModuleBridge.ShowInterstitial("panel_close_growth_fund", static () =>
+        {
+            TrackingManager.Log("INTERSTITIAL_POPUP_BACK", ("feature_name", "panel_growth_fund"));
+            ModuleBridge.OpenHomePanel();
+        });
+    });
+}

@@ -1,0 +1,27 @@
+namespace Wickward.Game;
+
+/// <summary>How far a road of milestones with two rewards each is claimed. One row is for everybody, the gilded one for whoever has opened it.</summary>
+public class RewardTrack
+{
+    public bool isPremium;
+    /// <summary>The last milestone of each row; they are claimed in their order.</summary>
+    public int premiumClaimedIndex = -1, freeClaimedIndex = -1;
+
+    /// <summary>On all rows that are open.</summary>
+    public int ClaimedIndex => isPremium ? Math.Min(premiumClaimedIndex, freeClaimedIndex) : freeClaimedIndex;
+
+    /// <summary>Pays everything up to the milestone that is reached. The caller saves at once when it returns true.</summary>
+    public bool Claim(IReadOnlyList<RewardTrackMilestone> milestones, int reached)
+    {
+        reached = Math.Min(reached, milestones.Count - 1);
+        if (ClaimedIndex >= reached) return false;
+        for (var i = ClaimedIndex + 1; i <= reached; i++)
+        {
+            if (isPremium && premiumClaimedIndex < i) milestones[i].premiumReward.ClaimReward(1, 0, RewardRoundingMode.Ceil);
+            if (freeClaimedIndex < i) milestones[i].freeReward.ClaimReward(1, 0, RewardRoundingMode.Ceil);
+        }
+        if (isPremium) premiumClaimedIndex = Math.Max(premiumClaimedIndex, reached);
+        freeClaimedIndex = Math.Max(freeClaimedIndex, reached);
+        return true;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Wickward.Game;
+
+public abstract class RewardTrackMilestone
+{
+    public RewardEntry premiumReward = new(), freeReward = new();
+}

@@ -1,0 +1,143 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// A panel about a road of milestones with two rewards each. One row is for everybody, the gilded one for whoever has opened it.
+/// One press pays everything that is reached.
+/// </summary>
+public abstract class RewardTrackView : Component
+{
+    /// <summary>How far before the last claimed milestone the list begins, so that one sees where one comes from.</summary>
+    const float SeenBefore = 0.5f;
+    const float GlideSeconds = 0.8f;
+    /// <summary>Milestones tell one after the other that they are ready, once the mask is gone, and that they have paid.</summary>
+    const float Between = 0.07f, Opening = 0.45f, Paying = 0.6f;
+
+    ScrollList m_track = null!;
+    Template m_totalReward = null!;
+    SceneObject m_totalRewards = null!;
+    /// <summary>Beside the gilded row, while it is open and while it is not.</summary>
+    SceneObject m_premiumActiveMask = null!, m_premiumInactiveMask = null!;
+    /// <summary>There is more on this side.</summary>
+    UiImage m_glowRollLeftImage = null!, m_glowRollRightImage = null!;
+    Button m_claimAll = null!;
+    SceneObject m_claimAllNotification = null!;
+    [Live] readonly List<ItemView> m_totals = [];
+    [Live] Action? m_claim;
+
+    protected abstract IReadOnlyList<RewardTrackMilestone> Milestones { get; }
+    protected abstract RewardTrack Track { get; }
+    protected abstract int ReachedIndex { get; }
+    /// <summary>Whether it is passed, or just reached.</summary>
+    protected abstract TrackProgress Progress(int index);
+    protected abstract string Label(int index);
+    /// <summary>Pays everything that is reached.</summary>
+    protected abstract bool Claim();
+    protected abstract void OpenPremium();
+
+    /// <summary>As long as the track is now, with the next reward in sight.</summary>
+    protected void ShowTrack()
+    {
+        m_track.Show(Milestones.Count, ShowMilestone);
+        ShowNext(0);
+        ShowTotals();
+        ShowState();
+        for (var i = Track.ClaimedIndex + 1; i <= ReachedIndex; i++) Cell(i)?.ShowReady(Opening + (i - Track.ClaimedIndex) * Between);
+    }
+
+    RewardTrackCell? Cell(int index) => m_track.Find(index)?.Need<RewardTrackCell>();
+
+    void ShowNext(float seconds) => m_track.StartAt(Track.ClaimedIndex > 0 ? Track.ClaimedIndex - SeenBefore : 0, seconds);
+
+    /// <summary>Something was reached, claimed or opened.</summary>
+    protected void ShowState()
+    {
+        m_track.Refresh();
+        m_premiumActiveMask.SetActive(Track.isPremium);
+        m_premiumInactiveMask.SetActive(!Track.isPremium);
+        m_claimAll.Interactable = Track.ClaimedIndex < ReachedIndex;
+        m_claimAllNotification.SetActive(m_claimAll.Interactable);
+    }
+
+    void ShowMilestone(SceneObject row, int index)
+    {
+        var cell = row.Need<RewardTrackCell>();
+        var milestone = Milestones[index];
+        cell.Show(index, Label(index), Progress(index));
+        ShowBox(cell.Premium, milestone.premiumReward, index, Track.isPremium, Track.premiumClaimedIndex);
+        ShowBox(cell.Free, milestone.freeReward, index, true, Track.freeClaimedIndex);
+    }
+
+    void ShowBox(RewardBox box, RewardEntry reward, int index, bool open, int claimed)
+    {
+        box.Show(reward, !open || index > ReachedIndex ? RewardState.Locked : index > claimed ? RewardState.Unlock : RewardState.Claimed);
+        box.Wanted = m_claim ??= ClaimItemsRewardOnClick;
+    }
+
+    public void ClaimItemsRewardOnClick()
+    {
+        var before = Track.ClaimedIndex;
+        if (Claim()) StartRoutine(ITellClaim(before + 1));
+    }
+
+    /// <summary>All of it is paid already: whoever leaves in between loses nothing.</summary>
+    IEnumerator ITellClaim(int first)
+    {
+        ShowState();
+        var delay = 0f;
+        for (var i = first; i <= Track.ClaimedIndex; i++)
+        {
+            if (Cell(i) is not { } cell) continue;
+            cell.ShowClaimed(delay);
+            delay += Between;
+        }
+        yield return Wait.RealSeconds(Paying);
+        RewardBridge.ShowCachedReward();
+        ShowNext(GlideSeconds);
+    }
+
+    public void ActivePremiumOnClick()
+    {
+        if (Track.isPremium) return;
+        ModulePanelUtils.OpenPanelWithSlideMaskType(() =>
+        {
+            OpenPremium();
+            ShowState();
+            ShowNext(0);
+        });
+    }
+
+    /// <summary>All that can be had here, each thing once.</summary>
+    void ShowTotals()
+    {
+        var lines = new List<RewardBridgeInfo>();
+        foreach (var milestone in Milestones)
+        {
+            Add(milestone.premiumReward.GetDisplayInfo());
+            Add(milestone.freeReward.GetDisplayInfo());
+        }
+        while (m_totals.Count < lines.Count) m_totals.Add(Scene.Instantiate(m_totalReward, m_totalRewards).Need<ItemView>());
+        for (var i = 0; i < m_totals.Count; i++)
+        {
+            m_totals[i].Object.SetActive(i < lines.Count);
+            if (i < lines.Count) m_totals[i].Init(lines[i].itemId, lines[i].amount, lines[i].rarityId);
+        }
+
+        void Add(RewardBridgeInfo line)
+        {
+            if (lines.Find(known => known.itemId == line.itemId && known.rarityId == line.rarityId) is { } same) same.amount += line.amount;
+            else lines.Add(line);
+        }
+    }
+
+    protected override void LateUpdate()
+    {
+        var room = m_track.View.Content.ActualSize.X - m_track.View.Object.Need<UiRect>().ActualSize.X;
+        var gone = m_track.View.Position * room;
+        Light(m_glowRollLeftImage, gone);
+        Light(m_glowRollRightImage, room - gone);
+    }
+
+    void Light(UiImage glow, float way) => glow.Color = glow.Color.WithAlpha(Math.Clamp(way / m_track.RowSize, 0, 1));
+}

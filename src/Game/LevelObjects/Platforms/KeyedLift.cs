@@ -1,0 +1,40 @@
+namespace Wickward.Game;
+
+/// <summary>A key sends it forward, its end sends it back.</summary>
+public abstract class KeyedLift : KeyedObject
+{
+    /// <summary>A revival at a save point puts it back to its start, and whatever sent it.</summary>
+    bool canReset;
+    /// <summary>Is there again after that.</summary>
+    SceneObject? m_backupTrigger;
+    Glance? m_activeCamera;
+    [Live] bool m_state;
+    [Live] SceneObject? m_triggerSource;
+
+    protected abstract void Go(bool forward);
+    protected abstract void Restart();
+
+    protected override void Awake()
+    {
+        base.Awake();
+        GameController.buffHeartEvent += OnRevived;
+    }
+
+    protected override void OnKey(bool state, SceneObject? triggerSource)
+    {
+        if (state == m_state) return;
+        m_triggerSource = triggerSource ?? m_triggerSource;
+        m_state = state;
+        Go(state);
+        m_activeCamera?.Show();
+    }
+
+    void OnRevived(Vector2 savePoint)
+    {
+        if (!canReset) return;
+        m_state = false;
+        if (m_triggerSource.IsAlive()) m_triggerSource.SendMessage("ResetState");
+        m_backupTrigger?.SetActive(true);
+        Restart();
+    }
+}

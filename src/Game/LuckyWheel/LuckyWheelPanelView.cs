@@ -1,0 +1,127 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// The last tent of the fair. A chip turns the wheel; while it turns everything else steps back. What it will show is drawn and written
+/// down before it starts.
+/// </summary>
+public sealed class LuckyWheelPanelView : Component
+{
+    const float JoySeconds = 0.9f;
+
+    LuckyWheelRotor m_rotor = null!;
+    SceneObject m_slots = null!;
+    Template m_slot = null!;
+    UiSkeleton m_bulbs = null!;
+    GildedButton m_spin = null!;
+    UiText m_spinPrice = null!, m_multiSpinPrice = null!;
+    Button m_back = null!;
+    /// <summary>Seen while the wheel stands, and while it turns.</summary>
+    SceneObject[] m_standing = [], m_turning = [];
+    [Live] readonly List<ItemView> m_itemViews = [];
+    [Live] bool m_spinning;
+    [Live] int m_indexReward;
+
+    static int Chips => ResourceBridge.GetResource(LuckyWheelBridge.LUCKY_WHEEL_CHIP_RESOURCE_ID);
+
+    protected override void Awake()
+    {
+        var rewards = LuckyWheelBridge.GetRewards();
+        for (var i = 0; i < rewards.Count; i++)
+        {
+            var slot = Scene.Instantiate(m_slot, m_slots);
+            slot.LocalRotation = -360f / rewards.Count * i;
+            m_itemViews.Add(slot.Need<ItemView>());
+        }
+        m_rotor.Stopped += OnStopped;
+        ResourceController.updateResourceEvent += OnUpdateResource;
+    }
+
+    protected override void OnEnable()
+    {
+        var rewards = LuckyWheelBridge.GetRewards();
+        for (var i = 0; i < rewards.Count; i++)
+        {
+            var line = rewards[i].reward.GetDisplayInfo();
+            m_itemViews[i].Init(line.itemId, line.amount, line.rarityId);
+        }
+        Show(spinning: false);
+    }
+
+    /// <summary>Nobody waits for the wheel any more: home shows what it has paid.</summary>
+    protected override void OnDisable()
+    {
+        if (m_spinning) LuckyWheelBridge.EndSpin();
+        m_rotor.Rest();
+    }
+
+    void OnUpdateResource(BridgeResourceUpdateInfo info)
+    {
+        if (info.resourceId == LuckyWheelBridge.LUCKY_WHEEL_CHIP_RESOURCE_ID) ShowPrices();
+    }
+
+    void Show(bool spinning)
+    {
+        m_spinning = spinning;
+        foreach (var part in m_standing) part.SetActive(!spinning);
+        foreach (var part in m_turning) part.SetActive(spinning);
+        // Whoever hammers a key does not want to leave.
+        m_back.TakesFocus = !spinning;
+        m_bulbs.Play(spinning ? "spin" : "idle", true);
+        ShowPrices();
+    }
+
+    void ShowPrices()
+    {
+        m_spin.IsGold = Chips > 0;
+        m_spinPrice.Color = Palette.Get(Chips > 0 ? "ink" : "lamp");
+        m_multiSpinPrice.Color = Palette.Get(Chips >= LuckyWheelBridge.MULTI_SPIN ? "ash" : "lamp");
+    }
+
+    public void SpinOnclick() => Spin(1);
+    public void X10SpinOnclick() => Spin(LuckyWheelBridge.MULTI_SPIN);
+
+    void Spin(int count)
+    {
+        if (m_spinning) return;
+        var place = LuckyWheelBridge.Spin(count);
+        if (place < 0)
+        {
+            SoundManager.PlaySound(GameConstant.AUDIO_CLICK_DISABLE);
+            MainController.ShowNotice(Texts.Get("wheel-no-chips", count));
+            return;
+        }
+        SoundManager.PlaySound("ui-wheel-start");
+        m_indexReward = place;
+        m_rotor.Turn(place, m_itemViews.Count);
+        Show(spinning: true);
+    }
+
+    void OnStopped()
+    {
+        LuckyWheelBridge.EndSpin();
+        SoundManager.PlaySound("ui-wheel-win");
+        m_bulbs.Play("win");
+        m_itemViews[m_indexReward].Object.Find("icon")!.PunchScale(new(0.35f), JoySeconds, 3).SetUnscaled();
+        StartRoutine(IShowPrize());
+    }
+
+    IEnumerator IShowPrize()
+    {
+        yield return Wait.RealSeconds(JoySeconds);
+        Show(spinning: false);
+        RewardBridge.ShowCachedReward();
+    }
+
+    public void BackOnClick()
+    {
+        if (m_spinning)
+        {
+            MainController.ShowNotice(Texts.Get("wheel-wait"));
+            return;
+        }
+        LuckyWheelBridge.SaveData();
+        ModulePanelUtils.ClosePanelWithFullMaskType(ModuleBridge.OpenHomePanel);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Wickward.Game;
+
+public sealed class LuckyWheelQuest
+{
+    public int index;
+    /// <summary>Key of its text; the minutes are filled in.</summary>
+    public string questName = "";
+    /// <summary>Minutes of play in one day.</summary>
+    public int questValue;
+    public RewardEntry reward = new();
+    public int claimCount = 1;
+    /// <summary>A sponsor pays it.</summary>
+    public bool hasAds;
+}

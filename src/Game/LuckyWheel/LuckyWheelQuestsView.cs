@@ -1,0 +1,101 @@
+namespace Wickward.Game;
+
+/// <summary>How chips turn up: one for so many minutes of play, one for a sponsor, and two packs that help.</summary>
+public sealed class LuckyWheelQuestsView : Component
+{
+    RowList m_questContainer = null!;
+    Countdown m_timeToNextDayText = null!;
+    Button m_doublePack = null!, m_instantClaimPack = null!;
+    [Live] readonly Dictionary<QuestView, LuckyWheelQuest> m_questViews = [];
+    [Live] int m_shownMinutes;
+
+    protected override void Awake()
+    {
+        m_doublePack.Clicked += () => Take(LuckyWheelBridge.TakeDoublePack());
+        m_instantClaimPack.Clicked += () => Take(LuckyWheelBridge.TakeInstantClaimPack());
+        Calendar.newDayEvent += OnNewDay;
+    }
+
+    protected override void OnEnable() => Build();
+    protected override void OnDisable() => m_questContainer.Clear();
+
+    void OnNewDay()
+    {
+        if (Object.ActiveInTree) Build();
+    }
+
+    /// <summary>The clock runs here, too.</summary>
+    protected override void Update()
+    {
+        if (m_shownMinutes != LuckyWheelBridge.GetPlayedMinutes()) Refresh();
+    }
+
+    void Build()
+    {
+        m_questContainer.Clear();
+        m_questViews.Clear();
+        foreach (var quest in LuckyWheelBridge.GetQuests())
+        {
+            var row = m_questContainer.Add().Need<QuestView>();
+            m_questViews[row] = quest;
+            row.Init(Texts.Get(quest.questName, quest.questValue), "", 0, LuckyWheelBridge.GetReward(quest), quest.hasAds, false, OnQuestClaim, OnQuestAdsClaim);
+        }
+        Refresh();
+        m_timeToNextDayText.Until(LuckyWheelBridge.GetCurrentDate());
+    }
+
+    static (string, float) ProgressOf(LuckyWheelQuest quest)
+    {
+        var minutes = LuckyWheelBridge.GetPlayedMinutes();
+        return quest.questValue == 0 ? ("", 1) : ($"{Math.Min(minutes, quest.questValue)}/{quest.questValue}", (float)minutes / quest.questValue);
+    }
+
+    void Refresh()
+    {
+        // A new day begins with the first question.
+        LuckyWheelBridge.UpdateNotificationState();
+        m_shownMinutes = LuckyWheelBridge.GetPlayedMinutes();
+        foreach (var (row, quest) in m_questViews)
+        {
+            var (progress, value) = ProgressOf(quest);
+            row.UpdateData(progress, value, LuckyWheelBridge.IsClaimed(quest));
+        }
+        Offer(m_doublePack, LuckyWheelBridge.DOUBLE_PACK);
+        Offer(m_instantClaimPack, LuckyWheelBridge.INSTANT_CLAIM_PACK);
+    }
+
+    static void Offer(Button take, string pack)
+    {
+        take.Interactable = !ShopBridge.IsPackPurchased(pack);
+        take.Object.Find("label")!.Need<UiText>().Text = Texts.Get(take.Interactable ? "wheel-take" : "wheel-taken");
+    }
+
+    void OnQuestClaim(QuestView row) => Tell(LuckyWheelBridge.Claim(m_questViews[row]), "wheel-too-early");
+
+    void OnQuestAdsClaim(QuestView row)
+    {
+        var quest = m_questViews[row];
+        if (LuckyWheelBridge.CanClaim(quest)) AdsManager.ShowVideoReward("LUCK_WHEEL_ADS_CLAIM", () =>
+        {
+            TrackingManager.Log("WATCH_AD_LUCKY_WHEEL_CHIP", ("world_index", $"{ModuleBridge.GetWorldIndex()}"));
+            Tell(LuckyWheelBridge.Claim(quest), "wheel-too-early");
+        });
+    }
+
+    public void ClaimAllOnclick() => Tell(LuckyWheelBridge.ClaimAll(forced: false), "wheel-nothing");
+
+    void Take(bool taken)
+    {
+        // Twice as much from now on.
+        Build();
+        Tell(taken, "wheel-nothing");
+    }
+
+    void Tell(bool paid, string refusal)
+    {
+        Refresh();
+        SoundManager.PlaySound(paid ? "ui-quest-take" : GameConstant.AUDIO_CLICK_DISABLE);
+        if (paid) RewardBridge.ShowCachedReward();
+        else MainController.ShowNotice(Texts.Get(refusal));
+    }
+}

@@ -1,0 +1,83 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// The turning disc and the arrow above it. It is pulled back a little, turns ten times, slows down until it almost touches the next pin,
+/// and rocks until it rests in the middle of its place.
+/// </summary>
+public sealed class LuckyWheelRotor : Component
+{
+    const float PullSeconds = 1, TurnSeconds = 5, RockSeconds = 2, Pull = 10, Beyond = 15, Turns = 10;
+    /// <summary>Degrees before and behind the arrow in which a pin pushes it.</summary>
+    const float Touch = 7.5f;
+    const float Tilt = -34, PushSpeed = 40, ReturnSpeed = 14;
+    /// <summary>At full speed single clicks cannot be told apart.</summary>
+    const float LeastBetweenClicks = 0.045f;
+
+    SceneObject m_spinRotor = null!, m_arrow = null!;
+    [Live] float m_time, m_from, m_to, m_silence;
+    [Live] int m_pin, m_places = 1;
+
+    public bool IsTurning { get; private set; }
+    public event Action? Stopped;
+
+    /// <summary>Place 0 is above, the others follow clockwise.</summary>
+    public void Turn(int place, int places)
+    {
+        m_places = places;
+        (m_from, m_time, IsTurning) = (m_spinRotor.LocalRotation, 0, true);
+        m_to = place * Width;
+        while (m_to < m_from + Turns * 360) m_to += 360;
+        m_pin = PinAt(m_from);
+    }
+
+    /// <summary>Stands still at once, where it is.</summary>
+    public void Rest() => IsTurning = false;
+
+    /// <summary>Degrees of one place.</summary>
+    float Width => 360f / m_places;
+
+    float AngleAt(float time) => time < PullSeconds ? m_from - Pull * Tweens.Evaluate(Ease.InOutQuad, time / PullSeconds)
+        : time < PullSeconds + TurnSeconds ? float.Lerp(m_from - Pull, m_to + Beyond, Tweens.Evaluate(Ease.OutCubic, (time - PullSeconds) / TurnSeconds))
+        : m_to + Beyond * Rock(MathF.Min((time - PullSeconds - TurnSeconds) / RockSeconds, 1));
+
+    /// <summary>Once to the other side and back, less and less.</summary>
+    static float Rock(float share) => MathF.Cos(MathF.Tau * share) * MathF.Pow(1 - share * share, 3);
+
+    protected override void Update()
+    {
+        var push = 0f;
+        if (IsTurning)
+        {
+            m_time += Time.RealDelta;
+            var angle = AngleAt(m_time);
+            m_spinRotor.LocalRotation = angle;
+            push = PushAt(angle);
+            Click(PinAt(angle));
+        }
+        var share = 1 - MathF.Exp(-Time.RealDelta * (push > 0 ? PushSpeed : ReturnSpeed));
+        m_arrow.LocalRotation = float.Lerp(m_arrow.LocalRotation, push * Tilt, share);
+        if (!IsTurning || m_time < PullSeconds + TurnSeconds + RockSeconds) return;
+        IsTurning = false;
+        m_spinRotor.LocalRotation = m_to % 360;
+        Stopped.Raise(this);
+    }
+
+    /// <summary>Pins stand between the places. Which one has passed the arrow last.</summary>
+    int PinAt(float angle) => (int)MathF.Floor((angle + Width / 2 - Touch) / Width);
+
+    /// <summary>How far the pin that is at the arrow has pushed it, 0 to 1.</summary>
+    float PushAt(float angle)
+    {
+        var way = (angle + Width / 2 + Touch) % Width;
+        return way < 2 * Touch ? way / (2 * Touch) : 0;
+    }
+
+    void Click(int pin)
+    {
+        m_silence -= Time.RealDelta;
+        if (pin == m_pin || m_silence > 0) return;
+        m_pin = pin;
+        m_silence = LeastBetweenClicks;
+        SoundManager.PlaySound("ui-wheel-tick");
+    }
+}

@@ -1,0 +1,55 @@
+namespace Wickward.Game;
+
+/// <summary>How far the player has come, told in chapters and stages.</summary>
+public static class MapProgress
+{
+    const int MostDifficulties = 4;
+
+    public static BridgeMapCompleteGameProgressData In(int difficulty)
+    {
+        var progress = MapModel.GetCompleteGameProgress(difficulty);
+        return new(progress.highestWorld, progress.worldProgresses.ToDictionary(static world => world.Key,
+            static world => (Math.Max(world.Value, 0), Math.Max(world.Value, 0) + 1 >= MapBridge.GetWorldLevelUnlockBoss(world.Key))));
+    }
+
+    /// <summary>The world is open in the next tier: that is how finishing it shows.</summary>
+    public static bool IsWon(int difficulty, int world) => MapModel.GetCompleteGameProgress(difficulty + 1).IsWorldUnlocked(world);
+
+    /// <summary>One entry for each difficulty up to this one; the stage is -1 where no world is finished.</summary>
+    public static List<BridgeMapChapterStageProgressData> ChaptersUpTo(int difficulty)
+    {
+        var all = new List<BridgeMapChapterStageProgressData>();
+        for (var i = 0; i <= difficulty; i++) all.Add(ChapterIn(i));
+        return all;
+    }
+
+    public static BridgeMapChapterStageProgressData ChapterIn(int difficulty)
+    {
+        var highest = MapModel.GetCompleteGameProgress(difficulty).highestWorld;
+        if (highest < 1) return new(difficulty, 0, -1);
+        var (chapter, stage) = MapBridge.GetWorldChapterStage(highest - 1);
+        return new(difficulty, chapter, stage);
+    }
+
+    /// <summary>The furthest chapter of all difficulties; the first of them wins a tie.</summary>
+    public static (int chapterIndex, int stageIndex) FurthestChapter()
+    {
+        var furthest = (chapter: 0, stage: 0);
+        for (var difficulty = 0; difficulty <= MostDifficulties; difficulty++)
+        {
+            var progress = ChapterIn(difficulty);
+            if (progress.chapterIndex > furthest.chapter) furthest = (progress.chapterIndex, progress.stageIndex);
+        }
+        return furthest;
+    }
+
+    /// <summary>Where the run stands.</summary>
+    public static BridgeMapChapterStageInGameData Now
+    {
+        get
+        {
+            var (chapter, stage) = MapBridge.GetWorldChapterStage(MapBridge.worldIndex);
+            return new(MapModel.m_currentCompleteGameTime, chapter, MapBridge.worldIndex, stage, MapBridge.worldLevelIndex);
+        }
+    }
+}

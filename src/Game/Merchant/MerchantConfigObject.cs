@@ -1,0 +1,7 @@
+namespace Wickward.Game;
+
+/// <summary>What lies on the three belts.</summary>
+public sealed class MerchantConfigObject : ConfigObject
+{
+    public MerchantPackInfo dailyPackInfo = new(), weeklyPackInfo = new(), monthlyPackInfo = new();
+}

@@ -1,0 +1,75 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Its end: told to all, paid, written down, and then it goes.</summary>
+public abstract partial class RoomMonster
+{
+    protected const float M_NORMAL_GRAVITY_SCALE = 5;
+
+    /// <summary>Where its remains lie, over the ground.</summary>
+    const float Ash = 0.4f;
+
+    /// <summary>Seconds in which what flew turns over while it falls.</summary>
+    const float Falling = 0.25f;
+
+    protected float m_timeForceFinishDead = 2;
+    /// <summary>Of what flies: how far below the middle of its picture its remains lie on the ground.</summary>
+    protected float m_remains = 0.94f;
+    [Live] bool m_deathTold;
+
+    protected override void Dead()
+    {
+        if (m_deathTold) return;
+        m_deathTold = true;
+        m_gravity = M_NORMAL_GRAVITY_SCALE;
+        LetGo();
+        UpdateDirection();
+        Object.Tag = GameTag.DEAD_MONSTER;
+        EndActs();
+        CryOut();
+        m_healthBar?.UpdateHealthBar(0);
+        m_statuses?.OnMonsterDead();
+        base.Dead();
+        if (m_isAirborneMonster) Fall();
+        GameController.MonsterDead(Object, m_attackerCache ?? new());
+        SpawnMonsterLoot();
+    }
+
+    protected virtual void CryOut() => SoundManager.PlaySoundAt(SoundOf("dead"), Object.Position);
+
+    /// <summary>Nothing of what it does or carries goes on after its death.</summary>
+    protected abstract void EndActs();
+
+    /// <summary>Alive its body ends at its belly; its remains lie lower.</summary>
+    void Fall()
+    {
+        m_isAirborneMonster = false;
+        var solid = Object.Need<CircleCollider>();
+        m_low.Y = skeleton!.Object.LocalPosition.Y - m_remains;
+        Tweens.Value(solid.Offset.Y, solid.Radius + m_low.Y, Falling, y => solid.Offset = solid.Offset with { Y = y }).SetTarget(Object);
+    }
+
+    protected virtual void SpawnMonsterLoot()
+    {
+        ModuleBridge.LootMonster(new(LootTier, baseGoldDrop, goldDropLevelScale, Middle));
+        QuestBridge.UpdateKillMonsterQuestProgress(Texts.InEnglish(NameKey));
+        ModuleBridge.GainExpFromKillMonster();
+    }
+
+    protected virtual int LootTier => 1;
+
+    protected override void OnDeadFinish()
+    {
+        if (!m_isDeadFinish) StartRoutine(IDeadFinish());
+    }
+
+    /// <summary>Not in mid-air, unless there is no ground to fall on.</summary>
+    IEnumerator IDeadFinish()
+    {
+        m_isDeadFinish = true;
+        for (var time = 0f; time < m_timeForceFinishDead && !CheckGrounded(); time += Time.Step) yield return Wait.NextStep;
+        if (effDead != null) Scene.Instantiate(effDead, Object.Parent).Position = Object.Position + new Vector2(0, m_low.Y + Ash);
+        Scene.Destroy(Object);
+    }
+}

@@ -1,0 +1,64 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// Shoves. The first blows make it reel; then it stands firm until it has struck itself. So nobody is beaten to death without ever
+/// lifting a hand.
+/// </summary>
+public abstract partial class RoomMonster
+{
+    /// <summary>Height of the hop, in shares of the shove; and how much of a shove moves who stands firm.</summary>
+    const float Hop = 2.2f, FirmShare = 0.35f, LongestFall = 2;
+
+    /// <summary>Blows that make it reel.</summary>
+    protected int m_patience = 2;
+    protected float m_stunTime = 0.15f;
+    protected Vector2 m_deadKnockbackForceRange = new(1.8f, 2.4f);
+    /// <summary>Since it last struck itself.</summary>
+    [Live] protected int m_blows;
+    [Live] Routine? m_push;
+
+    protected bool StandsFirm => m_blows >= m_patience;
+
+    protected override void Knockback(SceneObject attacker, Vector2 position, float knockbackStrength)
+    {
+        if (attacker == Object || knockbackStrength <= 0 || m_body.Kind != BodyKind.Dynamic || !canBeKnockback) return;
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(position.Y > Middle.Y && !onlyKnockbackUp ? 120 : 60));
+        var shove = new Vector2(position.X < Middle.X ? sin : -sin, cos) * (knockbackRatio * 0.5f * knockbackStrength);
+        var firm = StandsFirm && !isDead;
+        m_push?.Stop();
+        m_push = StartRoutine(IKnockback(firm ? shove * FirmShare : shove, firm ? GetKnockbackTime() * FirmShare : GetKnockbackTime()));
+    }
+
+    /// <summary>Back and up in a small arc, losing speed; the dead fly furthest.</summary>
+    protected override IEnumerator IKnockback(Vector2 velocity, float duration)
+    {
+        m_isKnockedBack = true;
+        // First comes the stillness of the hit.
+        while (!startBehaviour && !isDead) yield return Wait.NextStep;
+        if (isDead) velocity *= Chance.Range(m_deadKnockbackForceRange.X, m_deadKnockbackForceRange.Y);
+        m_body.Velocity = m_isAirborneMonster ? velocity : new(velocity.X, velocity.Y * Hop);
+        for (var time = 0f; time < duration; time += Time.Step)
+        {
+            if (startBehaviour || isDead)
+            {
+                var left = 1 - time / duration;
+                m_body.Velocity = new(velocity.X * left, m_isAirborneMonster ? velocity.Y * left : m_body.Velocity.Y);
+            }
+            yield return Wait.NextStep;
+        }
+        for (var time = 0f; time < (StandsFirm ? 0 : m_stunTime) || !CheckGrounded() && time < LongestFall; time += Time.Step) yield return Wait.NextStep;
+        m_isKnockedBack = false;
+        m_push = null;
+    }
+
+    /// <summary>Springs throw up what stands on them.</summary>
+    public void OnBounce(Vector2 velocity)
+    {
+        if (!m_isAirborneMonster) m_body.Velocity = velocity;
+    }
+
+    /// <summary>For those that never walk: whatever pushed them, they do not slide on.</summary>
+    protected void StandFast() => m_body.Velocity = m_body.Velocity with { X = 0 };
+}

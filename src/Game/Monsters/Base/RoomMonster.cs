@@ -1,0 +1,61 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// Whoever is met on the floors and is no boss. It shows its health in small, reels from blows, pays for its death, and leaves nothing
+/// behind.
+/// </summary>
+public abstract partial class RoomMonster : EnemyBehaviour
+{
+    protected bool m_activeHpBar = true, m_isAirborneMonster;
+    protected MonsterHealthBar? m_healthBar;
+
+    [Live] protected int m_level;
+
+    /// <summary>Its sounds are called after it.</summary>
+    protected abstract string Kind { get; }
+    /// <summary>Where its name stands in the texts.</summary>
+    protected abstract string NameKey { get; }
+    public string MonsterName => Texts.Get(NameKey);
+    /// <summary>Shut in with him: it comes for him wherever he is.</summary>
+    [Live] public bool IsInClosedFight { get; set; }
+    /// <summary>It does nothing until somebody disturbs it.</summary>
+    public virtual bool IsAsleep => false;
+
+    /// <summary>Who fights here; null for things, and for whoever has not been given a rank yet.</summary>
+    public static RoomMonster? Of(SceneObject monster) => monster.Get<MonsterController>() is { } ranked ? ranked.CurrentBehavior : monster.Get<RoomMonster>();
+
+    protected override void Awake()
+    {
+        base.Awake();
+        m_healthBar ??= Object.GetInChildren<MonsterHealthBar>(inactive: true);
+        if (audiosHit.Length == 0) audiosHit = [SoundOf("hit")];
+        effDead ??= Template.Load("monster-burst");
+        if (deadAnimation == "") deadAnimation = "dead";
+        if (hitAnimations.Length == 0) hitAnimations = ["hurt"];
+        if (TraitBridge.HasTrait("trait-associative-agnosia") && skeleton != null) skeleton.Color = Color.Black;
+    }
+
+    protected override void OnDestroy()
+    {
+        EndTurn();
+        // A kind that its rank does not use goes alone.
+        if (!Scene.TearingDown && !Object.Alive) GameController.ObjectDestroyed(Object);
+    }
+
+    public override string SoundOf(string act) => Sounds.Exists($"mon-{Kind}-{act}") ? $"mon-{Kind}-{act}" : $"mon-any-{act}";
+
+    protected override void ShowHealth()
+    {
+        if (!m_activeHpBar || TraitBridge.HasTrait("trait-alexithymia")) return;
+        GameController.UpdateEnemyHp(new(MonsterName, m_level, Math.Max(m_currentHP, 0), maxHP));
+        m_healthBar?.UpdateHealthBar((float)m_currentHP / maxHP);
+    }
+
+    /// <summary>Shows a clip that goes on, without beginning it anew at every step.</summary>
+    protected virtual void Show(string clip)
+    {
+        if (skeleton != null && skeleton.Current()?.Clip != clip) skeleton.Play(clip, loop: true);
+    }
+
+    public override bool CheckGrounded() => m_isAirborneMonster || base.CheckGrounded();
+}

@@ -1,0 +1,84 @@
+namespace Wickward.Game;
+
+/// <summary>What hovers. The hero rouses it when he comes near, and it gives up only when he is far away. When it dies it falls.</summary>
+public abstract class OldFlyer : STObjectMonster
+{
+    const float Reeling = 0.5f, Braking = 4, Elbow = 1.4f, Turning = 1;
+
+    static readonly List<OldFlyer> s_all = [];
+
+    float m_followRange = 10, m_unfollowRange = 30;
+    Vector2 m_followRangeOffset;
+    CircleCollider? m_followArea, m_unFollowArea;
+    [Live] double m_steersAt;
+
+    protected OldFlyer() => m_isAirborneMonster = true;
+
+    protected bool Wants => m_playerInRange || IsInClosedFight;
+
+    protected override void Awake()
+    {
+        Fit(m_followArea ??= Object.Find("sight")?.Get<CircleCollider>(), m_followRange, m_followRangeOffset);
+        Fit(m_unFollowArea ??= Object.Find("far")?.Get<CircleCollider>(), m_unfollowRange);
+        base.Awake();
+    }
+
+    protected override void OnEnable() => s_all.Add(this);
+    protected override void OnDisable() => s_all.Remove(this);
+
+    /// <summary>The first blows make it reel for a moment in which it does not steer.</summary>
+    protected override void OnHurt(DamageDealerInfo info, bool blocked)
+    {
+        base.OnHurt(info, blocked);
+        if (!blocked && IsBlow(info) && !StandsFirm) m_steersAt = Time.Now + Reeling;
+    }
+
+    protected sealed override void Act()
+    {
+        if (Time.Now >= m_steersAt) Move();
+        else m_body.Velocity *= 1 - Braking * Time.Step;
+    }
+
+    /// <summary>One step of its flight.</summary>
+    protected abstract void Move();
+
+    /// <summary>So fast, in a bow and not at once, and out of the way of others who fly there.</summary>
+    protected void Fly(Vector2 velocity)
+    {
+        var turn = Vector2.Zero;
+        m_body.Velocity = Aim.Smooth(m_body.Velocity, velocity + Aside(), ref turn, 0.12f);
+    }
+
+    Vector2 Aside()
+    {
+        foreach (var other in s_all)
+        {
+            if (other == this) break;
+            var away = Object.Position - other.Object.Position;
+            if (!other.isDead && away.Length() < Elbow) return Aim.Unit(away + new Vector2(0, 0.01f)) * 2;
+        }
+        return Vector2.Zero;
+    }
+
+    /// <summary>At his chest, faster or slower on each axis.</summary>
+    protected void Chase(Vector2 speed)
+    {
+        Fly(Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position) * speed);
+        LookAtHim();
+    }
+
+    /// <summary>Over him it does not turn to and fro.</summary>
+    protected void LookAtHim()
+    {
+        if (MathF.Abs(HeroPlace.X - Object.Position.X) > Turning) UpdateDirection();
+    }
+
+    /// <summary>A place on a circle around him, at least so high above him.</summary>
+    protected static Vector2 PlaceAbove(float radius, float lowest)
+    {
+        // From the one side where that height begins, over the top, to the other.
+        var side = MathF.Asin(Math.Clamp(lowest / radius, 0, 1));
+        var (sin, cos) = MathF.SinCos(Chance.Range(side, MathF.PI - side));
+        return new Vector2(cos, sin) * radius;
+    }
+}

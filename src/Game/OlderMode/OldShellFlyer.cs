@@ -1,0 +1,80 @@
+namespace Wickward.Game;
+
+/// <summary>Flies at the hero for a while, then shuts itself up and lets every blow glance off. When it opens it can be struck.</summary>
+public abstract class OldShellFlyer : OldFlyer
+{
+    /// <summary>Seconds between the moment in which it opens and its next flight.</summary>
+    const float Rousing = 0.5f;
+
+    float m_horizontalSpeed = 5, m_verticalSpeed = 5;
+    float m_flyTime = 2, m_hideTime = 2;
+    Template m_fxHitWall = Template.Load("blade-scrape");
+
+    [Live] bool m_flying, m_shield;
+    [Live] float m_timer = Rousing;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        m_bodyDamageDealer!.onDamage += EndFlight;
+    }
+
+    /// <summary>Once it has met him it has enough.</summary>
+    void EndFlight() => m_timer = 0;
+
+    protected override void Rest()
+    {
+        SetOut(false);
+        (m_shield, m_timer) = (false, Rousing);
+        Show("idle");
+    }
+
+    protected override void PlayerOutRange(Collider other)
+    {
+        base.PlayerOutRange(other);
+        if (!isDead && !Wants) Rest();
+    }
+
+    protected override void Move()
+    {
+        if (m_flying) Chase(new(m_horizontalSpeed, m_verticalSpeed));
+        else Fly(Vector2.Zero);
+        if (!m_flying && !m_shield)
+        {
+            if (!Wants) return;
+            if (m_timer == Rousing) Warn();
+        }
+        if ((m_timer -= Time.Step) > 0) return;
+        if (m_flying) Hide();
+        else if (m_shield) Rest();
+        else
+        {
+            SetOut(true);
+            (m_timer, m_blows) = (m_flyTime, 0);
+            Show("fly");
+        }
+    }
+
+    /// <summary>Only in flight it hurts.</summary>
+    void SetOut(bool flies)
+    {
+        m_flying = flies;
+        m_bodyDamageDealer!.Object.SetActive(flies);
+        Hum(flies ? "loop" : "");
+    }
+
+    void Hide()
+    {
+        SetOut(false);
+        (m_shield, m_timer) = (true, m_hideTime);
+        Show("hide");
+    }
+
+    protected override bool Blocks(DamageDealerInfo info) => m_shield;
+
+    protected override void ShowBlock()
+    {
+        SoundManager.PlaySoundAt(SoundOf("block"), Object.Position);
+        Scene.Instantiate(m_fxHitWall, Object.Parent, Object.Position);
+    }
+}

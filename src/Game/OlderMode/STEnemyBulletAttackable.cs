@@ -1,0 +1,142 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// A shot that can be struck. The first blow sends it back, faster, and from then on it hurts creatures; every other blow holds it up for a
+/// moment. Where it bursts on the ground it can leave a shock wave.
+/// </summary>
+public sealed class STEnemyBulletAttackable : STObjectInteractive
+{
+    const float Faster = 1.5f, Gone = 0.2f, Behind = 1;
+
+    Template? m_fxExplosion, m_wave;
+    float m_slowSpeedRatio = 0.5f, m_slowTime = 1;
+    /// <summary>Stones of the shock wave, both ways together.</summary>
+    int m_waveSpreadOutRange = 10;
+    bool m_canInvertMovement, m_autoDestroy, m_canRotate;
+    float m_timeDestroy = 10;
+    /// <summary>Creatures let it through until it comes back.</summary>
+    bool m_fromMonster;
+    /// <summary>Degrees in a sixtieth of a second; 0 = it faces its way.</summary>
+    float m_rotateSpeed;
+    SceneObject m_bulletUI = null!;
+    string m_audioExplode = "obj-old-bullet-blast", m_audioSlow = "obj-old-bullet-hit", m_audioBack = "obj-old-bullet-back";
+    string m_skinBack = "returned";
+
+    [Live] Vector2 m_direction;
+    [Live] float m_speed, m_baseSpeed;
+    [Live] bool m_start, m_inverted;
+    [Live] DamageDealerInfo m_damageDealerInfor = new();
+    [Live] STObjectDealDamage? m_dealer;
+    [Live] Routine? m_slow, m_end;
+
+    protected override void Awake()
+    {
+        myRigidbody = Object.Need<Body>();
+        m_dealer = Get<STObjectDealDamage>();
+        skeleton ??= Object.GetInChildren<Skeleton>();
+        // It has no health to lose; the dead are not struck.
+        m_currentHP = 1;
+    }
+
+    /// <summary>One that nobody has fired flies to the left.</summary>
+    protected override void Start()
+    {
+        if (m_speed == 0) Init(-Vector2.UnitX, 6, new() { physicalDamage = ModuleBridge.GetTrapDamage(10), attacker = Object });
+    }
+
+    public void Init(Vector2 direction, float speed, DamageDealerInfo damageDealerInfo)
+    {
+        (m_direction, m_speed, m_baseSpeed, m_damageDealerInfor, m_start) = (Aim.Unit(direction), speed, speed, damageDealerInfo, true);
+        if (!m_inverted) m_dealer?.UpdateDamage(damageDealerInfo.physicalDamage, damageDealerInfo.attacker ?? Object);
+        if (!m_canRotate) m_bulletUI.Rotation = Aim.Angle(m_direction);
+        if (!m_autoDestroy) return;
+        m_end?.Stop();
+        m_end = StartRoutine(IEnd());
+    }
+
+    IEnumerator IEnd()
+    {
+        yield return Wait.Seconds(m_timeDestroy);
+        Burst(false);
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (m_start) myRigidbody!.Velocity = m_direction * m_speed;
+    }
+
+    protected override void Update()
+    {
+        if (m_start && m_canRotate) m_bulletUI.LocalRotation += m_rotateSpeed * 60 * Time.Delta;
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (!m_start || other.IsHero() && m_inverted) return;
+        var ground = (GameLayer.Solid >> other.Object.Layer & 1) != 0;
+        var target = Struck.By(other);
+        if (!ground && !other.IsHero() && (target == null || target == this || target is RoomMonster && m_fromMonster && !m_inverted)) return;
+        target?.OnHit(new(m_damageDealerInfor) { lastPos = Object.Position });
+        Burst(ground);
+    }
+
+    void Burst(bool ground)
+    {
+        if (!m_start) return;
+        m_start = false;
+        myRigidbody!.Velocity = Vector2.Zero;
+        if (m_fxExplosion != null) Scene.Instantiate(m_fxExplosion, Object.Parent, Object.Position);
+        SoundManager.PlaySoundAt(m_audioExplode, Object.Position);
+        m_bulletUI.SetActive(false);
+        if (m_dealer != null) m_dealer.Enabled = false;
+        if (ground) LeaveWave();
+        Scene.Destroy(Object, Gone);
+    }
+
+    /// <summary>Along the surface that it has met, upright on it.</summary>
+    void LeaveWave()
+    {
+        var met = Physics.Ray(Object.Position - m_direction * Behind, m_direction, 2 * Behind, GameLayer.Solid);
+        if (m_wave == null || !met.Hit) return;
+        var wave = Scene.Instantiate(m_wave, Object.Parent, met.Point);
+        wave.Rotation = Aim.Angle(met.Normal) - 90;
+        var run = wave.Need<STObjectBulletWave>();
+        run.UpdateDamage(m_damageDealerInfor.physicalDamage);
+        run.Init(m_waveSpreadOutRange);
+    }
+
+    /// <summary>The blow itself goes on to whomever it meets beside it.</summary>
+    public override void OnHit(DamageDealerInfo info)
+    {
+        if (!m_start) return;
+        if (m_canInvertMovement && !m_inverted) SendBack(info);
+        else
+        {
+            SoundManager.PlaySoundAt(m_audioSlow, Object.Position);
+            m_slow?.Stop();
+            m_slow = StartRoutine(ISlow());
+        }
+        if (skeleton == null || !skeleton.HasClip("struck")) return;
+        skeleton.Play("struck");
+        skeleton.Queue("fly", loop: true);
+    }
+
+    void SendBack(DamageDealerInfo info)
+    {
+        m_inverted = true;
+        Object.Layer = GameLayer.HeroShot;
+        if (m_dealer != null) m_dealer.Enabled = false;
+        if (skeleton?.Puppet.HasSkin(m_skinBack) == true) skeleton.SetSkin(m_skinBack);
+        SoundManager.PlaySoundAt(m_audioBack, Object.Position);
+        Init(-m_direction, m_speed * Faster, new(m_damageDealerInfor) { attacker = info.attacker });
+    }
+
+    IEnumerator ISlow()
+    {
+        m_speed = m_baseSpeed * m_slowSpeedRatio;
+        yield return Wait.Seconds(m_slowTime);
+        m_speed = m_baseSpeed;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Wickward.Game;
+
+/// <summary>Goes to and fro, whoever stands there.</summary>
+public sealed class STMonsterUndeadWanderer : STObjectMonster
+{
+    float m_moveSpeed = 5;
+
+    protected override void Rest()
+    {
+        Show("walk");
+        Hum("loop");
+    }
+
+    protected override void Act() => Patrol(m_moveSpeed);
+}

@@ -1,0 +1,35 @@
+namespace Wickward.Game;
+
+/// <summary>A blast that strikes everybody inside its circle once: the hero, creatures, boxes.</summary>
+public sealed class STObjectBomb : Component
+{
+    /// <summary>Radius of the drawn blast.</summary>
+    const float Drawn = 2.5f, Gone = 0.2f, Shove = 10;
+
+    int m_damage = 40;
+    Template m_effectExplosion = null!;
+    string m_audioExplode = "obj-old-bomb-blast";
+    LayerMask m_contactFilter2D = AttackHitbox.Enemies | 1 << GameLayer.Player;
+    CircleCollider m_impactCollider = null!;
+    [Live] bool m_exploded;
+
+    /// <summary>One that nobody has thrown goes off by itself.</summary>
+    protected override void Start()
+    {
+        if (!m_exploded) Init(ModuleBridge.GetTrapDamage(m_damage), 1);
+    }
+
+    /// <summary>Goes off at once: what is drawn is as large as what hurts.</summary>
+    public void Init(int damage, int scale)
+    {
+        m_exploded = true;
+        m_impactCollider.Radius = Drawn * scale;
+        Scene.Instantiate(m_effectExplosion, Object.Parent, Object.Position).LocalScale = new(scale);
+        SoundManager.PlaySoundAt(m_audioExplode, Object.Position, 20);
+        var found = Scratch<Collider>.Take();
+        Physics.OverlapCollider(m_impactCollider, m_contactFilter2D, found);
+        Struck.Hit(found, new() { physicalDamage = damage, attacker = Object, lastPos = Object.Position, knockbackStrength = Shove });
+        Scratch<Collider>.Give(found);
+        Scene.Destroy(Object, Gone);
+    }
+}

@@ -1,0 +1,82 @@
+namespace Wickward.Game;
+
+/// <summary>What belongs to it: the places that it watches, the sound of its life, and all that has to go when it dies.</summary>
+public abstract partial class STObjectMonster
+{
+    const float Thrown = 13;
+
+    /// <summary>Thrown out when it dies, beside its gold.</summary>
+    List<Template> deadDropItems = [];
+
+    /// <summary>Watched places that stay where they are while it travels.</summary>
+    [Live] readonly List<SceneObject> m_zones = [];
+    [Live] LoopSound? m_hum;
+    [Live] bool m_hums;
+
+    /// <summary>From how far it notices him.</summary>
+    protected static void Fit(BoxCollider? range, Vector2 size, Vector2 offset)
+    {
+        if (range != null) (range.Size, range.Offset) = (size, offset);
+    }
+
+    protected static void Fit(CircleCollider? range, float radius, Vector2 offset = default)
+    {
+        if (range != null) (range.Radius, range.Offset) = (radius, offset);
+    }
+
+    /// <summary>The range stays where the floor has put it, and goes on telling this creature. To be called in its start.</summary>
+    protected void LeaveBehind(SceneObject range)
+    {
+        range.Need<STMonsterActiveRange>().Listener = Object;
+        range.SetParent(Object.Parent, keepWorld: true);
+        m_zones.Add(range);
+    }
+
+    /// <summary>Its walk, its wings, its fuse: sounds until another act begins, "" ends it. Needs a LoopSound beside it.</summary>
+    protected void Hum(string act)
+    {
+        m_hums = act != "";
+        if (m_hums) m_hum?.Change(SoundOf(act));
+        KeepHumming();
+    }
+
+    void KeepHumming()
+    {
+        if (m_hum != null) m_hum.Enabled = m_hums && m_body.Simulated && !Frozen;
+    }
+
+    public override void OnHit(DamageDealerInfo info)
+    {
+        var lived = !isDead;
+        base.OnHit(info);
+        if (lived && isDead && info.attacker is { Alive: true, Tag: GameTag.PLAYER }) GameController.ShakeCamera();
+    }
+
+    protected override void EndActs()
+    {
+        DropPlans();
+        PutAway();
+        m_bodyDamageDealer?.Object.SetActive(false);
+        Hum("");
+        m_body.Velocity = Vector2.Zero;
+        foreach (var shot in m_shots)
+        {
+            if (shot.IsAlive()) shot.Blocked(ProjectileBlockingTier.Special);
+            // It had not set out yet.
+            if (shot.IsAlive()) Scene.Destroy(shot.Object);
+        }
+        m_shots.Clear();
+    }
+
+    protected override void SpawnMonsterLoot()
+    {
+        base.SpawnMonsterLoot();
+        foreach (var item in deadDropItems) Scene.Instantiate(item, Object.Parent, Middle).Get<Body>()?.AddImpulse(new(Chance.Range(-8, 8), Thrown));
+    }
+
+    protected override void OnDestroy()
+    {
+        foreach (var zone in m_zones) Scene.Destroy(zone);
+        base.OnDestroy();
+    }
+}

@@ -1,0 +1,74 @@
+namespace Wickward.Game;
+
+/// <summary>Lightning between the place where it appears and the ground below: a thread shows for a second where it will strike.</summary>
+public sealed class STObjectThunder : ObjectTrapBase
+{
+    /// <summary>Drawn length from the switch to the ground, and how far below the switch the light begins.</summary>
+    const float Drawn = 6.5f, Cord = 0.3125f;
+
+    Skeleton m_skeleton = null!;
+    BoxCollider m_boxCollider = null!;
+    Template? m_fxExplosion;
+    string m_audioReady = "obj-old-thunder-ready", m_audioExplosion = "obj-old-thunder-hit";
+    float m_distanceObstacle = Drawn;
+    LayerMask m_layerObstacle = GameLayer.Solid;
+    [Live] bool m_isGrounded;
+    [Live] Vector2 m_pointHit;
+    [Live] float m_share = 1;
+    [Live] WarningSpark m_spark;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        ToggleDamageDealers(false);
+    }
+
+    protected override void Start()
+    {
+        var below = Physics.Ray(Object.Position, -Vector2.UnitY, m_distanceObstacle, m_layerObstacle);
+        (m_isGrounded, m_pointHit) = (below.Hit, below.Hit ? below.Point : Object.Position - new Vector2(0, m_distanceObstacle));
+        var length = Math.Max(Object.Position.Y - m_pointHit.Y, Cord);
+        m_share = (length - Cord) / (Drawn - Cord);
+        m_boxCollider.Size = m_boxCollider.Size with { Y = length };
+        m_boxCollider.Offset = new(0, -length / 2);
+        m_skeleton.Posed += Reach;
+        SoundManager.PlaySoundAt(m_audioReady, Object.Position);
+        var strike = m_skeleton.Play("strike");
+        strike.Event += OnStrike;
+        strike.Completed += _ => Scene.Destroy(Object);
+    }
+
+    /// <summary>Its light ends where the ground begins.</summary>
+    void Reach()
+    {
+        Stretch("thread");
+        Stretch("bolt");
+        m_skeleton.Bone("ring").WorldPosition = m_pointHit;
+    }
+
+    void Stretch(string part)
+    {
+        var bone = m_skeleton.Bone(part);
+        bone.LocalScale *= new Vector2(1, m_share);
+    }
+
+    void OnStrike(TrackEntry clip, string name)
+    {
+        if (name == "glint") m_spark.Light(m_skeleton.Object);
+        else if (name == "attack")
+        {
+            ToggleDamageDealers(true);
+            SoundManager.PlaySoundAt(m_audioExplosion, m_pointHit, 15);
+        }
+        else if (name == "end_attack")
+        {
+            ToggleDamageDealers(false);
+            if (!m_isGrounded) Scene.Destroy(Object);
+        }
+        else if (name == "shake" && m_isGrounded)
+        {
+            if (m_fxExplosion != null) Scene.Instantiate(m_fxExplosion, Object.Parent, m_pointHit);
+            GameController.ShakeCameraWeak();
+        }
+    }
+}

@@ -1,0 +1,56 @@
+namespace Wickward.Game;
+
+/// <summary>Hears what happens in the rest of the game, and counts it for the notice board.</summary>
+public sealed class QuestManager : Component
+{
+    protected override void Awake()
+    {
+        ResourceController.updateResourceEvent += OnUpdateResource;
+        ResourceController.applyLevelResourceEvent += OnApplyLevelResource;
+        RelicController.collectRelicEvent += OnCollectRelic;
+        AdsManager.rewardedEvent += OnAdVideoRewarded;
+        EquipmentBridge.updateEquipmentAmountEvent += OnCollectEquipment;
+        Calendar.newDayEvent += CheckLoginTimes;
+        Input.PauseChanged += OnPause;
+    }
+
+    protected override void Start() => CheckLoginTimes();
+
+    /// <summary>Once the new notes hang out: who looks in on a new day has done so on that day.</summary>
+    void CheckLoginTimes()
+    {
+        QuestBridge.GetDailyQuestInfos();
+        QuestBridge.GetWeeklyQuestInfos();
+        QuestBridge.UpdateLoginQuestProgress();
+    }
+
+    /// <summary>Also before the window closes.</summary>
+    void OnPause(bool paused)
+    {
+        if (paused) QuestBridge.SaveData();
+    }
+
+    void OnUpdateResource(BridgeResourceUpdateInfo info) => Count(info.resourceId, info.value);
+
+    void OnApplyLevelResource(IReadOnlyDictionary<int, int> resourceDict)
+    {
+        foreach (var (resource, amount) in resourceDict) Count(resource, amount);
+    }
+
+    static void Count(int resource, int change)
+    {
+        if (change != 0 && GetQuestIdFromResourceId(resource, change > 0) is { Length: > 0 } quest) QuestController.Add(quest, Math.Abs(change));
+    }
+
+    public static string GetQuestIdFromResourceId(int resourceId, bool isCollect) =>
+        ResourceBridge.GetResourceInfo(resourceId) is { } info ? (isCollect ? "collect-" : "spend-") + QuestBridge.InId(info.name) : "";
+
+    void OnCollectRelic(RelicData relicData) => QuestBridge.UpdateCollectRelicQuestProgress();
+    void OnAdVideoRewarded() => QuestBridge.UpdateWatchAdsQuestProgress();
+
+    void OnCollectEquipment(EquipmentBridgeInfo[] infos)
+    {
+        foreach (var info in infos)
+            for (var i = 0; i < info.amount; i++) QuestBridge.UpdateOwnWeaponQuestProgress(EquipmentBridge.GetEquipmentInfo(info.equipmentId).weaponType, info.rarityId);
+    }
+}

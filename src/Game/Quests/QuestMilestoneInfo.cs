@@ -1,0 +1,8 @@
+namespace Wickward.Game;
+
+/// <summary>A prize for enough wishes of one day or week.</summary>
+public sealed class QuestMilestoneInfo
+{
+    public int milestoneIndex;
+    public RewardEntry milestoneReward = new();
+}

@@ -1,0 +1,108 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// The notice board. What a claim leads to is told step by step: the note is stamped, the bar of the day fills, the lamp road gets its
+/// points, and then the note makes room.
+/// </summary>
+public sealed class QuestPanelView : Component
+{
+    const float Step = 0.32f, CountSeconds = 0.4f;
+
+    TabBar m_tabs = null!;
+    QuestTabView[] m_pages = [];
+    /// <summary>By tab.</summary>
+    NotificationView[] m_tabNotifications = [];
+    SceneObject m_claimAllNotification = null!;
+    UiText m_remark = null!, m_points = null!;
+    SceneObject m_pointsIcon = null!;
+    UiSkeleton m_keeper = null!;
+    [Live] int m_shownPoints;
+    [Live] Routine? m_tell;
+
+    protected override void Awake()
+    {
+        m_tabs.Turned += OnTab;
+        foreach (var page in m_pages) page.Claimed += OnClaimed;
+        Calendar.newDayEvent += UpdateNotificationState;
+        MainController.closePopupEvent += _ => UpdateNotificationState();
+    }
+
+    protected override void OnEnable()
+    {
+        ShowPoints(BattlePassBridge.playerBattlePoint);
+        m_tabs.Open(m_tabs.Current);
+    }
+
+    void OnTab(int tab)
+    {
+        m_remark.Text = Texts.Get($"quest-remark-{tab}");
+        m_pages[tab].Focus();
+        UpdateNotificationState();
+    }
+
+    void OnClaimed(QuestTabView page)
+    {
+        UpdateNotificationState();
+        m_keeper.Play("start");
+        m_keeper.Puppet.Queue("idle", true);
+        StopRoutine(m_tell);
+        m_tell = StartRoutine(ITellClaim(page));
+    }
+
+    /// <summary>All of it is paid already: whoever leaves in between loses nothing.</summary>
+    IEnumerator ITellClaim(QuestTabView page)
+    {
+        yield return Wait.RealSeconds(Step);
+        page.ShowMilestones();
+        yield return Wait.RealSeconds(Step);
+        CountPoints();
+        yield return Wait.RealSeconds(Step);
+        page.Sort();
+        yield return Wait.RealSeconds(Step);
+        m_tell = null;
+        RewardBridge.ShowCachedReward();
+    }
+
+    void CountPoints()
+    {
+        var (from, to) = (m_shownPoints, BattlePassBridge.playerBattlePoint);
+        if (from == to) return;
+        Tweens.Kill(m_points);
+        Tweens.Value(from, to, CountSeconds, value => ShowPoints((int)MathF.Round(value))).SetUnscaled().SetTarget(m_points);
+        m_pointsIcon.PunchScale(new(0.3f), CountSeconds, 2).SetUnscaled();
+        SoundManager.PlaySound("ui-quest-take");
+    }
+
+    void ShowPoints(int points)
+    {
+        m_shownPoints = points;
+        m_points.Text = points.FormatNumber();
+    }
+
+    void UpdateNotificationState()
+    {
+        if (!Object.ActiveInTree) return;
+        m_tabNotifications[0].ToggleNotification(QuestBridge.HasDailyQuestCompleted());
+        m_tabNotifications[1].ToggleNotification(QuestBridge.HasWeeklyQuestCompleted());
+        m_tabNotifications[2].ToggleNotification(QuestBridge.HasAchievementQuestCompleted());
+        m_claimAllNotification.SetActive(m_pages[m_tabs.Current].CanClaim);
+    }
+
+    public void ClaimAllOnClick() => m_pages[m_tabs.Current].ClaimAll();
+
+    public void BackOnClick()
+    {
+        QuestBridge.SaveData();
+        ModulePanelUtils.ClosePanelWithFullMaskType(static () =>
+        {
+            if (!QuestBridge.CollectedFinalDailyQuestReward) ModuleBridge.OpenHomePanel();
+            else ModuleBridge.ShowInterstitial("panel_close_quest", static () =>
+            {
+                TrackingManager.Log("INTERSTITIAL_POPUP_BACK", ("feature_name", "panel_quest"));
+                ModuleBridge.OpenHomePanel();
+            });
+        });
+    }
+}

@@ -1,0 +1,114 @@
+using System.Text.Json;
+
+namespace Wickward.Game;
+
+/// <summary>The wishes of one day or one week: what was drawn, how far it has come since, and what is claimed.</summary>
+public sealed class QuestRound
+{
+    const string Feature = "feature-quest-";
+    static readonly JsonSerializerOptions s_json = new() { IncludeFields = true };
+
+    readonly QuestConfigObject m_config;
+    readonly string m_name;
+    readonly int m_drawn;
+    readonly List<MinorQuestInfo> m_pool;
+    readonly Dictionary<string, int> m_progress;
+    readonly Dictionary<int, bool> m_claimed, m_milestoneClaimed;
+    readonly ResetDate m_refresh;
+    List<MinorQuestInfo> m_infos;
+
+    /// <param name="config">Where the targets stand.</param>
+    /// <param name="name">As the store calls it.</param>
+    /// <param name="period">Until everything is drawn anew.</param>
+    /// <param name="drawn">How many wishes hang out at once.</param>
+    /// <param name="pool">What is drawn from.</param>
+    /// <param name="milestones">Prizes along the way to all wishes, at equal distances.</param>
+    internal QuestRound(QuestConfigObject config, string name, Period period, int drawn, List<MinorQuestInfo> pool, List<QuestMilestoneInfo> milestones)
+    {
+        (m_config, m_name, m_drawn, m_pool, Milestones) = (config, name, drawn, pool, milestones);
+        m_progress = ModuleDataUtils.GetDicWithConverter<string, int>($"{Feature}{name}-progress");
+        m_claimed = ModuleDataUtils.GetDicWithConverter<int, bool>($"{Feature}stage-{name}-claimed");
+        m_milestoneClaimed = ModuleDataUtils.GetDicWithConverter<int, bool>($"{Feature}milestone-{name}-claimed");
+        m_refresh = new ResetDate($"{Feature}next-refresh-{name}-time", period, dueAtFirst: true);
+        m_infos = StoredText.TryRead(Feature + name, Store.GetText(Feature + name, "[]"), static text => JsonSerializer.Deserialize<List<MinorQuestInfo>>(text, s_json) ?? [], out var infos) ? infos : [];
+    }
+
+    public List<QuestMilestoneInfo> Milestones { get; }
+    /// <summary>Until the next draw.</summary>
+    public DateTime NextRefresh => m_refresh.Next;
+    public int ClaimedCount => m_claimed.Count;
+    public int MilestoneClaimedCount => m_milestoneClaimed.Count;
+
+    /// <summary>What hangs out now. The first question of a new day or week has everything drawn anew, and what nobody claimed is gone.</summary>
+    public List<MinorQuestInfo> GetInfos()
+    {
+        if (!m_refresh.Follow()) return m_infos;
+        m_claimed.Clear();
+        m_milestoneClaimed.Clear();
+        m_progress.Clear();
+        return m_infos = Draw();
+    }
+
+    List<MinorQuestInfo> Draw()
+    {
+        var drawn = m_pool.FindAll(static info => info.forceSelected);
+        var rest = m_pool.FindAll(static info => !info.forceSelected);
+        Chance.Shuffle(rest);
+        drawn.AddRange(rest);
+        return drawn.Count > m_drawn ? drawn.GetRange(0, m_drawn) : drawn;
+    }
+
+    public int GetProgress(string questId) => m_progress.GetValueOrDefault(questId);
+    internal void AddProgress(string questId, int amount) => m_progress[questId] = GetProgress(questId) + amount;
+
+    public bool IsClaimed(MinorQuestInfo info) => m_claimed.ContainsKey(info.minorQuestIndex);
+    public bool IsMilestoneClaimed(int milestone) => m_milestoneClaimed.ContainsKey(Milestones[milestone].milestoneIndex);
+
+    /// <summary>How much is asked for; 0 when the content does not know this quest any more.</summary>
+    public int GetTarget(MinorQuestInfo info) => m_config.GetQuestInfo(info.questId)?.GetStage(info.stageIndex).stageValue ?? 0;
+
+    public bool CanClaim(MinorQuestInfo info) => !IsClaimed(info) && GetTarget(info) is > 0 and var target && GetProgress(info.questId) >= target;
+
+    /// <summary>Since the game started.</summary>
+    public bool HasClaimedLast { get; private set; }
+
+    public bool IsMilestoneReached(int milestone) => m_infos.Count > 0 && ClaimedCount * Milestones.Count >= (milestone + 1) * m_infos.Count;
+    public bool CanClaimMilestone(int milestone) => IsMilestoneReached(milestone) && !IsMilestoneClaimed(milestone);
+
+    /// <summary>Pays lamp points. False when it is not done yet, was claimed before, or hung there yesterday.</summary>
+    public bool Claim(MinorQuestInfo info)
+    {
+        if (!GetInfos().Contains(info) || !CanClaim(info)) return false;
+        m_claimed[info.minorQuestIndex] = true;
+        QuestController.Pay(new(ResourceBridge.ID_BATTLE_POINT, info.rewardBattlePoint));
+        return true;
+    }
+
+    public bool ClaimMilestone(int milestone)
+    {
+        GetInfos();
+        if (!CanClaimMilestone(milestone)) return false;
+        m_milestoneClaimed[Milestones[milestone].milestoneIndex] = true;
+        HasClaimedLast |= milestone == Milestones.Count - 1;
+        QuestController.Pay(Milestones[milestone].milestoneReward);
+        return true;
+    }
+
+    /// <summary>Something waits on this tab.</summary>
+    public bool HasCompleted()
+    {
+        if (GetInfos().Exists(CanClaim)) return true;
+        for (var i = 0; i < Milestones.Count; i++)
+            if (CanClaimMilestone(i)) return true;
+        return false;
+    }
+
+    internal void Save()
+    {
+        ModuleDataUtils.SetDicWithConverter($"{Feature}stage-{m_name}-claimed", m_claimed);
+        ModuleDataUtils.SetDicWithConverter($"{Feature}milestone-{m_name}-claimed", m_milestoneClaimed);
+        ModuleDataUtils.SetDicWithConverter($"{Feature}{m_name}-progress", m_progress);
+        m_refresh.Save();
+        Store.SetText(Feature + m_name, JsonSerializer.Serialize(m_infos, s_json));
+    }
+}

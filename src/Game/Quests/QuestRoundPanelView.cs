@@ -1,0 +1,100 @@
+namespace Wickward.Game;
+
+/// <summary>The notes of a day or a week, how long they hang, and the prizes for having done enough of them.</summary>
+public abstract class QuestRoundPanelView : QuestTabView
+{
+    const float FillSeconds = 0.3f;
+
+    UiText m_questCompletedText = null!;
+    UiImage m_questCompletedSlider = null!;
+    Countdown m_timeToNextRefreshText = null!;
+    Template m_milestoneCell = null!;
+    /// <summary>Prizes stand along it, at equal distances.</summary>
+    SceneObject m_milestones = null!;
+    [Live] readonly List<RewardBox> m_milestoneItemViews = [];
+    [Live] readonly Dictionary<QuestView, MinorQuestInfo> m_questViewDict = [];
+    [Live] List<MinorQuestInfo>? m_shown;
+
+    protected abstract QuestRound Round { get; }
+
+    protected override void Awake()
+    {
+        for (var i = 0; i < Round.Milestones.Count; i++)
+        {
+            var box = Scene.Instantiate(m_milestoneCell, m_milestones).Need<RewardBox>();
+            var (rect, milestone) = (box.Object.Need<UiRect>(), i);
+            rect.Anchor = new((i + 1f) / Round.Milestones.Count, 0.5f);
+            rect.Anchored = Vector2.Zero;
+            box.Wanted = () => ClaimMilestone(milestone);
+            m_milestoneItemViews.Add(box);
+        }
+        m_timeToNextRefreshText.Ended += Build;
+        Calendar.newDayEvent += OnNewDay;
+    }
+
+    void OnNewDay()
+    {
+        if (Object.ActiveInTree) Build();
+    }
+
+    protected override void AddRows()
+    {
+        m_questViewDict.Clear();
+        m_shown = Round.GetInfos();
+        foreach (var info in m_shown)
+        {
+            if (QuestBridge.GetConfig().GetQuestInfo(info.questId) is not { } quest) continue;
+            var row = AddRow();
+            m_questViewDict[row] = info;
+            var (progress, value) = ProgressOf(info);
+            row.Init(QuestBridge.GetQuestStageDescription(quest, quest.GetStage(info.stageIndex)), progress, value, new(ResourceBridge.ID_BATTLE_POINT, info.rewardBattlePoint), false, Round.IsClaimed(info), Claim, null);
+        }
+        m_timeToNextRefreshText.Until(Round.NextRefresh);
+        ShowMilestones(0);
+    }
+
+    (string, float) ProgressOf(MinorQuestInfo info)
+    {
+        var (progress, target) = (Round.GetProgress(info.questId), Round.GetTarget(info));
+        return ($"{progress.FormatNumber()}/{target.FormatNumber()}", (float)progress / target);
+    }
+
+    /// <summary>What hung here until midnight is gone, with all that nobody has claimed.</summary>
+    protected override void Refresh()
+    {
+        if (m_shown != Round.GetInfos())
+        {
+            Build();
+            return;
+        }
+        foreach (var (row, info) in m_questViewDict)
+        {
+            var (progress, value) = ProgressOf(info);
+            row.UpdateData(progress, value, Round.IsClaimed(info));
+        }
+    }
+
+    protected override bool Pay(QuestView row) => Round.Claim(m_questViewDict[row]);
+
+    public override void ShowMilestones() => ShowMilestones(FillSeconds);
+
+    void ShowMilestones(float seconds)
+    {
+        var shown = m_questViewDict.Count;
+        m_questCompletedText.Text = Texts.Get("quest-count", Round.ClaimedCount, shown);
+        Tweens.Kill(m_questCompletedSlider);
+        m_questCompletedSlider.Fill(shown == 0 ? 0 : (float)Round.ClaimedCount / shown, seconds).SetUnscaled();
+        for (var i = 0; i < m_milestoneItemViews.Count; i++)
+            m_milestoneItemViews[i].Show(Round.Milestones[i].milestoneReward, Round.IsMilestoneClaimed(i) ? RewardState.Claimed : Round.CanClaimMilestone(i) ? RewardState.Unlock : RewardState.Locked);
+    }
+
+    void ClaimMilestone(int milestone)
+    {
+        if (!Round.ClaimMilestone(milestone)) return;
+        SoundManager.PlaySound("ui-quest-take");
+        ShowMilestones(0);
+        Refresh();
+        Sort();
+        RewardBridge.ShowCachedReward();
+    }
+}

@@ -1,0 +1,101 @@
+namespace Wickward.Game;
+
+/// <summary>What happens exactly once when a run is over, whichever way and whoever shows it afterwards.</summary>
+public static class PanelCompleteLogic
+{
+    /// <summary>Later runs tell nothing new about how people play.</summary>
+    const int LastTrackedRun = 30;
+    const string Doubled = "x-run-doubled";
+
+    /// <summary>Mastery, the star of a won run and the count of runs: closing the window during the show costs nobody anything.</summary>
+    public static void FinishRun(MapCompleteGameType type)
+    {
+        Track();
+        if (type == MapCompleteGameType.Win) ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ResourceBridge.ID_CAMPAIGN_STAR, 1, false));
+        CountRun();
+    }
+
+    public static void CountRun()
+    {
+        Store.SetInt(Doubled, 0);
+        PanelCompleteBridge.ApplyMasterExpInLevelProgressToTotalExp(PanelCompleteBridge.GetCharacterCompletePanelInfo().classId);
+        PanelCompleteController.UpdateShowPanelCompleteCount(1);
+    }
+
+    static void Track()
+    {
+        var run = ModuleBridge.GetRunIndex();
+        if (run > LastTrackedRun) return;
+        (string, object) floor = ("level_index", ModuleBridge.GetLevelIndex()), world = ("world_index", PanelCompleteModel.GetWorldIndexStart()), difficulty = ("ngplus_index", ModuleBridge.GetNewGamePlusIndex());
+        TrackingManager.Log($"COMPLETE_RUN_{run}", floor, world, difficulty);
+        TrackingManager.Log("COMPLETE_RUN", ("run_index", run), floor, world, difficulty, ("coin_earn", PanelCompleteModel.GetSumGoldResourceLevel()));
+    }
+
+    /// <summary>The first runs are doubled by the house, later ones by a sponsor. Asked when the run is counted already.</summary>
+    public static bool IsDoublingFree => PanelCompleteModel.GetShowPanelCompleteCount() <= ModuleBridge.GetRemoteConfig<int>("RUN_SHOW_ADS_X2_REWARD");
+
+    public static bool IsDoubled => Store.GetInt(Doubled) == 1;
+
+    /// <summary>What the last run has earned once more, once: gold, experience, and what its stage pays every time. It tells the gold.</summary>
+    public static int Double()
+    {
+        if (IsDoubled || MapBridge.HasRunToContinue) return 0;
+        var gold = PanelCompleteModel.GetSumGoldResourceLevel();
+        Store.SetInt(Doubled, 1);
+        ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ResourceBridge.ID_GOLD, gold, false));
+        ClassMasteryModel.UpdateTotalMasteryExp(PanelCompleteBridge.GetCharacterCompletePanelInfo().classId, PanelCompleteModel.GetSumMasteryExpInLevel());
+        foreach (var line in MapHomeModel.m_completeOtherRewardsView) new RewardEntry(line.itemId, line.amount, line.rarityId).ClaimReward(1, 0, RewardRoundingMode.Ceil);
+        return gold;
+    }
+
+    /// <summary>The house pays, or a sponsor after his film.</summary>
+    public static void AskToDouble(Action doubled)
+    {
+        if (IsDoublingFree) doubled();
+        else ModuleBridge.ShowVideoReward(AdsRewardPlacement.X2_REWARD, () =>
+        {
+            doubled();
+            TrackingManager.Log("WATCH_AD_X2_REWARD", ("run_index", $"{ModuleBridge.GetRunIndex()}"), ("coin_earn", PanelCompleteModel.GetSumGoldResourceLevel()));
+        });
+    }
+
+    /// <summary>The last floor that was played, from 0; after a won run the number of its floors.</summary>
+    public static int LastStep => PanelCompleteModel.GetLevelIndexPlayerDied() is >= 0 and var died ? died : FloorCount;
+    public static int FloorCount => Math.Max(PanelCompleteModel.GetWorldLevelCounts().Sum(), 1);
+
+    /// <summary>What makes one want to go again.</summary>
+    public static string Outlook
+    {
+        get
+        {
+            var world = PanelCompleteModel.GetWorldIndexStart();
+            if (PanelCompleteModel.GetLevelIndexPlayerDied() < 0)
+                return $"<sprite={PanelCompleteBridge.ID_CAMPAIGN_STAR}> +1   "
+                    + (MapModel.config.GetWorldInfo(world + 1) != null ? Texts.Get("run-opened", Texts.Get($"home-stage-{world + 1}")) : Texts.Get("run-opened-all"));
+            return (FloorCount - 1 - LastStep) switch
+            {
+                <= 0 => Texts.Get("run-at-boss"),
+                1 => Texts.Get("run-near-boss"),
+                var floors => Texts.Get("run-before-boss", floors),
+            };
+        }
+    }
+
+    /// <summary>What the gold is good for: the best that it buys at home now, else what it is nearly enough for.</summary>
+    public static string Use
+    {
+        get
+        {
+            UpgradeStatInfo? best = null;
+            foreach (var upgrade in UpgradeBridge.GetUpgrades())
+            {
+                if (!UpgradeBridge.IsUnlocked(upgrade) || UpgradeBridge.IsMaxLevel(upgrade)) continue;
+                if (best == null || (UpgradeBridge.CanUpgrade(best) ? UpgradeBridge.CanUpgrade(upgrade) && UpgradeBridge.GetCost(upgrade) > UpgradeBridge.GetCost(best)
+                    : UpgradeBridge.GetCost(upgrade) < UpgradeBridge.GetCost(best))) best = upgrade;
+            }
+            if (best == null) return "";
+            var missing = UpgradeBridge.GetCost(best) - ModuleBridge.playerGold;
+            return missing <= 0 ? Texts.Get("run-buys", Texts.Get(best.name)) : Texts.Get("run-short", ModuleStringUtils.CoinToString(missing), Texts.Get(best.name));
+        }
+    }
+}

@@ -1,0 +1,63 @@
+namespace Wickward.Game;
+
+/// <summary>What a floor and a run leave behind, and the clean table before the next run.</summary>
+public static class RunEnd
+{
+    /// <summary>Won, lost or left: everything that was earned is paid, and the hero goes home.</summary>
+    public static void GoHome(BridgeMapCompleteRunnerParamInfo info)
+    {
+        // A run ends once, also when the hero falls in the moment in which he leaves.
+        if (!MapBridge.HasRunToContinue) return;
+        MapBridge.UpdateCurrentCompleteGameType(info.completeGameType);
+        MapBridge.UpdateIsStartFromSaveGame(false);
+        MapBridge.UpdateIsRunnerProgressing(false);
+        QuestBridge.UpdateWinModeQuestProgress(0);
+        KeepEarnings();
+        EquipmentBridge.CleanAdsSlotRarity();
+        PanelCompleteBridge.FinishRun(info.completeGameType);
+        PanelHomeBridge.AddUIShowWhenBackToHome(HomeUIPanelState.GameComplete);
+        Travel.Home(info.interPlacement, info.fullScreenCallback);
+        MapBridge.UpdateCompleteData(info.completeGameType, info.stage, info.difficultId);
+        GrowthFundBridge.CheckingNotifyOnEveryMode();
+        MapBridge.ClaimStageReward();
+        QuestBridge.SaveData();
+    }
+
+    /// <summary>The player does not want to go on with a run that waits. What its floors have earned is his.</summary>
+    public static void GiveUp()
+    {
+        MapBridge.UpdateCurrentCompleteGameType(MapCompleteGameType.Exit);
+        MapBridge.UpdateIsRunnerProgressing(false);
+        MapBridge.UpdateIsStartFromSaveGame(false);
+        PanelCompleteBridge.UpdateLevelIndexPlayerDied(MapBridge.worldLevelIndex);
+        PanelCompleteBridge.CountRun();
+        EquipmentBridge.CleanAdsSlotRarity();
+        MapHomeModel.KeepPaid([], []);
+    }
+
+    /// <summary>What this floor has brought is the player's own: after every floor, before the run is saved.</summary>
+    public static void KeepEarnings()
+    {
+        PanelCompleteBridge.UpdateResourceLevelClaimProgresses(new(ResourceBridge.GetLevelResource(ResourceBridge.ID_GOLD), 0));
+        ResourceBridge.ApplyLevelResourceData();
+        Revival.Pay();
+        EnemyBridge.ApplyEnemyWorldDeadLevelData(MapBridge.worldIndex);
+        ClassBridge.ApplyMasteryExpInLevel();
+        MapBridge.ApplyGoldExpectGainProgressTempValue();
+        MapBridge.ApplyNextEventIndex();
+        MapBridge.ApplyStatRewardByEventIndex();
+        BoosterIngameBridge.ApplyBoosterUsedData();
+    }
+
+    /// <summary>Nothing of the last run is left when the next one begins.</summary>
+    public static void Forget()
+    {
+        AdsDynamicBridge.CleanWeightData();
+        BoosterIngameBridge.CleanBoosterUsedData();
+        EnemyBridge.ClearEnemyWorldDead();
+        PanelCompleteBridge.CleanInfo();
+        SavedRun.Forget();
+        SelectCharacterBridge.ResetRerollCount();
+        WeaponBridge.CleanWeaponEquipmentData();
+    }
+}

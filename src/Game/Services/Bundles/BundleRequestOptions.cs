@@ -1,0 +1,12 @@
+namespace Wickward.Game;
+
+/// <summary>What is known of a bundle before it is loaded.</summary>
+public sealed record BundleRequestOptions
+{
+    public string BundleName { get; init; } = "";
+    public long BundleSize { get; init; }
+    /// <summary>0 checks nothing.</summary>
+    public uint Crc { get; init; }
+    public int Timeout { get; init; }
+    public int RetryCount { get; init; }
+}

@@ -1,0 +1,85 @@
+namespace Wickward.Game;
+
+/// <summary>The way of the bytes: asked for, waited for, asked for again when it may help.</summary>
+public sealed partial class EncryptedBundleResource
+{
+    /// <summary>A frame that took long is no sign of a dead line.</summary>
+    const int LeastStillFrames = 5;
+
+    WebRequestQueueOperation? m_WebRequestQueueOperation;
+    WebRequest? m_RequestOperation;
+    int m_Retries;
+    long m_LastDownloadedByteCount;
+    float m_TimeoutTimer;
+    int m_TimeoutOverFrames;
+
+    bool HasTimedOut => m_Options?.Timeout > 0 && m_TimeoutTimer >= m_Options.Timeout && m_TimeoutOverFrames > LeastStillFrames;
+
+    void BeginOperation()
+    {
+        (m_LastDownloadedByteCount, m_TimeoutTimer, m_TimeoutOverFrames, m_RequestOperation) = (0, 0, 0, null);
+        if (m_Options == null)
+        {
+            Fail($"Invalid path in AssetBundleProvider: '{m_ProvideHandle.Location.InternalId}'.", null);
+            return;
+        }
+        m_ProvideHandle.Tick = m_Options.Timeout > 0 ? OnTick : null;
+        m_WebRequestQueueOperation = WebRequestQueue.QueueRequest(new(m_ProvideHandle.Location.Address));
+        if (m_WebRequestQueueOperation.Result is { } sent) Follow(sent);
+        else m_WebRequestQueueOperation.OnComplete += Follow;
+    }
+
+    void Follow(WebRequest request)
+    {
+        m_RequestOperation = request;
+        if (request.IsDone) OnCompleted(request);
+        else request.Completed += OnCompleted;
+    }
+
+    void OnTick(float seconds)
+    {
+        if (m_RequestOperation is not { IsDone: false } request) return;
+        if (request.DownloadedBytes == m_LastDownloadedByteCount)
+        {
+            m_TimeoutTimer += seconds;
+            if (HasTimedOut) request.Abort();
+            m_TimeoutOverFrames++;
+        }
+        else (m_LastDownloadedByteCount, m_TimeoutTimer, m_TimeoutOverFrames) = (request.DownloadedBytes, 0, 0);
+    }
+
+    /// <summary>Arrived is only what can be opened: a page that says "not here" with all politeness is no bundle.</summary>
+    void OnCompleted(WebRequest request)
+    {
+        if (!WebRequestUtilities.RequestHasErrors(request, out var result))
+        {
+            (m_bundleUrl, m_downloadHandler, request.Data) = (request.Url, request.Data, null);
+            if (GetAssetBundle() != null)
+            {
+                m_ProvideHandle.Complete(this, null);
+                return;
+            }
+            result = new(request) { Result = WebRequestOutcome.DataProcessingError, Error = "The bundle is damaged" };
+        }
+        else if (HasTimedOut) result.Error = "Request timeout";
+        if (m_Retries < m_Options!.RetryCount && result.ShouldRetryDownloadError())
+        {
+            Log.Info($"Web request failed, retrying ({m_Retries}/{m_Options.RetryCount})...\n{result}");
+            m_Retries++;
+            BeginOperation();
+        }
+        else Fail($"Unable to load asset bundle from : {request.Url}", result);
+    }
+
+    void Fail(string message, WebRequestResult? result) => m_ProvideHandle.Complete(null, new RemoteProviderException(message, m_ProvideHandle.Location, result));
+
+    /// <summary>For a caller that must have the bundle at once.</summary>
+    bool WaitForCompletionHandler()
+    {
+        if (m_WebRequestQueueOperation == null) return false;
+        WebRequestQueue.WaitForRequestToBeActive(m_WebRequestQueueOperation, 1);
+        m_RequestOperation?.Wait(1);
+        WebRequestQueue.Advance();
+        return m_ProvideHandle.IsDone;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Wickward.Game;
+
+public enum WebRequestOutcome { InProgress, Success, ConnectionError, ProtocolError, DataProcessingError }

@@ -1,0 +1,96 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>The wheel, the tax office and the luggage hall as somebody uses them.</summary>
+public class OfferScreenTests : GameWorld
+{
+    public OfferScreenTests() => Clock.Hold(new DateTime(2026, 3, 2, 23, 50, 0, DateTimeKind.Local).ToUniversalTime());
+
+    public override void Dispose()
+    {
+        Clock.Release();
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    static void Press(SceneObject screen, string button) => screen.Find(button)!.Need<Button>().Click();
+
+    static List<T> Seen<T>() where T : Component
+    {
+        var all = new List<T>();
+        Scene.All(all);
+        return all.FindAll(static one => one.Object.ActiveInTree);
+    }
+
+    static void LeaveReward()
+    {
+        Assert.True(FramesUntil(static () => PopupManager.IsAnyOpen), "nobody shows the reward");
+        Frames(60);
+        Input.Press(GameAction.Back);
+        Input.Release(GameAction.Back);
+        Frames(60);
+    }
+
+    /// <summary>What lies under the arrow in the end is what was paid, also after a second turn.</summary>
+    [Fact]
+    public void TheWheelStopsOnWhatItPays()
+    {
+        Open("panel/luckywheel", have: "chips-10");
+        var panel = Scene.First<LuckyWheelPanelView>()!.Object;
+        for (var turn = 0; turn < 2; turn++)
+        {
+            Press(panel, "tent/spin");
+            Press(panel, "back");
+            Assert.True(FramesUntil(static () => RewardBridge.GetCachedReward().Count > 0, 600), "it never stops");
+            var paid = RewardBridge.GetCachedReward()[0];
+            var place = (int)MathF.Round(panel.Find("tent/wheel/disc")!.LocalRotation / 45) % 8;
+            var shown = LuckyWheelBridge.GetRewards()[place].reward.GetDisplayInfo();
+            Assert.Equal((shown.itemId, shown.amount), (paid.itemId, paid.amount));
+            LeaveReward();
+        }
+        Assert.Equal(HomeUIPanelState.LuckyWheel, Scene.First<MainScene>()!.State);
+    }
+
+    /// <summary>Midnight comes while somebody looks: what was claimed can be claimed again, and what nobody has earned today cannot.</summary>
+    [Fact]
+    public void ANewDayBeginsUnderTheirEyes()
+    {
+        Open("panel/luckywheel", have: "played-30");
+        var panel = Scene.First<LuckyWheelPanelView>()!.Object;
+        Press(panel, "tent/chips/clock/take");
+        LeaveReward();
+        Assert.All(Seen<QuestView>(), static row => Assert.True(row.IsClaimed));
+        Assert.False(panel.Find("tent/chips/clock/take")!.Need<Button>().IsUsable);
+        Clock.Move(TimeSpan.FromMinutes(11));
+        Frames(3);
+        Assert.Equal([false, false, false, false, true], Seen<QuestView>().Select(static row => row.IsDone && !row.IsClaimed));
+        Assert.True(panel.Find("tent/chips/clock/take")!.Need<Button>().IsUsable);
+
+        MainController.OpenHomePanel(HomeUIPanelState.Merchant);
+        Frames(3);
+        Press(Seen<MerchantPackView>()[0].Object, "take");
+        LeaveReward();
+        Assert.Equal(5, Seen<GildedButton>().Count);
+        Clock.Move(TimeSpan.FromDays(1));
+        Frames(3);
+        Assert.Equal(6, Seen<GildedButton>().Count);
+    }
+
+    /// <summary>Two presses on a sponsor's button are one film and one payment; the drawer is empty afterwards.</summary>
+    [Fact]
+    public void ASponsorDoublesTheTaxOnce()
+    {
+        Open("popup/idletax");
+        // Sponsors open a second after the game.
+        Frames(61);
+        var popup = Scene.First<PopupIdleTax>()!.Object;
+        var gold = ResourceBridge.GetResource(ResourceBridge.ID_GOLD);
+        Press(popup, "panel/content/double");
+        Press(popup, "panel/content/double");
+        Frames(400);
+        LeaveReward();
+        LeaveReward();
+        Press(popup, "panel/content/claim");
+        Frames(60);
+        Assert.Equal((gold + 64, 0), (ResourceBridge.GetResource(ResourceBridge.ID_GOLD), IdleTaxBridge.CumulatedCoin));
+    }
+}

@@ -1,0 +1,69 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>The notice board as somebody uses it who looks at it.</summary>
+public class QuestBoardTests : GameWorld
+{
+    public QuestBoardTests() => Clock.Hold(new DateTime(2026, 3, 2, 23, 50, 0, DateTimeKind.Local).ToUniversalTime());
+
+    public override void Dispose()
+    {
+        Clock.Release();
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    static List<QuestView> Notes
+    {
+        get
+        {
+            var notes = new List<QuestView>();
+            Scene.All(notes);
+            return notes.FindAll(static note => note.Object.ActiveInTree);
+        }
+    }
+
+    static void PressF()
+    {
+        Input.KeyDown(Raylib_cs.KeyboardKey.F);
+        Input.KeyUp(Raylib_cs.KeyboardKey.F);
+    }
+
+    [Fact]
+    public void ClaimIsPaidAtOnceAndToldStepByStep()
+    {
+        Open("panel/quest");
+        Frames(30);
+        var (points, note) = (BattlePassBridge.playerBattlePoint, Notes[0]);
+        Assert.Equal((true, false), (note.IsDone, note.IsClaimed));
+        PressF();
+        Assert.Equal((points + 20, true), (BattlePassBridge.playerBattlePoint, note.IsClaimed));
+        Assert.False(PopupManager.IsAnyOpen);
+        Assert.True(FramesUntil(() => PopupManager.IsAnyOpen, 120), "nobody shows the reward");
+        Assert.Equal(note, Notes[^1]);
+        Input.Press(GameAction.Back);
+        Input.Release(GameAction.Back);
+        Frames(60);
+        PressF();
+        Frames(120);
+        Assert.Equal(points + 20, BattlePassBridge.playerBattlePoint);
+    }
+
+    /// <summary>The day turns while somebody looks: yesterday's notes and prizes are gone, and pay nothing a second time.</summary>
+    [Fact]
+    public void MidnightTurnsTheBoardThatIsLookedAt()
+    {
+        Open("panel/quest");
+        foreach (var info in QuestBridge.GetDailyQuestInfos()) QuestBridge.SetQuestProgress(info.questId, 1_000_000);
+        PressF();
+        Assert.True(FramesUntil(() => PopupManager.IsAnyOpen, 120));
+        Assert.True(QuestBridge.Day.CanClaimMilestone(4));
+        Clock.Move(TimeSpan.FromMinutes(11));
+        Frames(3);
+        // Whoever is still there has looked in on the new day, too.
+        Assert.Equal((10, 1), (Notes.Count, Notes.Count(static note => note.IsDone)));
+        Assert.DoesNotContain(Notes, static note => note.IsClaimed);
+        var prizes = new List<RewardBox>();
+        Scene.All(prizes);
+        Assert.All(prizes.FindAll(static prize => prize.Object.ActiveInTree), static prize => Assert.Equal(RewardState.Locked, prize.State));
+    }
+}

@@ -1,0 +1,133 @@
+namespace Wickward.Game.Tests;
+
+public class QuestTests : OfferWorld
+{
+    /// <summary>What happens in the game, and how far it brings which quests.</summary>
+    public static TheoryData<string, Action, string> Feeds => new()
+    {
+        { "a kill", static () => QuestBridge.UpdateKillMonsterQuestProgress("Toll Guard"), "kill-monster-toll-guard 1, kill-monster-total 1" },
+        { "gold earned at home", static () => Give(ResourceBridge.ID_GOLD, 70), "collect-gold 70, spend-gold 0" },
+        { "gold spent", static () => ModuleBridge.UsingGold(30), "spend-gold 30, collect-gold 0" },
+        { "gold of a run", static () => { ModuleBridge.AddLevelGold(25); ModuleBridge.ApplyLevelResourceData(); }, "collect-gold 25" },
+        { "a star", static () => Give(ResourceBridge.ID_CAMPAIGN_STAR, 2), "collect-campaign-star 2" },
+        { "a turn of the wheel", static () => { Give(4, 3); LuckyWheelBridge.Spin(1); }, "spend-chip 1, collect-chip 3" },
+        { "a chest", static () => ShopChest.OpenFree(ShopEquipmentType.Normal), "summon-weapon 1" },
+        { "pieces found", static () => new RewardEntry(ItemBridge.GetEquipmentPool()[0].id, 3, 1).ClaimReward(1, 0, RewardRoundingMode.Ceil), "own-weapon-rarity-1 3, own-1-weapon 2" },
+        { "the tax", static () => IdleTaxBridge.ClaimIdleTax(), "collect-idle 1" },
+        { "a sponsor who is not needed", static () => { Give(ResourceBridge.ID_REMOVE_ADS, 1); AdsManager.ShowVideoReward("x", null); }, "watch-ads 1" },
+        { "a run that ended", static () => QuestBridge.UpdateWinModeQuestProgress(0), "win-mode-campaign 1, win-mode-total 1" },
+        { "a slot made better", static () => QuestBridge.UpdateUpgradeEquipmentQuestProgress(3), "upgrade-weapon-dagger 1, upgrade-weapon-total 1" },
+        { "the start of a day", static () => { }, "login 1" },
+    };
+
+    [Theory, MemberData(nameof(Feeds))]
+    public void WhatHappensCounts(string what, Action happen, string expected)
+    {
+        happen();
+        foreach (var part in expected.Split(", "))
+        {
+            var (quest, amount) = (part.Split(' ')[0], int.Parse(part.Split(' ')[1]));
+            Assert.True((amount, amount, amount) == (QuestBridge.GetQuestProgress(quest), QuestBridge.Day.GetProgress(quest), QuestBridge.Week.GetProgress(quest)),
+                $"{what}: {quest} is {QuestBridge.GetQuestProgress(quest)} instead of {amount}");
+        }
+    }
+
+    [Fact]
+    public void FiveOfARarityOpenTheNextInOrder()
+    {
+        Wear(2, 6);
+        Assert.Equal(0, QuestBridge.GetQuestProgress("equip-5-weapon"));
+        Wear(1, 5);
+        Assert.Equal(2, QuestBridge.GetQuestProgress("equip-5-weapon"));
+        // Told in weapons; the last one of the next rarity is still to be carried.
+        var quest = QuestBridge.GetConfig().GetQuestInfo("equip-5-weapon")!;
+        Assert.Equal([(5, 5), (4, 5), (0, 5)], quest.questStages[..3].Select(stage => QuestBridge.GetShownProgress(quest, stage)));
+        Wear(2, 1);
+        Assert.Equal(3, QuestBridge.GetQuestProgress("equip-5-weapon"));
+
+        static void Wear(int rarity, int times)
+        {
+            for (var i = 0; i < times; i++) QuestBridge.UpdateEquipWeaponQuestProgress(0, rarity);
+        }
+    }
+
+    [Fact]
+    public void WishesHangForADayOrAWeek()
+    {
+        var (day, week) = (QuestBridge.GetDailyQuestInfos(), QuestBridge.GetWeeklyQuestInfos());
+        Assert.Equal((10, 18), (day.Distinct().Count(), week.Distinct().Count()));
+        Assert.All(QuestBridge.GetConfig().dailyQuestInfos.Where(static info => info.forceSelected), forced => Assert.Contains(forced, day));
+        QuestBridge.UpdateKillMonsterQuestProgress("Rattler");
+        QuestBridge.SaveData();
+        Start();
+        Assert.Equal(day.Select(static info => info.minorQuestIndex), QuestBridge.GetDailyQuestInfos().Select(static info => info.minorQuestIndex));
+
+        Clock.Move(TimeSpan.FromHours(13));
+        Assert.Equal((0, 1, 1), (Kills(QuestBridge.Day), Kills(QuestBridge.Week), QuestBridge.GetQuestProgress("kill-monster-total")));
+        Frames(2);
+        Assert.Equal(2, QuestBridge.GetQuestProgress("login"));
+        Clock.Move(TimeSpan.FromDays(6));
+        Assert.Equal(0, Kills(QuestBridge.Week));
+
+        static int Kills(QuestRound round)
+        {
+            round.GetInfos();
+            return round.GetProgress("kill-monster-total");
+        }
+    }
+
+    /// <summary>All wishes and prizes of a day; the game is killed after each claim, and nothing is paid twice or lost.</summary>
+    [Fact]
+    public void EachClaimPaysOnce()
+    {
+        foreach (var info in QuestBridge.GetDailyQuestInfos()) QuestBridge.SetQuestProgress(info.questId, 1_000_000);
+        QuestBridge.SaveData();
+        var paid = 0;
+        for (var i = 0; i < 10; i++)
+        {
+            var info = QuestBridge.GetDailyQuestInfos()[i];
+            Assert.True(QuestBridge.Day.Claim(info));
+            paid += info.rewardBattlePoint;
+            Start();
+            Assert.False(QuestBridge.Day.Claim(QuestBridge.GetDailyQuestInfos()[i]));
+            Assert.Equal(paid, Has(ResourceBridge.ID_BATTLE_POINT));
+            for (var prize = 0; prize < 5; prize++) Assert.Equal(i % 2 == 1 && prize == i / 2, QuestBridge.Day.ClaimMilestone(prize));
+        }
+        Assert.False(QuestBridge.HasDailyQuestCompleted());
+    }
+
+    /// <summary>The board stays open over midnight: what hung there yesterday is gone, and no prize comes twice.</summary>
+    [Fact]
+    public void YesterdaysWishesCannotBeClaimed()
+    {
+        var yesterday = QuestBridge.GetDailyQuestInfos();
+        foreach (var info in yesterday) QuestBridge.SetQuestProgress(info.questId, 1_000_000);
+        foreach (var info in yesterday) QuestBridge.Day.Claim(info);
+        Clock.Move(TimeSpan.FromDays(1));
+        Assert.False(QuestBridge.Day.ClaimMilestone(0));
+        Assert.False(QuestBridge.Day.Claim(yesterday[0]));
+    }
+
+    [Fact]
+    public void AListForLifePaysStageByStage()
+    {
+        var quest = QuestBridge.GetConfig().questInfos.Find(static quest => quest is { isHidden: false, questId: "kill-monster-total" })!;
+        var gold = Has(ResourceBridge.ID_GOLD);
+        Assert.False(QuestBridge.Claim(quest));
+        QuestBridge.SetQuestProgress(quest.questId, quest.questStages[1].stageValue);
+        QuestBridge.UpdateNotificationState();
+        Assert.True(IsLit("out-home-quest"));
+        Assert.Equal((true, true, false), (QuestBridge.Claim(quest), QuestBridge.Claim(quest), QuestBridge.Claim(quest)));
+        Assert.Equal(gold + 2 * quest.rewardValue, Has(ResourceBridge.ID_GOLD));
+    }
+
+    /// <summary>Every wish of the content asks for something that is counted, in words with its target.</summary>
+    [Fact]
+    public void EveryWishCanBeRead()
+    {
+        foreach (var quest in QuestBridge.GetConfig().questInfos)
+            foreach (var stage in quest.questStages) Assert.DoesNotContain("{0}", QuestBridge.GetQuestStageDescription(quest, stage));
+        var own = QuestBridge.GetConfig().GetQuestInfo("own-1-weapon")!;
+        Assert.Contains(ItemBridge.GetRarityInfo(1)!.name, QuestBridge.GetQuestStageDescription(own, own.questStages[0]));
+    }
+}

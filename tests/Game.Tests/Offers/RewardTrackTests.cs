@@ -1,0 +1,73 @@
+namespace Wickward.Game.Tests;
+
+public class RewardTrackTests : OfferWorld
+{
+    /// <summary>Claimed on the gilded and the plain row, whether the gilded one is open, what is reached; what is paid then.</summary>
+    [Theory]
+    [InlineData(-1, -1, false, 2, 0, 3)]
+    [InlineData(-1, 5, true, 7, 8, 2)]
+    [InlineData(3, 3, true, 3, 0, 0)]
+    [InlineData(-1, -1, true, 99, 10, 10)]
+    [InlineData(-1, -1, true, -1, 0, 0)]
+    public void EachRowPaysWhatItOwes(int premium, int free, bool isOpen, int reached, int gems, int stars)
+    {
+        var milestones = new BattlePassMilestoneInfo[10];
+        for (var i = 0; i < milestones.Length; i++) milestones[i] = new() { premiumReward = new(ResourceBridge.ID_GEM, 1), freeReward = new(ResourceBridge.ID_CAMPAIGN_STAR, 1) };
+        var track = new RewardTrack { isPremium = isOpen, premiumClaimedIndex = premium, freeClaimedIndex = free };
+        Assert.Equal(gems + stars > 0, track.Claim(milestones, reached));
+        Assert.False(track.Claim(milestones, reached));
+        Assert.Equal((gems, stars), (Has(ResourceBridge.ID_GEM), Has(ResourceBridge.ID_CAMPAIGN_STAR)));
+    }
+
+    [Fact]
+    public void ASeasonTakesItsPointsAndClaimsWithIt()
+    {
+        var end = BattlePassBridge.GetSeasonEnd();
+        Give(ResourceBridge.ID_BATTLE_POINT, 279);
+        Assert.Equal(new BridgeBattlePassHomeUIInfo(0, 140, 279, 280), BattlePassBridge.GetHomeUIInfo());
+        BattlePassBridge.UpdateNotificationState();
+        Assert.True(IsLit("out-home-pass"));
+        Assert.True(BattlePassBridge.Claim());
+        BattlePassBridge.OpenPremium();
+        Clock.Move(TimeSpan.FromDays(3));
+        Start();
+        // The season goes on where it was, and the gilded row still owes the first lamp.
+        Assert.Equal((end, true, true, false), (BattlePassBridge.GetSeasonEnd(), BattlePassBridge.GetTrack().isPremium, BattlePassBridge.Claim(), BattlePassBridge.IsSeasonOver()));
+        Clock.Move(TimeSpan.FromDays(25));
+        Assert.True(BattlePassBridge.IsSeasonOver());
+        BattlePassBridge.ResetSeason();
+        Start();
+        Assert.Equal((0, false, -1, false), (Has(ResourceBridge.ID_BATTLE_POINT), BattlePassBridge.GetTrack().isPremium, BattlePassBridge.GetTrack().freeClaimedIndex, BattlePassBridge.IsSeasonOver()));
+        // A clock that was ahead when the season began.
+        Clock.Move(TimeSpan.FromDays(-400));
+        Start();
+        Assert.Equal(28, (BattlePassBridge.GetSeasonEnd() - Clock.UtcNow).TotalDays, 3);
+    }
+
+    [Fact]
+    public void WhatIsWonGrowsInItsOwnDifficulty()
+    {
+        Assert.False(GrowthFundBridge.Claim());
+        StartGifts.Want("won-3");
+        GrowthFundBridge.CheckingNotifyOnEveryMode();
+        Assert.Equal((true, false), (IsLit("growth-fund-normal-out"), IsLit("growth-fund-hard-out")));
+        Assert.Equal(2, GrowthFundBridge.GetReachedIndex(0));
+        Assert.True(GrowthFundBridge.Claim());
+        GrowthFundBridge.UpdateCurrentModeId(1);
+        GrowthFundBridge.OpenPremium();
+        Start();
+        Assert.Equal((false, 2, true, 1), (GrowthFundBridge.GetTrack(0).isPremium, GrowthFundBridge.GetTrack(0).freeClaimedIndex, GrowthFundBridge.GetTrack(1).isPremium, GrowthFundBridge.GetCurrentModeId()));
+        Assert.False(IsLit("out-home-fund"));
+    }
+
+    [Theory]
+    [InlineData("1,4,2", true, 4, 2)]
+    [InlineData("1", true, -1, -1)]
+    [InlineData("true,4,4", false, 4, 4)]
+    [InlineData("", false, -1, -1)]
+    public void ASavedShelfIsReadAsFarAsPossible(string text, bool isPremium, int premium, int free)
+    {
+        var track = new GrowthFundModeSaveDataConverter().FromText(text);
+        Assert.Equal((isPremium, premium, free), (track.isPremium, track.premiumClaimedIndex, track.freeClaimedIndex));
+    }
+}

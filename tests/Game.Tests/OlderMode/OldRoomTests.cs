@@ -1,0 +1,76 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>What the older rooms put in the hero's way, beside the creatures themselves.</summary>
+public class OldRoomTests : HeroRoom
+{
+    const string Lamp = "old-undead-wanderer";
+
+    [Fact]
+    public void AWaveWaitsForItsKeyAndSendsTheNextWhenNobodyIsLeft()
+    {
+        Room("#  @                  #", $$"""
+            {"use": "old-trigger-monster", "at": [10, 2], "m_key": "come", "m_nextWaveKey": "gone", "m_monsters": ["@a", "@b", "@c"]},
+            {"use": "{{Lamp}}", "name": "a", "at": [8, 2]}, {"use": "{{Lamp}}", "name": "b", "at": [12, 2]}, {"use": "{{Lamp}}", "name": "c", "at": [16, 2]}
+            """);
+        var sent = 0;
+        GameController.ListenFor("gone", (_, _) => sent++);
+        var floor = Scene.First<FloorView>()!;
+        STObjectMonster[] lamps = [.. "abc".Select(name => floor.Named(name.ToString())!.Need<STObjectMonster>())];
+        Frames(30);
+        Assert.DoesNotContain(lamps, lamp => lamp.Object.ActiveInTree);
+
+        GameController.DoTrigger("come", true, null);
+        Frames(30);
+        Assert.DoesNotContain(lamps, lamp => lamp.startBehaviour);
+        Frames(60);
+        Assert.All(lamps, lamp => Assert.True(lamp.startBehaviour));
+
+        lamps[0].Perish();
+        Scene.Destroy(lamps[1].Object);
+        Frames(2);
+        Assert.Equal(0, sent);
+        lamps[2].OnHit(new() { physicalDamage = 9999, attacker = Hero.Object });
+        Frames(300);
+        Assert.Equal(1, sent);
+        GameController.DoTrigger("come", true, null);
+        Frames(10);
+        Assert.Equal(1, sent);
+    }
+
+    [Fact]
+    public void AParcelFliesBackWhenItIsStruckAndHurtsWhoSentIt()
+    {
+        Room("#  @                  #");
+        var hits = 0;
+        GameController.hitPlayerEvent += _ => hits++;
+        var lamp = RoomMonster.Of(MonsterManager.Bring(Template.Load(Lamp), new(15, 2), Scene.First<FloorView>()!.Object))!;
+        var parcel = Scene.Instantiate("old-bullet", lamp.Object.Parent!, new Vector2(13, 3)).Need<STEnemyBulletAttackable>();
+        parcel.Init(-Vector2.UnitX, 6, new() { physicalDamage = 20, attacker = lamp.Object });
+        Frames(30);
+        var at = parcel.Object.Position.X;
+        Assert.True(at < 11, "it does not come");
+        var blow = new DamageDealerInfo { physicalDamage = 30, attacker = Hero.Object };
+        parcel.OnHit(blow);
+        Frames(10);
+        Assert.Equal(30, blow.physicalDamage);
+        Assert.Equal(at + 9 / 6f, parcel.Object.Position.X, 0.3f);
+        parcel.OnHit(blow);
+        Assert.True(FramesUntil(() => lamp.currentHP < lamp.MaxHP, 300), "nobody is hurt by it");
+        Assert.Equal(0, hits);
+    }
+
+    [Fact]
+    public void ABlastTakesEverybodyInItsCircleOnce()
+    {
+        Room("#  @                  #");
+        var hits = 0;
+        GameController.hitPlayerEvent += _ => hits++;
+        var floor = Scene.First<FloorView>()!.Object;
+        var near = RoomMonster.Of(MonsterManager.Bring(Template.Load(Lamp), new(6, 2), floor))!;
+        var far = RoomMonster.Of(MonsterManager.Bring(Template.Load(Lamp), new(14, 2), floor))!;
+        Frames(1);
+        Scene.Instantiate("old-bomb", floor, new Vector2(4.5f, 3)).Need<STObjectBomb>().Init(20, 1);
+        Frames(20);
+        Assert.Equal((1, near.MaxHP - 20, far.MaxHP), (hits, near.currentHP, far.currentHP));
+    }
+}

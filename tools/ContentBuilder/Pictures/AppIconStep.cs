@@ -1,0 +1,68 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+using Wickward.Engine;
+
+namespace Wickward.ContentBuilder;
+
+/// <summary>The program's own picture: one for its window, and a file of several sizes for the desktop.</summary>
+sealed class AppIconStep : IStep
+{
+    static readonly int[] s_sizes = [16, 32, 48, 256];
+
+    public string Name => "icon";
+
+    public void Run(Build build)
+    {
+        var art = Art.Of(build);
+        var problems = new Problems();
+        if (art.Find("app-icon") is not { } file) problems.Add("Art/ui/app-icon.svg", "", "the program's picture is missing");
+        else
+        {
+            var pictures = new PictureList(art, Palette.Seasons[0], problems);
+            pictures.Add(file);
+            var pngs = Array.ConvertAll(s_sizes, size => Draw(pictures.Pictures[0], size));
+            build.Write(Assets.AppIcon, pngs[^1]);
+            build.Write("icon.ico", Pack(pngs));
+        }
+        problems.Tell(build);
+    }
+
+    static byte[] Draw(Picture picture, int size)
+    {
+        picture.Scale = size / picture.Frame![2];
+        var drawn = Easel.Draw(picture);
+        var pin = GCHandle.Alloc(drawn.Pixels, GCHandleType.Pinned);
+        try
+        {
+            using var image = SKImage.FromPixels(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul), pin.AddrOfPinnedObject());
+            return image.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        }
+        finally { pin.Free(); }
+    }
+
+    /// <summary>A list of places, then the pictures as they are.</summary>
+    static byte[] Pack(byte[][] pngs)
+    {
+        const int Head = 6, Row = 16;
+        var file = new MemoryStream();
+        using var writer = new BinaryWriter(file);
+        writer.Write((short)0);
+        writer.Write((short)1);
+        writer.Write((short)pngs.Length);
+        var at = Head + Row * pngs.Length;
+        for (var i = 0; i < pngs.Length; i++)
+        {
+            // 256 does not fit into a byte and is written as 0.
+            writer.Write((byte)s_sizes[i]);
+            writer.Write((byte)s_sizes[i]);
+            writer.Write((short)0);
+            writer.Write((short)1);
+            writer.Write((short)32);
+            writer.Write(pngs[i].Length);
+            writer.Write(at);
+            at += pngs[i].Length;
+        }
+        foreach (var png in pngs) writer.Write(png);
+        return file.ToArray();
+    }
+}
