@@ -60,6 +60,8 @@ public sealed class STObjectBulletWave : Component
     {
         var stone = Scene.Instantiate(m_effect, Object);
         stone.LocalPosition = at;
+        // Its crack stays as long as the wave.
+        stone.Need<Skeleton>().Play("fire");
         var dealer = stone.GetInChildren<STObjectDealDamage>()!;
         dealer.UpdateDamage(m_damage, Object);
         SoundManager.PlaySoundAt(m_audioExplode, stone.Position, 10);

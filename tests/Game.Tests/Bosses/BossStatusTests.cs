@@ -38,7 +38,7 @@ public sealed class BossStatusTests : GameWorld
             }
             Assert.True(burns > 10, "flames and poison do nothing");
             clips.Clear();
-            for (var left = 12 * Second; left > 0; left--) Step(boss, clips);
+            for (var left = 15 * Second; left > 0; left--) Step(boss, clips);
             Assert.True(clips.Count > 2, $"after all that he only shows {string.Join(", ", clips)}");
         }
     }

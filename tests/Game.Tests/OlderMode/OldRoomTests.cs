@@ -73,4 +73,23 @@ public class OldRoomTests : HeroRoom
         Frames(20);
         Assert.Equal((1, near.MaxHP - 20, far.MaxHP), (hits, near.currentHP, far.currentHP));
     }
+
+    [Fact]
+    public void APlaceIsShownOnceAndHeIsFreeAgain()
+    {
+        Room("#  @                  #", """{"use": "old-trigger-virtual-camera", "name": "show", "at": [8, 2], "zone": [7, 2, 2, 3]}""");
+        var taken = new List<bool>();
+        GameController.activeInputEvent += taken.Add;
+        Hero.Object.Position = new(8, 2);
+        Frames(60);
+        Assert.Equal([false], taken);
+        Assert.Equal(8, Camera.Live?.Object.Position.X);
+        Frames(120);
+        Assert.Equal([false, true], taken);
+        Hero.Object.Position = new(4, 2);
+        Frames(5);
+        Hero.Object.Position = new(8, 2);
+        Frames(60);
+        Assert.Equal(2, taken.Count);
+    }
 }

@@ -70,7 +70,7 @@ public abstract partial class BossBehavior : EnemyBehaviour
             SoundManager.PlaySoundAt(SoundOf("step"), Object.Position);
             GameController.ShakeCameraWeak();
         }
-        else if ((name is "tap" or "coins" or "land") && Sounds.Exists($"{m_bossType}-{name}")) SoundManager.PlaySoundAt($"{m_bossType}-{name}", Object.Position);
+        else if ((name is "tap" or "coins" or "land" or "bell") && Sounds.Exists($"{m_bossType}-{name}")) SoundManager.PlaySoundAt($"{m_bossType}-{name}", Object.Position);
     }
 
     protected override void OnDestroy()

@@ -21,6 +21,8 @@ public sealed class BossOozingMass : BossBehavior
     Template m_hand = null!, m_mark = null!, m_crack = null!, m_slate = null!;
     [Live] readonly BossOozingMassHand[] m_hands = new BossOozingMassHand[2];
     [Live] SceneObject? m_shownMark;
+    /// <summary>Heard as long as it rains.</summary>
+    LoopSound m_rain = null!;
 
     protected override void UpdateStats()
     {
@@ -185,6 +187,7 @@ public sealed class BossOozingMass : BossBehavior
         yield return IPlay("rain_start");
         skeleton!.Play("rain", loop: true);
         SoundManager.PlaySoundAt(SoundOf("rain"), Object.Position);
+        m_rain.Enabled = true;
         for (var time = 0f; time < m_projectileRainDuration; time += m_rainInterval)
         {
             var place = Object.Position + new Vector2(Chance.Range(-0.5f, 0.5f) * m_width, 1);
@@ -192,11 +195,13 @@ public sealed class BossOozingMass : BossBehavior
             GameController.ShakeCameraWeak();
             yield return IRest(m_rainInterval);
         }
+        m_rain.Enabled = false;
         yield return IPlay("rain_end");
     }
 
     protected override void OnDying()
     {
+        m_rain.Enabled = false;
         foreach (var hand in m_hands) hand.Die();
     }
 

@@ -27,4 +27,19 @@ public sealed class RewardTrackCell : Component
         m_light?.SetActive(progress != TrackProgress.Nothing);
         m_filler?.Fill = (int)progress * 0.5f;
     }
+
+    /// <summary>It is lit, or grows: here something waits.</summary>
+    public void ShowReady(float delay) => Pop(m_sign.Object, delay);
+
+    public void ShowClaimed(float delay)
+    {
+        if (m_premium.State == RewardState.Claimed) Pop(m_premium.Object, delay);
+        if (m_free.State == RewardState.Claimed) Pop(m_free.Object, delay);
+    }
+
+    static void Pop(SceneObject part, float delay)
+    {
+        Tweens.Kill(part, complete: true);
+        part.PunchScale(new(0.22f), 0.4f, 2).SetDelay(delay).SetUnscaled();
+    }
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Wickward.Game;
 
 /// <summary>
@@ -9,6 +11,8 @@ public abstract class RewardTrackView : Component
     /// <summary>How far before the last claimed milestone the list begins, so that one sees where one comes from.</summary>
     const float SeenBefore = 0.5f;
     const float GlideSeconds = 0.8f;
+    /// <summary>Milestones tell one after the other that they are ready, once the mask is gone, and that they have paid.</summary>
+    const float Between = 0.07f, Opening = 0.45f, Paying = 0.6f;
 
     ScrollList m_track = null!;
     Template m_totalReward = null!;
@@ -39,7 +43,10 @@ public abstract class RewardTrackView : Component
         ShowNext(0);
         ShowTotals();
         ShowState();
+        for (var i = Track.ClaimedIndex + 1; i <= ReachedIndex; i++) Cell(i)?.ShowReady(Opening + (i - Track.ClaimedIndex) * Between);
     }
+
+    RewardTrackCell? Cell(int index) => m_track.Find(index)?.Need<RewardTrackCell>();
 
     void ShowNext(float seconds) => m_track.StartAt(Track.ClaimedIndex > 0 ? Track.ClaimedIndex - SeenBefore : 0, seconds);
 
@@ -70,10 +77,24 @@ public abstract class RewardTrackView : Component
 
     public void ClaimItemsRewardOnClick()
     {
-        if (!Claim()) return;
+        var before = Track.ClaimedIndex;
+        if (Claim()) StartRoutine(ITellClaim(before + 1));
+    }
+
+    /// <summary>All of it is paid already: whoever leaves in between loses nothing.</summary>
+    IEnumerator ITellClaim(int first)
+    {
         ShowState();
-        ShowNext(GlideSeconds);
+        var delay = 0f;
+        for (var i = first; i <= Track.ClaimedIndex; i++)
+        {
+            if (Cell(i) is not { } cell) continue;
+            cell.ShowClaimed(delay);
+            delay += Between;
+        }
+        yield return Wait.RealSeconds(Paying);
         RewardBridge.ShowCachedReward();
+        ShowNext(GlideSeconds);
     }
 
     public void ActivePremiumOnClick()

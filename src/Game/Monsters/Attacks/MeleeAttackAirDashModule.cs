@@ -18,6 +18,7 @@ public class MeleeAttackAirDashModule : MeleeAttackModule
     float m_turnCornerLimit = 60;
     /// <summary>It may set out anew when something has stopped it dead.</summary>
     bool m_allowReverseTurn;
+    string m_bounceAudio = "";
     bool m_rotateSkeletonDuringDash;
     /// <summary>Degrees in a second, counter-clockwise.</summary>
     float m_rotateSpeed = 720;
@@ -102,8 +103,9 @@ public class MeleeAttackAirDashModule : MeleeAttackModule
         var normal = Vector2.Zero;
         foreach (var touch in m_touches) normal += touch.Normal;
         normal = Aim.Unit(normal);
-        if (m_touches.Count > 1) return normal;
-        return Vector2.Dot(normal, m_way) < 0 ? Vector2.Reflect(m_way, normal) : m_way;
+        if (m_touches.Count == 1 && Vector2.Dot(normal, m_way) >= 0) return m_way;
+        if (m_bounceAudio != "" && Vector2.Dot(normal, m_way) < 0) SoundManager.PlaySoundAt(m_bounceAudio, Object.Position);
+        return m_touches.Count > 1 ? normal : Vector2.Reflect(m_way, normal);
     }
 
     void ShowCourse(Vector2 way, float length)

@@ -19,6 +19,7 @@ public sealed class StatusEffectSporeBurst : StatusEffectMonsterObject
     {
         base.ClearStatus();
         Scene.Instantiate(m_sporeBurstEffect, m_target.Object.Parent).Position = Object.Position;
+        SoundManager.PlaySoundAt("weapon-3-spore", Object.Position);
         DealDamage();
     }
 }

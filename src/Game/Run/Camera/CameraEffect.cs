@@ -15,6 +15,8 @@ public sealed class CameraEffect : Component
     Vector2 m_offset;
     /// <summary>Seconds until the light widens by itself; 0 = it waits to be told.</summary>
     float m_timer;
+    /// <summary>His heart in his ears.</summary>
+    Voice m_panic;
     Tween? m_spotlightTween, m_visibilityTween, m_reachTween;
 
     protected override void Awake()
@@ -29,6 +31,7 @@ public sealed class CameraEffect : Component
 
     protected override void OnDestroy()
     {
+        m_panic.Stop();
         m_spotlightTween?.Kill();
         m_visibilityTween?.Kill();
         m_reachTween?.Kill();
@@ -49,12 +52,14 @@ public sealed class CameraEffect : Component
             (m_target, m_offset, m_timer) = (target, offset, delayDeactive);
             if (m_spotlightActive) return;
             m_spotlightActive = true;
+            m_panic = Sounds.Play("trait-panic-loop");
             FadeSpotlight(m_targetSpotlightIntensity);
         }
         else if (m_spotlightActive)
         {
             m_spotlightActive = false;
             m_timer = 0;
+            m_panic.FadeOut(SpotlightTime);
             FadeSpotlight(0);
         }
     }
