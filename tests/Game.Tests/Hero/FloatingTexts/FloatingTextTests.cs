@@ -40,9 +40,11 @@ public sealed class FloatingTextTests : HeroRoom
     {
         EnterHall();
         ModuleBridge.UpdateMana(-100);
+        var told = new List<int>();
+        GameController.manaGainEvent += told.Add;
         for (var i = 0; i < 12; i++) ModuleBridge.UpdateMana(0.75f);
         Assert.Equal(89, ModuleBridge.playerMana);
-        Assert.EndsWith("5 Mana", Assert.Single(Shown()).Text);
+        Assert.Equal([5], told);
     }
 
     [Fact]
