@@ -16,6 +16,8 @@ public sealed class SelectCharacterSelectItem : Component
     public event Action? Tapped;
     /// <summary>He goes.</summary>
     public event Action? Sent;
+    public SceneObject Place => m_itemButton.Object;
+    public SceneObject PlayButton => m_buttonPlayTransform;
     public bool IsFocused => m_itemButton.IsFocused;
 
     protected override void Awake() => m_itemButton.Clicked += () => Tapped?.Invoke();

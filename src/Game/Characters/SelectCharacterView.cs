@@ -18,6 +18,7 @@ public sealed class SelectCharacterView : Component
 
     [Live] readonly List<SelectCharacterSelectItem> m_selectItems = [];
     [Live] int m_currentOptionIndex = -1;
+    [Live] bool m_isLed;
     [Live] Vector2 m_basePanelDetail;
 
     static IReadOnlyList<SelectCharacterOptionSaveData> Options => SelectCharacterModel.options;
@@ -36,7 +37,15 @@ public sealed class SelectCharacterView : Component
         m_whereText.Text = Texts.Get("character-where", Texts.Get($"home-stage-{MapBridge.worldIndex}"), MapBridge.GetModeName(MapBridge.GetCurrentCompleteGameTime()));
         ShowOptions();
         ShowReRollCount();
-        Explain();
+        m_isLed = SelectCharacterLesson.IsDue;
+        if (m_isLed) SelectCharacterLesson.Begin(m_selectItems[0].Place, m_detailPanelRectTransform.Object, LetGo);
+        else Explain();
+    }
+
+    SceneObject LetGo()
+    {
+        m_isLed = false;
+        return Ui.ShowsKeys ? m_selectItems[m_currentOptionIndex].Place : m_selectItems[m_currentOptionIndex].PlayButton;
     }
 
     void ShowOptions()
@@ -65,7 +74,8 @@ public sealed class SelectCharacterView : Component
 
     void OnTapped(int index)
     {
-        if (Ui.ShowsKeys) Play(index);
+        // Whoever is led looks at him first.
+        if (Ui.ShowsKeys && !m_isLed) Play(index);
         else Select(index);
     }
 

@@ -48,7 +48,7 @@ public static partial class ModuleBridge
     public static void CloseBoosterIngamePopup() => ClosePopup(PopupType.BoosterIngame);
     public static void OpenEventRoomPopup() => OpenPopup(PopupType.EventRoom, MapEventRoomLogic.Current);
     public static void CloseEventRoomPopup() => ClosePopup(PopupType.EventRoom);
-    public static void OpenEventRoomRewardPopup((MapEventRoomData text, Relic? drawn) given) => MainController.OpenPopup(new(PopupType.EventRoomReward, true, true, given));
+    public static void OpenEventRoomRewardPopup(MapEventRoomReceipt receipt) => MainController.OpenPopup(new(PopupType.EventRoomReward, true, true, receipt));
     public static void CloseEventRoomRewardPopup() => ClosePopup(PopupType.EventRoomReward);
     public static void OpenSettingHomePopup() => OpenPopup(PopupType.SettingHome);
     public static void CloseSettingHomePopup() => ClosePopup(PopupType.SettingHome);

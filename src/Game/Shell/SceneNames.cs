@@ -104,7 +104,7 @@ public static class SceneNames
         PopupType.ResearchUnlock => new UnlockTutorialMaskData(UnlockTutorialModel.Config.infos.Find(static info => info.image != null)!.featureName, Scene.Root),
         PopupType.BoosterIngame => BoosterIngameModel.config.boosterIngameInfos[0],
         PopupType.EventRoom => MapEventRoomModel.config.texts[0],
-        PopupType.EventRoomReward => (MapEventRoomModel.config.texts.Find(static text => text.HasReward)!, (Relic?)null),
+        PopupType.EventRoomReward => new MapEventRoomReceipt(MapEventRoomModel.config.texts.Find(static text => text.HasReward)!),
         PopupType.ChestInfo => ShopEquipmentType.Premium,
         PopupType.SummonResult => new ShopChestContents(ShopEquipmentType.Premium, [.. ItemBridge.GetEquipmentPool().Take(ShopChest.Many).Select(static (piece, i) => (piece.id, i % 5))]),
         PopupType.Sponsor => new SponsorShowing(ConfigObject.Load<SponsorConfigObject>().cards[0], 5, true, new(static () => { }, static () => { }, static () => { }, static () => { })),

@@ -6,6 +6,8 @@ namespace Wickward.Game;
 public sealed class MapEventRoomInteractionObject : HeroZone, ITappable
 {
     const float FadingDuration = 0.2f, Farewell = 0.5f;
+    /// <summary>Seconds after which a hand points at the sign.</summary>
+    const float Patience = 3;
 
     SkeletonType m_currentSkeletonType;
     /// <summary>A thing stays where it is when it has nothing to say. People go home.</summary>
@@ -14,7 +16,7 @@ public sealed class MapEventRoomInteractionObject : HeroZone, ITappable
     bool m_appears;
     Skeleton m_skeleton = null!;
     /// <summary>The sign above him. It bobs between these heights.</summary>
-    SceneObject m_buttonObject = null!;
+    SceneObject m_buttonObject = null!, m_handTutorialSkeleton = null!;
     float m_buttonMovingOffset = 0.15f, m_buttonMovingDuration = 0.6f;
     [Live] bool m_wantsToTalk;
 
@@ -42,7 +44,14 @@ public sealed class MapEventRoomInteractionObject : HeroZone, ITappable
     void ShowButton()
     {
         m_buttonObject.SetActive(true);
+        StartRoutine(IPoint());
         m_buttonObject.MoveLocal(m_buttonObject.LocalPosition + new Vector2(0, m_buttonMovingOffset), m_buttonMovingDuration).SetEase(Ease.InOutSine).SetLoops(-1, LoopKind.Yoyo);
+    }
+
+    IEnumerator IPoint()
+    {
+        yield return Wait.Seconds(Patience);
+        m_handTutorialSkeleton.SetActive(m_wantsToTalk);
     }
 
     protected override void HeroEntered()
@@ -70,6 +79,7 @@ public sealed class MapEventRoomInteractionObject : HeroZone, ITappable
         if (!m_wantsToTalk || !m_buttonObject.ActiveSelf || PopupManager.IsAnyOpen) return;
         m_wantsToTalk = false;
         m_buttonObject.SetActive(false);
+        m_handTutorialSkeleton.SetActive(false);
         SoundManager.PlaySound("ui_click");
         ModuleBridge.OpenEventRoomPopup();
     }

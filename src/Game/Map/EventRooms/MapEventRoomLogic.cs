@@ -73,12 +73,12 @@ public static class MapEventRoomLogic
     }
 
     /// <summary>Returns what he was given, for the receipt: the text tells it, and chance brought a relic.</summary>
-    public static (MapEventRoomData text, Relic? drawn) ClaimReward(MapEventRoomData text)
+    public static MapEventRoomReceipt ClaimReward(MapEventRoomData text, Relic? given = null)
     {
         MapEventRoomModel.UpdateEventTextRewarded(text);
         foreach (var reward in text.generalRewardInfos) ClaimGeneralReward(reward);
         ClaimStatsReward(text);
-        return (text, ClaimRelicReward(text.rewardRelics));
+        return new(text, ClaimRelicReward(text.rewardRelics), given);
     }
 
     static void ClaimGeneralReward(MapEventRoomGeneralRewardInfo reward)

@@ -45,10 +45,12 @@ public sealed class MapEventRoomNextOptionInfo
     /// <summary>Only gold of this run counts: what lies at home stays there.</summary>
     static int Earned(int resource) => resource == ModuleBridge.ID_GOLD ? PanelCompleteModel.GetSumGoldResourceLevel() : ModuleBridge.GetResource(resource);
 
-    /// <summary>Out of the purse of this floor: who breaks off before its end has neither paid nor received anything.</summary>
-    public void Pay()
+    /// <summary>Out of the purse of this floor: who breaks off before its end has neither paid nor received anything. Tells which relic was given, if it was one.</summary>
+    public Relic? Pay()
     {
-        if (priceResource == Relic && RelicToGive is { } relic) RelicBridge.DismissRelic(relic);
-        else if (priceResource >= 0) ModuleBridge.UpdateLevelResource(priceResource, -price);
+        if (priceResource >= 0) ModuleBridge.UpdateLevelResource(priceResource, -price);
+        if (priceResource != Relic || RelicToGive is not { } relic) return null;
+        RelicBridge.DismissRelic(relic);
+        return RelicBridge.GetRelic(relic.relicID);
     }
 }

@@ -24,6 +24,7 @@ public sealed class MapEventRoomPopupDialogView : PopupView<MapEventRoomData>
     [Live] bool m_isTyping, m_isAnswered;
     /// <summary>He has given something for what follows.</summary>
     [Live] bool m_isPaid;
+    [Live] Relic? m_given;
     /// <summary>Where the talk goes on after the reward.</summary>
     [Live] int m_nextLocalTextId;
 
@@ -103,7 +104,7 @@ public sealed class MapEventRoomPopupDialogView : PopupView<MapEventRoomData>
             ModuleBridge.ShowNotice(Texts.Get("event-poor"));
             return;
         }
-        option.Pay();
+        m_given = option.Pay();
         m_isPaid |= option.HasPrice;
         EventClickContinueFunction(option.GetNextTextLocalId());
     }
@@ -118,7 +119,7 @@ public sealed class MapEventRoomPopupDialogView : PopupView<MapEventRoomData>
         }
         m_nextLocalTextId = nextLocalTextId;
         m_popupCanvasGroup.Alpha = 0;
-        ModuleBridge.OpenEventRoomRewardPopup(MapEventRoomLogic.ClaimReward(m_eventRoomData));
+        ModuleBridge.OpenEventRoomRewardPopup(MapEventRoomLogic.ClaimReward(m_eventRoomData, m_given));
     }
 
     void OnDonePopupReward() => GoOn(m_nextLocalTextId);

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Wickward.Game;
 
 /// <summary>One line of the receipt.</summary>
@@ -14,5 +16,23 @@ public sealed class MapEventRoomPopupRewardItemView : Component
     {
         m_itemCanvasGroup.Alpha = 0;
         m_itemCanvasGroup.Fade(1, seconds).SetDelay(delay).SetUnscaled();
+    }
+
+    /// <summary>What stands here trembles, turns over, and is something else.</summary>
+    public void Exchange(float delay, Action become) => StartRoutine(IExchange(delay, become));
+
+    IEnumerator IExchange(float delay, Action become)
+    {
+        const float trembles = 0.75f, turns = 0.2f, bursts = 0.25f;
+        yield return Wait.RealSeconds(delay);
+        Object.Shake(trembles, 12, 20).SetUnscaled();
+        yield return Wait.RealSeconds(trembles);
+        Object.Scale(new Vector2(0, 1), turns).SetUnscaled();
+        yield return Wait.RealSeconds(turns);
+        become();
+        SoundManager.PlaySound("ui-select");
+        Object.Scale(new Vector2(1.12f), bursts).SetEase(Ease.OutBack).SetUnscaled();
+        yield return Wait.RealSeconds(bursts);
+        Object.Scale(1, turns).SetUnscaled();
     }
 }

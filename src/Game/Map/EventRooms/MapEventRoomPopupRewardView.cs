@@ -4,7 +4,7 @@ using System.Text;
 namespace Wickward.Game;
 
 /// <summary>The receipt for what somebody in an event room has just given. It pays nothing: that has happened.</summary>
-public sealed class MapEventRoomPopupRewardView : PopupView<(MapEventRoomData text, Relic? drawn)>
+public sealed class MapEventRoomPopupRewardView : PopupView<MapEventRoomReceipt>
 {
     const float SlideTime = 0.3f, SlideStep = 0.2f;
     /// <summary>From here on a gain fills up whatever is missing.</summary>
@@ -22,9 +22,10 @@ public sealed class MapEventRoomPopupRewardView : PopupView<(MapEventRoomData te
         foreach (var reward in text.generalRewardInfos) Show(reward);
         if (text.rewardStats.HasModifier()) Add("stats", Texts.Get("event-stats"), StatLines(text.rewardStats), "");
         var relics = text.rewardRelics;
-        if (relics.removeRelic != "" && relics.addRelic == "") ShowRelic(RelicBridge.GetRelic(relics.removeRelic));
-        if (relics.addRelic != "") ShowRelic(RelicBridge.GetRelic(relics.addRelic));
-        ShowRelic(About.drawn);
+        var given = relics.removeRelic != "" ? RelicBridge.GetRelic(relics.removeRelic) : About.given;
+        if (relics.removeRelic != "" && relics.addRelic == "") ShowRelic(given, null);
+        if (relics.addRelic != "") ShowRelic(RelicBridge.GetRelic(relics.addRelic), given);
+        ShowRelic(About.drawn, relics.addRelic == "" ? given : null);
         if (m_rows == 0) Add("stats", Texts.Get("event-nothing"), "", "");
         SoundManager.PlaySound(m_itemSlideAudioClip);
     }
@@ -48,31 +49,37 @@ public sealed class MapEventRoomPopupRewardView : PopupView<(MapEventRoomData te
 
     void Show(SkillUIInfo skill) => Add(skill.icon, skill.generalName, skill.generalDescription, "");
 
-    void ShowRelic(Relic? relic)
+    /// <summary>Where one was given for it, that one is seen first.</summary>
+    void ShowRelic(Relic? relic, Relic? given)
     {
-        if (relic != null) Add(relic.icon, relic.relicName, relic.description, "");
+        if (relic == null) return;
+        var first = given ?? relic;
+        var row = Add(first.icon, first.relicName, first.description, "");
+        if (given != null) row.Exchange(m_rows * SlideStep + SlideTime, () => row.Init(relic.icon, relic.relicName, relic.description, ""));
     }
 
     static string StatLines(GenericModifier stats)
     {
         var lines = new StringBuilder();
-        foreach (var stat in stats.GetAllOutputStats())
-        {
-            var share = stats.GetMultiplicativeOutputValue(stat);
-            var value = share >= Full ? Texts.Get("event-full") : string.Create(CultureInfo.InvariantCulture, $"{share * 100:+0.##;-0.##}%");
-            var line = $"{Texts.Get($"event-stat-{stat}".ToLowerInvariant())}: {value}";
-            lines.AppendLine(share < 0 ? $"<color=#c2274a>{line}</color>" : line);
-        }
+        foreach (var stat in stats.GetAllBaseStats()) AddLine(lines, CharacterStatsBridge.GetBaseStatName(stat), stats.GetMultiplicativeValue(stat));
+        foreach (var stat in stats.GetAllOutputStats()) AddLine(lines, Texts.Get($"event-stat-{stat}".ToLowerInvariant()), stats.GetMultiplicativeOutputValue(stat));
         return lines.ToString().TrimEnd();
     }
 
-    void Add(string icon, string name, string description, string amount) => Add(Pictures.Find(icon), name, description, amount);
+    static void AddLine(StringBuilder lines, string name, float share)
+    {
+        var value = share >= Full ? Texts.Get("event-full") : string.Create(CultureInfo.InvariantCulture, $"{share * 100:+0.##;-0.##}%");
+        lines.AppendLine(share < 0 ? $"<color=#c2274a>{name}: {value}</color>" : $"{name}: {value}");
+    }
 
-    void Add(SpriteFrame? icon, string name, string description, string amount)
+    MapEventRoomPopupRewardItemView Add(string icon, string name, string description, string amount) => Add(Pictures.Find(icon), name, description, amount);
+
+    MapEventRoomPopupRewardItemView Add(SpriteFrame? icon, string name, string description, string amount)
     {
         var row = Scene.Instantiate(m_rewardItemExample, m_rewardContentLayout).Need<MapEventRoomPopupRewardItemView>();
         row.Init(icon, name, description, amount);
         row.SlideIn(m_rows++ * SlideStep, SlideTime);
+        return row;
     }
 
     public void DoneOnClick()

@@ -144,7 +144,7 @@ public sealed class MapLevelRewardManager : Component
         if (RLPlayerController.Current is not { } hero) return;
         foreach (var thing in m_things)
         {
-            if (!thing.IsAlive() || thing.Get<ObjectSwitchItemBase>() != null) continue;
+            if (!thing.IsAlive() || thing.Get<ObjectSwitchItemBase>() != null || thing.Get<LootRelicObject>() is { IsCurse: true }) continue;
             thing.Position = hero.Object.Position + Vector2.UnitY;
             thing.Need<Body>().Velocity = Vector2.Zero;
         }

@@ -16,6 +16,7 @@ public sealed class MapConfigObject : ConfigObject
     public MapOptionUIConfigObject optionUIConfig => Load<MapOptionUIConfigObject>();
     public MapSetLootConfigObject setLootConfig => Load<MapSetLootConfigObject>();
     public MapEventRoomConfigObject eventRoomConfig => Load<MapEventRoomConfigObject>();
+    public MapObjectChooseRewardConfigObject objectChooseRewardConfig => Load<MapObjectChooseRewardConfigObject>();
     public MapRewardTypeConfigObject rewardTypeConfig => Load<MapRewardTypeConfigObject>();
 
     public MapWorldInfo? GetWorldInfo(int worldIndex) => worldIndex >= 0 && worldIndex < mapWorldInfos.Count ? mapWorldInfos[worldIndex] : null;

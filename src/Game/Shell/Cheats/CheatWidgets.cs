@@ -4,13 +4,11 @@ namespace Wickward.Game;
 public sealed class CheatWidgets : Component
 {
     SceneObject m_skip = null!, m_info = null!;
-    UiText m_infoText = null!;
 
     protected override void Awake()
     {
         MainController.toggleCheatSkipEvent += ToggleSkip;
         MainController.toggleCheatWorldInfoEvent += ToggleInfo;
-        GameController.levelLoadedEvent += ShowInfo;
         m_skip.SetActive(CheatBridge.CanShowCheatSkipComplete());
         m_info.SetActive(CheatBridge.CanShowCheatWorldInfo());
     }
@@ -25,10 +23,7 @@ public sealed class CheatWidgets : Component
     {
         m_info.SetActive(!m_info.ActiveSelf);
         CheatBridge.UpdateCanShowCheatWorldInfo(m_info.ActiveSelf);
-        ShowInfo();
     }
-
-    void ShowInfo() => m_infoText.Text = $"{LevelManager.instance?.levelName}  {ModuleBridge.worldIndex}.{ModuleBridge.worldLevelIndex}  lv {ModuleBridge.GetCurrentEnemyLevel()}";
 
     public void CompleteOnClick() => ModuleBridge.CompleteLevel();
 }
