@@ -40,11 +40,9 @@ public sealed class FloatingTextTests : HeroRoom
     {
         EnterHall();
         ModuleBridge.UpdateMana(-100);
-        var told = new List<int>();
-        GameController.manaGainEvent += told.Add;
         for (var i = 0; i < 12; i++) ModuleBridge.UpdateMana(0.75f);
         Assert.Equal(89, ModuleBridge.playerMana);
-        Assert.Equal([5], told);
+        Assert.Equal(("+5", 0), (Scene.First<LiveView>()!.Object.Find("mana/gain")!.Need<UiText>().Text, Shown().Count));
     }
 
     [Fact]

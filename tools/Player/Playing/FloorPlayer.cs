@@ -1,4 +1,4 @@
-namespace Wickward.Game.Tests;
+namespace Wickward.Player;
 
 /// <summary>
 /// Plays a floor as somebody might who has never seen it: goes on, jumps when something is in the way, fights whoever is near. It
@@ -47,15 +47,6 @@ sealed class FloorPlayer(params Vector2[] way)
 
     static WeaponHand Hand => WeaponHand.Now;
     static RLPlayerController Hero => Scene.First<RLPlayerController>()!;
-
-    /// <summary>Places as people write them: "18,9 28,6".</summary>
-    public static Vector2[] Way(string text) => Array.ConvertAll(text.Split(' '), Point);
-
-    static Vector2 Point(string text)
-    {
-        var comma = text.IndexOf(',');
-        return new(float.Parse(text[..comma], System.Globalization.CultureInfo.InvariantCulture), float.Parse(text[(comma + 1)..], System.Globalization.CultureInfo.InvariantCulture));
-    }
 
     /// <summary>One frame's decisions.</summary>
     public void Step()
