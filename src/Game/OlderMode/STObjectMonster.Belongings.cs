@@ -32,6 +32,17 @@ public abstract partial class STObjectMonster
         m_zones.Add(range);
     }
 
+    /// <summary>Under the ground nothing meets it, and it hurts nobody. What is seen of it stays.</summary>
+    protected void SetInteractable(bool interactable)
+    {
+        canBeKilled = canBeKnockback = interactable;
+        Object.Find("flesh")!.SetActive(interactable);
+        m_bodyDamageDealer!.Object.SetActive(interactable);
+    }
+
+    /// <summary>Nobody hides from a fall out of the floor.</summary>
+    protected override void LoseShelter() => canBeKilled = true;
+
     /// <summary>Its walk, its wings, its fuse: sounds until another act begins, "" ends it. Needs a LoopSound beside it.</summary>
     protected void Hum(string act)
     {
