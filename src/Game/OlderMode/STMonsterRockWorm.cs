@@ -15,7 +15,7 @@ public sealed class STMonsterRockWorm : STObjectMonster
     Template m_bullet = null!;
     SceneObject m_shotPoint = null!;
 
-    [Live] bool m_lookAtPlayer, m_canMoveAway;
+    [Live] bool m_lookAtPlayer, m_canMoveAway = true;
     [Live] float m_cools, m_delay;
     [Live] Vector2 m_targetPos;
 
