@@ -67,7 +67,7 @@ public sealed partial class RLPlayerController
             if (!IsDashing) m_velocityXMultiplier = m_fightMoveRatio;
             else m_velocityXMultiplier = MathF.Max(m_fightMoveRatio, m_velocityXMultiplier - DashBrake * Time.Step);
             x = m_velocityXMultiplier * (m_baseVelocX + m_extendVelocityX) + LungeSpeed;
-            if (m_useMonsterFriction && !IsDashing) x += PushOutOfMonsters(x) + PushOutOfBosses(x);
+            if (m_useMonsterFriction && !IsDashing) x += PushOutOfBosses(x) is not 0 and var push ? push : PushOutOfMonsters(x);
         }
         var y = MathF.Max(velocity.Y, -MostFallSpeed);
         if (!m_stats.isGround && m_stats.isWall && y < 0)
@@ -104,6 +104,8 @@ public sealed partial class RLPlayerController
             if (min.Y > m_physicBody.Position.Y + FootRoom) continue;
             var aside = m_physicBody.Position.X - (min.X + max.X) / 2;
             var depth = (max.X - min.X + m_frictionBox.Bounds.Max.X - m_frictionBox.Bounds.Min.X) / 2 - MathF.Abs(aside);
+            // Between him and a wall there is no way out but past him.
+            if (Physics.Ray(m_physicBody.Position + Vector2.UnitY, new(aside, 0), depth, m_wallLayer.Bits).Hit) aside = -aside;
             return MathF.CopySign(MathF.Min(depth / SoftEdge, 1) * (MathF.Abs(speed) + BossPush), aside);
         }
         return 0;

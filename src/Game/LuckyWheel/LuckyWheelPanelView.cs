@@ -8,7 +8,7 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class LuckyWheelPanelView : Component
 {
-    const float JoySeconds = 0.9f;
+    const float JoySeconds = 0.9f, FadeSeconds = 0.25f;
 
     LuckyWheelRotor m_rotor = null!;
     SceneObject m_slots = null!;
@@ -18,7 +18,7 @@ public sealed class LuckyWheelPanelView : Component
     UiText m_spinPrice = null!, m_multiSpinPrice = null!;
     Button m_back = null!;
     /// <summary>Seen while the wheel stands, and while it turns.</summary>
-    SceneObject[] m_standing = [], m_turning = [];
+    UiGroup[] m_standing = [], m_turning = [];
     [Live] readonly List<ItemView> m_itemViews = [];
     [Live] bool m_spinning;
     [Live] int m_indexReward;
@@ -64,8 +64,14 @@ public sealed class LuckyWheelPanelView : Component
     void Show(bool spinning)
     {
         m_spinning = spinning;
-        foreach (var part in m_standing) part.SetActive(!spinning);
-        foreach (var part in m_turning) part.SetActive(spinning);
+        foreach (var part in m_standing) part.Object.SetActive(!spinning);
+        foreach (var part in m_turning) part.Object.SetActive(spinning);
+        foreach (var part in spinning ? m_turning : m_standing)
+        {
+            Tweens.Kill(part);
+            part.Alpha = 0;
+            part.Fade(1, FadeSeconds).SetUnscaled();
+        }
         // Whoever hammers a key does not want to leave.
         m_back.TakesFocus = !spinning;
         m_bulbs.Play(spinning ? "spin" : "idle", true);

@@ -30,8 +30,13 @@ public sealed class LuckyWheelRotor : Component
         m_pin = PinAt(m_from);
     }
 
-    /// <summary>Stands still at once, where it is.</summary>
-    public void Rest() => IsTurning = false;
+    /// <summary>At once where it would have stopped.</summary>
+    public void Rest()
+    {
+        if (!IsTurning) return;
+        IsTurning = false;
+        m_spinRotor.LocalRotation = m_to % 360;
+    }
 
     /// <summary>Degrees of one place.</summary>
     float Width => 360f / m_places;
@@ -57,8 +62,7 @@ public sealed class LuckyWheelRotor : Component
         var share = 1 - MathF.Exp(-Time.RealDelta * (push > 0 ? PushSpeed : ReturnSpeed));
         m_arrow.LocalRotation = float.Lerp(m_arrow.LocalRotation, push * Tilt, share);
         if (!IsTurning || m_time < PullSeconds + TurnSeconds + RockSeconds) return;
-        IsTurning = false;
-        m_spinRotor.LocalRotation = m_to % 360;
+        Rest();
         Stopped.Raise(this);
     }
 

@@ -64,6 +64,7 @@ public static class SceneNames
         for (var floor = 0; floor < 3; floor++)
         {
             for (var enemy = 1; enemy < 10; enemy++) EnemyBridge.UpdateEnemyWorldDeadLevelData(new(enemy, floor), floor);
+            if (won && floor == 2) EnemyBridge.UpdateEnemyWorldDeadLevelData(new(EnemyBridge.GetMonsterBaseStat("boss-ram", 0).id, 0), floor);
             ModuleBridge.AddLevelGold(120 + floor * 70);
             ModuleBridge.ApplyAllLevelData();
         }

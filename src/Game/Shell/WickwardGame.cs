@@ -11,6 +11,7 @@ public sealed class WickwardGame : IGame
         var folder = options.Save ?? (options.FixedFrames || options.Exit ? null : Store.DefaultFolder(Title));
         Store.Open(folder == null ? null : Path.Combine(folder, "progress"));
         TimeScaleArbiter.ClearAll();
+        EncryptedBundleResource.ClearLevelBundle("");
         MainModel.readyToCheckInternet = false;
         SoundManager.Init();
         Input.Quitting += MainModel.SaveAllInfo;

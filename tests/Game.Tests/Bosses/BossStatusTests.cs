@@ -77,6 +77,21 @@ public sealed class BossStatusTests : GameWorld
         Assert.InRange(boss.Object.Position.X, place.X - 0.5f, place.X + 0.5f);
     }
 
+    /// <summary>Nobody stands between his feet, also where a wall is behind him.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void HeIsNoShelter(bool isAtWall)
+    {
+        var boss = Begin("boss-lighthouse-1@3", 1);
+        var hero = RLPlayerController.Current!.Object;
+        var wall = Physics.Ray(boss.Object.Position + Vector2.UnitY, -Vector2.UnitX, 60, GameLayer.Solid).Point.X;
+        if (isAtWall) boss.Object.Position = boss.Object.Position with { X = wall + 1.2f };
+        hero.Position = boss.Object.Position - new Vector2(0.3f, 0);
+        Frames(2 * Second);
+        Assert.True(MathF.Abs(hero.Position.X - boss.Object.Position.X) > 1.4f, $"he stands at {hero.Position}, he at {boss.Object.Position}");
+    }
+
     /// <summary>One who stands, and one who hangs in the air.</summary>
     [Theory]
     [InlineData("boss-lighthouse")]

@@ -63,6 +63,29 @@ public sealed class EventRoomTests : GameWorld
         Assert.Equal(last.HasReward, MapEventRoomModel.IsEventTextRewarded(last));
     }
 
+    /// <summary>He has put a relic into the machine, and wants to leave: what comes out is his.</summary>
+    [Fact]
+    public void WhoeverHasPaidGetsWhatHePaidFor()
+    {
+        Open("event/event_011");
+        ModuleBridge.CollectRelicId("relic-death-boon");
+        ModuleBridge.OpenEventRoomPopup();
+        Assert.True(FramesUntil(static () => Scene.First<MapEventRoomPopupDialogOptionItemView>() != null, 600));
+        Frames(30);
+        Scene.First<MapEventRoomPopupDialogOptionItemView>()!.Object.Need<Button>().Click();
+        for (var i = 0; i < 1200 && PopupManager.IsAnyOpen; i++)
+        {
+            if (i % 20 == 0)
+            {
+                Input.Press(GameAction.Back);
+                Input.Release(GameAction.Back);
+            }
+            Frames();
+        }
+        Assert.False(PopupManager.IsAnyOpen);
+        Assert.NotEqual("relic-death-boon", Assert.Single(RelicBridge.Owned).relicID);
+    }
+
     /// <summary>Gold that lies at home does not count, and who cannot pay may answer something else.</summary>
     [Theory]
     [InlineData(39, 39, 1)]

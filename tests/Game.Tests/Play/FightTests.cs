@@ -1,147 +1,22 @@
-using System.Globalization;
-
 namespace Wickward.Game.Tests;
 
-/// <summary>
-/// Bosses and guardians, fought by somebody who owns what he owns by then, and who never dodges, dodges half, or nearly all.
-/// FIGHTS="" measures all of them, FIGHTS=w1-boss some; FIGHT_SEEDS says how often each (10), FIGHT_FROM the first seed:
-/// whatever was tuned on some is measured on others. The table is fights.txt in the temporary folder: seconds are those that the whole fight
-/// takes at his pace, also where he dies first.
-/// <c>FIGHTS=w1 FIGHT_SEEDS=4 dotnet test tests/Game.Tests --no-build --filter FightTests</c>
-/// </summary>
+/// <summary>Somebody who owns what one owns by then, and knows whom he fights, wins.</summary>
 public sealed class FightTests : GameWorld
 {
-    const int Longest = 60 * 240, Practice = 2;
-
-    static readonly string? s_measured = Environment.GetEnvironmentVariable("FIGHTS");
-    static readonly int s_seeds = int.Parse(Environment.GetEnvironmentVariable("FIGHT_SEEDS") ?? "10", CultureInfo.InvariantCulture);
-    static readonly int s_from = int.Parse(Environment.GetEnvironmentVariable("FIGHT_FROM") ?? "1", CultureInfo.InvariantCulture);
-
-    /// <summary>Floors in the order in which they are met, two a stage.</summary>
-    static readonly string[] s_floors = [.. Enumerable.Range(0, 16).Select(static i => $"level-w{i / 4 + 1}-{(i % 2 == 0 ? "guard" : "boss")}-{i / 2 % 2}")];
-
-    public static TheoryData<string> Fights => [.. s_measured == null ? s_floors[1..2] : s_floors.Where(static floor => floor.Contains(s_measured, StringComparison.Ordinal))];
-
-    sealed record Fight(bool Won, float Seconds, int Hits, int Damage, int MaxHealth, float Left, Dictionary<string, Vector2> Attacks);
-
-    [Theory, MemberData(nameof(Fights))]
-    public void AreWonBySomebodyWhoKnowsThem(string floor)
+    [Fact]
+    public void ABossIsBeatenBySomebodyWhoKnowsIt()
     {
-        var stage = Array.IndexOf(s_floors, floor) / 2;
         var memory = new Dictionary<string, List<Lookout.Danger>>();
-        for (var seed = 1; seed <= Practice; seed++) Play(floor, stage, 100 + seed, 1, memory);
-        if (s_measured == null)
-        {
-            Assert.True(Play(floor, stage, 1, 0.95f, memory).Won);
-            return;
-        }
-        foreach (var skill in new[] { 0, 0.5f, 0.95f })
-        {
-            var fights = new List<Fight>();
-            for (var seed = s_from; seed < s_from + s_seeds; seed++) fights.Add(Play(floor, stage, seed, skill, memory));
-            // On a bad day he does not come that far.
-            fights.RemoveAll(static fight => fight.Seconds == 0);
-            if (fights.Count == 0) continue;
-            var attacks = fights.SelectMany(static fight => fight.Attacks).GroupBy(static attack => attack.Key, static (key, all) => $"{key} {all.Sum(static one => one.Value.X)}/{all.Sum(static one => one.Value.Y)}");
-            var line = string.Create(CultureInfo.InvariantCulture, $"{floor,-16} {skill:0.00}  won {fights.Count(static fight => fight.Won),2}/{fights.Count}  {fights.Sum(static fight => fight.Seconds) / fights.Sum(static fight => Math.Max(1 - fight.Left, 0.01f)),4:0} s  hits {fights.Sum(static fight => fight.Hits) * 60 / fights.Sum(static fight => fight.Seconds),5:0.0} a minute  damage {fights.Average(static fight => fight.Damage),4:0} of {fights[0].MaxHealth}  left {fights.Average(static fight => fight.Left),4:0%}  {string.Join(", ", attacks)}\n");
-            lock (s_floors) File.AppendAllText(Path.Combine(Path.GetTempPath(), "fights.txt"), line);
-        }
+        for (var seed = 1; seed <= BossFights.Practice; seed++) OneFight.Play("level-w1-boss-0", 100 + seed, 1, memory);
+        Assert.True(OneFight.Play("level-w1-boss-0", 1, 0.95f, memory).Won);
     }
 
-    static Fight Play(string floor, int stage, int seed, float skill, Dictionary<string, List<Lookout.Danger>> memory)
-    {
-        GameLoop.Reset();
-        TimeScaleArbiter.ClearAll();
-        Open("home", seed, "");
-        GrownHero.BeforeFirstWinOf(stage);
-        FloorVisit.Open(floor);
-        Frames(10);
-        // On every other floor he has found something.
-        for (var found = 2 + stage / 2; found > 0; found--) RelicBridge.CollectRelic(new($"{found}", RelicBridge.GetRelicByRarity(RelicRarity.Common)!.relicID));
-        var (frames, hits, damage, begun, over) = (0, 0, 0f, false, false);
-        GameController.ListenFor("level-reward", (_, _) => over = true);
-        GameController.ListenFor("guard-1", (_, _) => begun = true);
-        var lookout = new Lookout(skill, memory, seed);
-        GameController.hitPlayerEvent += _ =>
-        {
-            hits++;
-            lookout.Struck();
-        };
-        var way = FromTheDoor(FloorPlayer.Way(FarFloorTests.Ways[floor]));
-        var player = new FloorPlayer(way) { Lookout = lookout };
-        var most = ModuleBridge.playerMaxHp;
-        var health = ModuleBridge.playerHp;
-        EnemyBehaviour? foe = null;
-        for (var frame = 0; frame < Longest && !over && ModuleBridge.playerHp > 0; frame++)
-        {
-            // Nothing counts before it begins.
-            if (frames == 0)
-            {
-                ModuleBridge.UpdateHP(1000);
-                (health, damage, hits) = (ModuleBridge.playerHp, 0, 0);
-            }
-            if (!Declines()) player.Step();
-            Frames();
-            // What else he was born with is luck, good or bad.
-            if (TraitBridge.Current.Count > 0) TraitBridge.ClearAllTrait();
-            foe ??= Foe();
-            damage += Math.Max(health - ModuleBridge.playerHp, 0);
-            health = ModuleBridge.playerHp;
-            if (foe is BossBehavior { IsFighting: true } || begun && foe is MonsterBehaviour { startBehaviour: true } || frames > 0) frames++;
-        }
-        return new(over, frames / 60f, hits, (int)damage, (int)most, Left(foe), lookout.Attacks);
-    }
-
-    /// <summary>The way there is no part of the fight: he begins before a boss, and face to face with a guardian.</summary>
-    static Vector2[] FromTheDoor(Vector2[] way)
-    {
-        var hero = RLPlayerController.Current!.Object;
-        if (Foe() is MonsterBehaviour guardian)
-        {
-            // Whom he has met on the way he has beaten.
-            foreach (var monster in MonsterManager.Instance!.monsters.ToArray())
-                if (monster.CurrentBehavior is { } other && other != guardian) other.Perish();
-            hero.Position = Opposite(guardian.Object.Position, guardian is MonsterCrossbow ? 3 : 10);
-            // The zone that sends it would shut again what it has opened.
-            var triggers = new List<ObjectTrigger>();
-            Scene.All(triggers);
-            foreach (var trigger in triggers) Scene.Destroy(trigger.Object);
-            GameController.DoTrigger("guard-1", true, null);
-            return way[Array.IndexOf(way, way.MinBy(place => Vector2.Distance(place, hero.Position)))..];
-        }
-        if (Scene.First<FloorView>()!.File.Things.Find(static thing => thing.Use == "boss-range") is not { Zone: { } zone }) return way;
-        var first = Array.FindIndex(way, place => MathF.Abs(place.X - zone.Middle.X) < zone.Size.X / 2 && MathF.Abs(place.Y - zone.Middle.Y) < zone.Size.Y / 2 + 1);
-        if (first < 1) return way;
-        hero.Position = way[first - 1];
-        return way[(first - 1)..];
-    }
-
-    /// <summary>As far from him as there is free floor, but not beyond the picture.</summary>
-    static Vector2 Opposite(Vector2 place, float most)
-    {
-        for (var far = most; far > 2; far--)
-            for (var side = -1; side <= 1; side += 2)
-                if (!IsWall(Physics.Ray(place + Vector2.UnitY, new(side, 0), far + 1, GameLayer.Solid)) && Physics.Ray(place + new Vector2(side * far, 1), -Vector2.UnitY, 2, GameLayer.Solid).Hit) return place + new Vector2(side * far, 0.1f);
-        return place;
-    }
-
-    /// <summary>His own door opens as soon as the fight begins.</summary>
-    static bool IsWall(RayHit ahead) => ahead.Hit && ahead.Object.GetInParents<ObjectDoor>() == null;
-
-    /// <summary>Of their health; whoever is gone has none.</summary>
-    static float Left(EnemyBehaviour? foe)
-    {
-        if (foe == null) return 1;
-        if (foe is not BossBehavior) return Math.Max((float)foe.currentHP / foe.MaxHP, 0);
-        var all = new List<BossBehavior>();
-        Scene.All(all);
-        return all.Sum(static boss => (float)Math.Max(boss.currentHP, 0)) / foe.MaxHP / (foe.Object.Name is "port" or "starboard" ? 2 : 1);
-    }
-
-    static EnemyBehaviour? Foe()
-    {
-        var all = new List<EnemyBehaviour>();
-        Scene.All(all);
-        return all.Find(static foe => foe is BossBehavior || foe.Object.Name == "guardian");
-    }
+    [Theory]
+    [InlineData("class-0")]
+    [InlineData("class-1")]
+    [InlineData("class-2")]
+    [InlineData("class-3")]
+    [InlineData("class-4")]
+    public void EveryClassWinsItsWayThroughAFloor(string fighter) =>
+        Assert.True(OneFloor.Play("level-w1-combat-0", 1, 0.5f, [], fighter, 0).Finished);
 }

@@ -60,10 +60,10 @@ public class ObjectMace : ObjectTrapBase
         if (m_triggerKey == "" && other.IsHero()) m_inside--;
     }
 
-    /// <summary>Again and again, as long as he stays.</summary>
+    /// <summary>Again and again, as long as he stays and lives.</summary>
     IEnumerator IWatch()
     {
-        while (m_inside > 0) yield return StartRoutine(IStamp(m_timeWaitStart));
+        while (m_inside > 0 && GameModel.m_hp > 0) yield return StartRoutine(IStamp(m_timeWaitStart));
     }
 
     IEnumerator IStamp(float warning)

@@ -42,7 +42,7 @@ public sealed class FloatingTextTests : HeroRoom
         ModuleBridge.UpdateMana(-100);
         for (var i = 0; i < 12; i++) ModuleBridge.UpdateMana(0.75f);
         Assert.Equal(89, ModuleBridge.playerMana);
-        Assert.EndsWith("5 Mana", Assert.Single(Shown()).Text);
+        Assert.Equal(("+5", 0), (Scene.First<LiveView>()!.Object.Find("mana/gain")!.Need<UiText>().Text, Shown().Count));
     }
 
     [Fact]

@@ -1,4 +1,4 @@
-namespace Wickward.Game.Tests;
+namespace Wickward.Player;
 
 /// <summary>
 /// What somebody knows who has seen a fight before. Whatever flies or burns, he sees where it is going. A movement that ended in a red spark

@@ -1,4 +1,4 @@
-namespace Wickward.Game.Tests;
+namespace Wickward.Player;
 
 /// <summary>
 /// How somebody fights with a weapon: from how far, how near he lets them come, how often and how long he presses the button in frames,
