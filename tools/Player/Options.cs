@@ -13,6 +13,7 @@ sealed record Options
     public int Runs { get; init; } = 25;
     public bool Hits { get; init; }
     public bool Breaks { get; init; }
+    public bool Path { get; init; }
     public int Jobs { get; init; } = Math.Max(Environment.ProcessorCount / 2, 1);
     /// <summary>The one thing that this process measures.</summary>
     public string? Item { get; init; }
@@ -27,6 +28,7 @@ sealed record Options
         --runs N         first-runs: the longest career (25)
         --break          runs: the game is closed on each floor, and goes on later
         --hits           tells the place and the moment of every hit
+        --path           floors: tells where he was every two seconds
         --jobs N         so many at the same time (half of the cores)
         """;
 
@@ -46,6 +48,7 @@ sealed record Options
                 case "--runs": options = options with { Runs = Number() }; break;
                 case "--jobs": options = options with { Jobs = Math.Max(Number(), 1) }; break;
                 case "--hits": options = options with { Hits = true }; break;
+                case "--path": options = options with { Path = true }; break;
                 case "--break": options = options with { Breaks = true }; break;
                 case "--item": options = options with { Item = Value() }; break;
                 case "--have": options.Have.Add(Value()); break;

@@ -54,10 +54,13 @@ static class Session
         button.Click();
     }
 
+    /// <summary>A scene waits for his answer.</summary>
+    static bool IsAsked => MainModel.inCutscene && Scene.First<CutSceneUI>()?.Object.Find("board") is { ActiveSelf: true };
+
     /// <summary>Whatever the hero is offered, he keeps what he has. True while something lies over the screen.</summary>
     public static bool Declines()
     {
-        if (!PopupManager.IsAnyOpen) return false;
+        if (!PopupManager.IsAnyOpen && !IsAsked) return false;
         // From some offers one thing must be chosen.
         if (Scene.First<TraitCard>() is { HasAds: false } trait) trait.ItemOnClick();
         var key = Time.Frame % Offered == 0 ? GameAction.Jump : GameAction.Back;

@@ -22,6 +22,8 @@ sealed class FloorTolls : Mode
                     + string.Concat(times.Where(static time => !time.Finished).Select(static time => Text($"stuck at {time.Place.X:0.0},{time.Place.Y:0.0}  "))) + Count(hits.Select(static hit => hit.Who), all));
                 if (options.Hits)
                     foreach (var hit in hits.OrderBy(static hit => hit.Second)) tell(Text($"    {hit.Second,5:0.0} s  {hit.Place.X,5:0.0},{hit.Place.Y,4:0.0}  {hit.Who}  {hit.What}"));
+                if (options.Path)
+                    foreach (var time in times) tell("    " + string.Join("  ", time.Path.Select(static place => Text($"{place.X:0},{place.Y:0}"))));
                 fine &= done == all;
             }
         return fine;

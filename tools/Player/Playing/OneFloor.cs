@@ -3,7 +3,7 @@ namespace Wickward.Player;
 /// <summary>One time through a floor. Bandages keep him on his feet, so that he tells all that it has cost.</summary>
 static class OneFloor
 {
-    const int Longest = 60 * 200;
+    const int Longest = 60 * 200, Step = 120;
 
     /// <summary>Seeds that follow each other begin the same sequence one throw later: these lie far apart.</summary>
     public static long FarApart(int seed) => seed * 1_000_003L;
@@ -16,6 +16,8 @@ static class OneFloor
         public bool Finished;
         public Vector2 Place;
         public readonly List<Hit> Hits = [];
+        /// <summary>Where he was every so many frames.</summary>
+        public readonly List<Vector2> Path = [];
     }
 
     /// <summary>He owns what one owns after so many runs; null = when this floor is won for the first time.</summary>
@@ -40,6 +42,7 @@ static class OneFloor
         var lives = new Dictionary<EnemyBehaviour, float>();
         for (; frame < Longest && !outcome.Finished; frame++)
         {
+            if (frame % Step == 0) outcome.Path.Add(RLPlayerController.Current!.Object.Position);
             if (!Session.Declines()) player.Step();
             Session.Frames();
             if (player.Enemy != null) outcome.Fighting += 1 / 60f;

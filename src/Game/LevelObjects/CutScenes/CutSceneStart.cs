@@ -5,6 +5,8 @@ public abstract class CutSceneStart : Component
 {
     string m_triggerKey = "";
     ProgressGate m_gate = new();
+    /// <summary>Whoever has seen it once does not see it again.</summary>
+    bool m_once;
     protected Timeline m_playable = null!;
     [Live] bool m_actived;
 
@@ -28,7 +30,7 @@ public abstract class CutSceneStart : Component
 
     void TryBegin()
     {
-        if (m_actived || !m_gate.IsOpen) return;
+        if (m_actived || !m_gate.IsOpen || m_once && KeyValueController.GetAllPlayedCutscene().Contains(m_playable.Name)) return;
         m_actived = true;
         Begin();
     }

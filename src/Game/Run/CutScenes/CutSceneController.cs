@@ -45,6 +45,7 @@ public static partial class CutSceneController
     {
         MainModel.inCutscene = false;
         finishEvent.Raise(key);
+        if (Scene.First<SceneTransition>() == null) NextCutSceneAction();
     }
 
     /// <summary>Without a screen to play it on, it is over at once.</summary>

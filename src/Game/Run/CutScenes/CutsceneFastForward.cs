@@ -1,6 +1,8 @@
 namespace Wickward.Game;
 
-/// <summary>Leaves a scene: the button or its key is held for a moment, so that nobody does it by accident.</summary>
+/// <summary>
+/// Leaves a scene: its button, or any key, is held for a moment, so that nobody does it by accident. Keys that were down before do not count.
+/// </summary>
 public sealed class CutsceneFastForward : Component
 {
     float m_condition = 0.6f;
@@ -8,18 +10,26 @@ public sealed class CutsceneFastForward : Component
     UiText m_key = null!;
     [Live] bool m_skiped;
     [Live] float m_held;
+    [Live] GameAction? m_pressed;
+
+    protected override void Awake() => Input.Pressed += OnPressed;
 
     protected override void OnEnable()
     {
-        (m_skiped, m_held) = (false, 0);
+        (m_skiped, m_held, m_pressed) = (false, 0, null);
         m_process.Fill = 0;
         m_key.Text = Texts.Get("key-jump");
+    }
+
+    void OnPressed(GameAction action)
+    {
+        if (Object.ActiveInTree) m_pressed = action;
     }
 
     protected override void Update()
     {
         if (m_skiped) return;
-        m_held = Input.IsDown(GameAction.Jump) ? m_held + Time.RealDelta : 0;
+        m_held = m_pressed is { } key && Input.IsDown(key) ? m_held + Time.RealDelta : 0;
         m_process.Fill = Math.Min(m_held / m_condition, 1);
         if (m_held < m_condition) return;
         m_skiped = true;
