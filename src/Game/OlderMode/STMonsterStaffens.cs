@@ -18,7 +18,7 @@ public sealed class STMonsterStaffens : OldGunner
 
     protected override string WalkClip => "walk";
     protected override string ShootClip => "attack2";
-    protected override bool WantsToShoot => m_playerInRange;
+    protected override bool WantsToShoot => Wants;
 
     protected override void Rest()
     {

@@ -14,8 +14,6 @@ public sealed class STMonsterStonewardenMole : STObjectMonster
     Vector2 m_activeRangeSize = new(36, 8), m_activeRangeOffset = new(0, 3);
     float m_detectDelay = 0.8f, m_trackTime = 2, m_attackDelay = 0.5f;
     float m_maxTrackSpeed = 9, m_trackAccel = 3, m_attackJumpForce = 15;
-    /// <summary>What blows meet; gone while it is under ground.</summary>
-    SceneObject m_boxHitter = null!;
     /// <summary>Stays where the floor has put it.</summary>
     SceneObject m_activeRange = null!;
     Template m_objectEarth = null!;
@@ -48,7 +46,7 @@ public sealed class STMonsterStonewardenMole : STObjectMonster
         }
         if (m_moving) Chase();
         else if (m_body.Velocity.Y <= 0) StandFast();
-        if (bodyState == State.Attacking || !m_canDetect || !m_playerInRange && !IsInClosedFight) return;
+        if (bodyState == State.Attacking || !m_canDetect || !Wants) return;
         m_canDetect = false;
         Attack();
     }
@@ -122,9 +120,7 @@ public sealed class STMonsterStonewardenMole : STObjectMonster
     void Hide(bool under)
     {
         m_isUnderground = under;
-        canBeKnockback = !under;
-        m_boxHitter.SetActive(!under);
-        m_bodyDamageDealer!.Object.SetActive(!under);
+        SetInteractable(!under);
     }
 
     /// <summary>Stones fly where it goes in or comes out.</summary>
