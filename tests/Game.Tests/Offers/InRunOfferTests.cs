@@ -41,7 +41,7 @@ public class InRunOfferTests : HeroRoom
         Room("#          @          #");
         var films = new List<SponsorShowing>();
         MainController.openPopupEvent += popup => { if (popup.about is SponsorShowing film) films.Add(film); };
-        var (heal, gold) = (Hang(s_heal, s_gold)[0], Hang(s_heal, s_gold)[1]);
+        if (Hang(s_heal, s_gold) is not [var heal, var gold]) throw new InvalidOperationException("they do not come");
         GameController.UpdateHP(-50, true);
         var hurt = GameModel.m_hp;
         Input.Press(GameAction.Right);
@@ -65,18 +65,15 @@ public class InRunOfferTests : HeroRoom
         // Without sponsors it pays at a touch, but not to somebody who is led past it.
         var last = heal.IsActive ? heal : gold;
         ModuleBridge.UpdateResource(new(ModuleBridge.ID_REMOVE_ADS, 1, false));
-        last.Object.Position += new Vector2(0, 8);
-        Frames(5);
-        MainModel.inCutscene = true;
-        last.Object.Position = Place + new Vector2(0, 1);
-        Frames(5);
-        Assert.True(last.IsActive);
-        last.Object.Position += new Vector2(0, 8);
-        Frames(5);
-        MainModel.inCutscene = false;
-        last.Object.Position = Place + new Vector2(0, 1);
-        Frames(5);
-        Assert.False(last.IsActive);
+        foreach (var led in (bool[])[true, false])
+        {
+            Hero.Object.Position = new(4, 2);
+            Frames(5);
+            MainModel.inCutscene = led;
+            Hero.Object.Position = last.Object.Position;
+            Frames(5);
+            Assert.Equal(led, last.IsActive);
+        }
     }
 
     [Fact]
