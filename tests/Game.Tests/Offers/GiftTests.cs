@@ -55,7 +55,7 @@ public class GiftTests : OfferWorld
         FreeRewardBridge.Claim(0, FreeRewardBridge.DayEnd);
         Clock.Move(TimeSpan.FromHours(hours));
         Start();
-        BonusResourceBridge.UpdateNotificationState();
+        ModuleBridge.UpdateFeatureNotificationState();
         Clock.Move(TimeSpan.FromHours(laterHours));
         Start();
         Assert.Equal((taken, taken ? 1 : 0), (BonusResourceBridge.GetGoldEntryInfo(0).purchased, FreeRewardBridge.Progress));

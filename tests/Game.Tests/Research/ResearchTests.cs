@@ -100,11 +100,11 @@ public class ResearchTests : GameWorld
         // The first press shows where the focus is, the second counts.
         for (var i = 0; i < 2; i++) Press(GameAction.Jump);
         Assert.NotNull(Scene.First<ResearchPopupView>());
-        Press(GameAction.Jump);
+        for (var i = 0; i < 2; i++) Press(GameAction.Jump);
         Assert.True(ResearchBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDash));
         // Its moment comes before the guide that leads on.
         Assert.True(Scene.First<PopupResearchFound>() != null && !UnlockTutorialBridge.IsShowing());
-        Press(GameAction.Jump);
+        for (var i = 0; i < 2; i++) Press(GameAction.Jump);
         Assert.True(UnlockTutorialBridge.IsShowing());
         Assert.False(PopupManager.IsAnyOpen, "there is nothing more to find out here");
     }
