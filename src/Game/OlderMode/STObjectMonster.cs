@@ -6,6 +6,9 @@ namespace Wickward.Game;
 /// </summary>
 public abstract partial class STObjectMonster : RoomMonster
 {
+    /// <summary>A leap at this speed is one unit long.</summary>
+    protected const float Slowing = 12;
+
     /// <summary>It acts as soon as its floor begins; otherwise it waits until somebody calls <see cref="StartBehaviour"/>.</summary>
     bool m_startBehaviour = true;
     /// <summary>What its touch costs, before it grows with the floor.</summary>
@@ -98,6 +101,13 @@ public abstract partial class STObjectMonster : RoomMonster
     protected void UpdateDirection(int direction)
     {
         if (direction != m_direction) ReverseDirection();
+    }
+
+    /// <summary>What it has thrown itself into slows down, and ends where its way ends.</summary>
+    protected void Brake()
+    {
+        var speed = m_body.Velocity.X * (1 - Slowing * Time.Step);
+        m_body.Velocity = m_body.Velocity with { X = IsBlocked(speed < 0 ? -1 : 1) ? 0 : speed };
     }
 
     /// <summary>Along the ground; at a wall or where it ends it turns. In the air it is left to its weight.</summary>
