@@ -6,6 +6,8 @@ public sealed class STMonsterKagoruChild : OldHopper
     const string Entrance = "tha_con";
     /// <summary>Seconds from its first moment outside to the landing.</summary>
     const float Flight = 0.25f;
+    /// <summary>Speed at which it throws itself behind its fist.</summary>
+    const float Lunge = 25;
 
     float m_attackCooldownTime = 1.2f, m_attackForwardDistance = 2;
     int m_punchDamage = 10;
@@ -43,7 +45,7 @@ public sealed class STMonsterKagoruChild : OldHopper
 
     protected override void Decide()
     {
-        if (bodyState == State.Attacking) Brake();
+        if (bodyState == State.Attacking) Brake(Lunge * Lunge / 2 / m_attackForwardDistance);
         else if (m_playerInRange && Time.Now >= m_attacksAt) Attack();
         else Hop();
     }
@@ -66,7 +68,7 @@ public sealed class STMonsterKagoruChild : OldHopper
         else if (name == "attack")
         {
             Strike(m_fistDamageDealer);
-            m_body.Velocity = new(m_attackForwardDistance * Slowing * m_direction, 0);
+            m_body.Velocity = new(Lunge * m_direction, 0);
             SoundManager.PlaySoundAt(SoundOf("attack"), Object.Position);
         }
         else if (name == "end_attack") m_fistDamageDealer.Object.SetActive(false);

@@ -9,7 +9,7 @@ public sealed class STMonsterScorpion : STObjectMonster
     public enum Stance { Defense, Attack }
 
     /// <summary>So near it comes: its hook reaches further.</summary>
-    const float Turning = 1, Near = 1.8f;
+    const float Turning = 1, Near = 1.8f, Braking = 180;
     static readonly string[] s_glowing = ["eyes", "hook"];
     static readonly Color s_dim = new(0.3f, 0.32f, 0.4f);
 
@@ -43,7 +43,7 @@ public sealed class STMonsterScorpion : STObjectMonster
     {
         if (InAction)
         {
-            Brake();
+            Brake(Braking);
             return;
         }
         if ((m_stanceTimer += Time.Step) >= m_stanceDuration) Enter(m_currentStance == Stance.Attack ? Stance.Defense : Stance.Attack);

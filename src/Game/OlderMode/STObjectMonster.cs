@@ -6,9 +6,6 @@ namespace Wickward.Game;
 /// </summary>
 public abstract partial class STObjectMonster : RoomMonster
 {
-    /// <summary>A leap at this speed is one unit long.</summary>
-    protected const float Slowing = 12;
-
     /// <summary>It acts as soon as its floor begins; otherwise it waits until somebody calls <see cref="StartBehaviour"/>.</summary>
     bool m_startBehaviour = true;
     /// <summary>What its touch costs, before it grows with the floor.</summary>
@@ -105,11 +102,13 @@ public abstract partial class STObjectMonster : RoomMonster
         if (direction != m_direction) ReverseDirection();
     }
 
-    /// <summary>What it has thrown itself into slows down, and ends where its way ends.</summary>
-    protected void Brake()
+    /// <summary>A lunge or a leap runs out, and never over an edge.</summary>
+    protected void Brake(float braking)
     {
-        var speed = m_body.Velocity.X * (1 - Slowing * Time.Step);
-        m_body.Velocity = m_body.Velocity with { X = IsBlocked(speed < 0 ? -1 : 1) ? 0 : speed };
+        if (!CheckGrounded()) return;
+        var way = m_body.Velocity.X < 0 ? -1 : 1;
+        var speed = Math.Max(MathF.Abs(m_body.Velocity.X) - braking * Time.Step, 0);
+        m_body.Velocity = m_body.Velocity with { X = IsBlocked(way) ? 0 : speed * way };
     }
 
     /// <summary>Along the ground; at a wall or where it ends it turns. In the air it is left to its weight.</summary>
