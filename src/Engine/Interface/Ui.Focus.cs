@@ -63,7 +63,9 @@ public static partial class Ui
             GuestOf(modal)?.GetAllInChildren(s_choices);
             modal.GetAllInChildren(s_choices);
         }
-        else TopScreen?.Object.GetAllInChildren(s_choices);
+        else if (TopScreen is { } screen) screen.Object.GetAllInChildren(s_choices);
+        // While the keys steer the hero, only buttons with a letter of their own are for them.
+        else foreach (var canvas in s_canvases) canvas.Object.GetAllInChildren(s_choices);
         for (var i = s_choices.Count - 1; i >= 0; i--)
             if (!s_choices[i].TakesFocus || !s_choices[i].IsUsable) s_choices.RemoveAt(i);
     }

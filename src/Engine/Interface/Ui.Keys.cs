@@ -42,8 +42,8 @@ public static partial class Ui
     internal static bool KeyDown(KeyboardKey key)
     {
         if (s_focused is TextInput input) return input.KeyDown(key);
-        if (!TakesKeys) return false;
         if (PressShortcut(key)) return true;
+        if (!TakesKeys) return false;
         switch (key)
         {
             case KeyboardKey.Up: Arrow(new(0, 1), true); return true;

@@ -20,6 +20,6 @@ public sealed class BoosterIngameInfo
     public string Amount(int uses)
     {
         var value = isStackable ? uiValue * uses : uiValue;
-        return value > 0 ? FormattableString.Invariant($"{RewardType?.prefix}{value:0.#}{RewardType?.suffix}") : "";
+        return value > 0 ? string.Create(ModuleStringUtils.Numbers, $"{RewardType?.prefix}{value:0.#}{RewardType?.suffix}") : "";
     }
 }

@@ -59,6 +59,7 @@ public static class ClassBridge
     public static int GetTotalMasteryExp(int classId) => ClassMasteryModel.GetTotalMasteryExp(classId);
     /// <summary>At most the highest.</summary>
     public static int GetRank(int classId) => ClassMasteryLogic.GetRank(classId);
+    public static int RankWith(int exp) => ClassMasteryLogic.RankWith(exp);
     public static int ConvertExpToLevel(int exp) => ClassMasteryLogic.ConvertExpToLevel(exp);
     public static int CalculateExpAtLevel(int level) => ClassMasteryLogic.CalculateExpAtLevel(level);
     public static int CalculateTotalExpAtLevel(int level) => ClassMasteryLogic.CalculateTotalExpAtLevel(level);

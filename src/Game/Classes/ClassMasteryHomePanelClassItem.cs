@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Wickward.Game;
 
 /// <summary>One class in its window: its rank, the way to the next one, and what it teaches. Who is not known yet stands in the dark.</summary>
@@ -51,7 +49,7 @@ public sealed class ClassMasteryHomePanelClassItem : Component
             if (rank < most) text.Text += $" <color=common>→ {Share(rank + 1)}%</color>";
             text.Color = Palette.Get(rank > 0 ? "uncommon" : "common");
 
-            string Share(int at) => (stats[i].multiplicativeValue * at * 100).ToString("0.##", CultureInfo.InvariantCulture);
+            string Share(int at) => (stats[i].OfDefault * at * 100).ToString("0.##", ModuleStringUtils.Numbers);
         }
     }
 

@@ -26,7 +26,8 @@ static class ClassMasteryLogic
     }
 
     /// <summary>What counts, and what is shown.</summary>
-    public static int GetRank(int classId) => Math.Min(ConvertExpToLevel(ClassMasteryModel.GetTotalMasteryExp(classId)), Config.masteryMaxLevel);
+    public static int GetRank(int classId) => RankWith(ClassMasteryModel.GetTotalMasteryExp(classId));
+    public static int RankWith(int exp) => Math.Min(ConvertExpToLevel(exp), Config.masteryMaxLevel);
 
     /// <summary>The way to the next rank, in numbers and as a share. Who has the highest has arrived.</summary>
     public static (string numbers, float share) TellProgress(int exp)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Wickward.Game;
 
 /// <summary>Weapons owned and worn: one piece for each weapon type. Everybody begins with the first of each, common, on a slot of level 1.</summary>
@@ -111,7 +109,7 @@ public static partial class EquipmentBridge
     {
         if (rarityId == 0) return "";
         var gains = EachRarity.outputStatModifiers.Select(gain => (Icon: CharacterStatsBridge.GetOutputStatIcon(gain.outputCharacterStatType), Text: $"+{MathF.Round((gain.multiplicativeValue + gain.additiveValue) * rarityId * 100)}%"))
-            .Concat(EachRarity.baseStatModifiers.Select(gain => (Icon: CharacterStatsBridge.GetBaseStatIcon(gain.baseCharacterStatType), Text: string.Create(CultureInfo.InvariantCulture, $"+{gain.additiveValue * rarityId:0.#}"))));
+            .Concat(EachRarity.baseStatModifiers.Select(gain => (Icon: CharacterStatsBridge.GetBaseStatIcon(gain.baseCharacterStatType), Text: string.Create(ModuleStringUtils.Numbers, $"+{gain.additiveValue * rarityId:0.#}"))));
         return string.Join("   ", gains.Where(static gain => gain.Icon != null).Select(static gain => $"<sprite={gain.Icon!.Key}> {gain.Text}"));
     }
 

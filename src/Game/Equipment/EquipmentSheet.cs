@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Wickward.Game;
 
 /// <summary>All that there is to tell about a piece: how rare it is, how it strikes on its slot, and what it can do.</summary>
@@ -24,7 +22,7 @@ public sealed class EquipmentSheet : Component
         m_weaponTypeLabel.Text = Texts.Get($"weapon-type-{piece.weaponType}");
         m_attack.Text = EquipmentBridge.TellAttack(equipmentId, rarityId);
         m_gains.Text = EquipmentBridge.TellRarity(rarityId);
-        m_speed.Text = piece.baseAttackSpeed.ToString("0.#", CultureInfo.InvariantCulture);
+        m_speed.Text = piece.baseAttackSpeed.ToString("0.#", ModuleStringUtils.Numbers);
         EquipmentPerkRows.Show(m_perks, piece, rarityId);
     }
 }

@@ -39,6 +39,6 @@ public sealed class EquipmentTypeBase
         // Chances are shares, too.
         var value = share > 0 ? share * 100 : added < 1 ? added * 100 : added;
         var name = string.Concat(key.Select(static letter => char.IsUpper(letter) ? $"-{char.ToLowerInvariant(letter)}" : $"{letter}"));
-        return Texts.Get($"perk{name}", value.ToString("0.##", System.Globalization.CultureInfo.InvariantCulture));
+        return Texts.Get($"perk{name}", value.ToString("0.##", ModuleStringUtils.Numbers));
     }
 }

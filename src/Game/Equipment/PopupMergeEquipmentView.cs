@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Wickward.Game;
 
 /// <summary>
@@ -141,7 +139,7 @@ public sealed partial class PopupMergeEquipmentView : PopupView<EquipmentUnit?>
         m_rarityName.Text = ItemBridge.GetRarityInfo(next)!.name;
         m_attack.Text = EquipmentBridge.TellAttack(target.equipmentId, next, target.rarityId);
         m_gains.Text = EquipmentBridge.TellRarity(next);
-        m_speed.Text = piece.baseAttackSpeed.ToString("0.#", CultureInfo.InvariantCulture);
+        m_speed.Text = piece.baseAttackSpeed.ToString("0.#", ModuleStringUtils.Numbers);
     }
 
     public void CancelOnClick() => TakeBack(0);

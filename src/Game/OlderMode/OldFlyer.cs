@@ -14,8 +14,6 @@ public abstract class OldFlyer : STObjectMonster
 
     protected OldFlyer() => m_isAirborneMonster = true;
 
-    protected bool Wants => m_playerInRange || IsInClosedFight;
-
     protected override void Awake()
     {
         Fit(m_followArea ??= Object.Find("sight")?.Get<CircleCollider>(), m_followRange, m_followRangeOffset);

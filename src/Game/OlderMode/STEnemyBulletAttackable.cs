@@ -29,6 +29,8 @@ public sealed class STEnemyBulletAttackable : STObjectInteractive
     [Live] bool m_start, m_inverted;
     [Live] DamageDealerInfo m_damageDealerInfor = new();
     [Live] STObjectDealDamage? m_dealer;
+    /// <summary>The shot ends with it, unless it is on its way back.</summary>
+    [Live] RoomMonster? m_shooter;
     [Live] Routine? m_slow, m_end;
 
     protected override void Awake()
@@ -49,7 +51,11 @@ public sealed class STEnemyBulletAttackable : STObjectInteractive
     public void Init(Vector2 direction, float speed, DamageDealerInfo damageDealerInfo)
     {
         (m_direction, m_speed, m_baseSpeed, m_damageDealerInfor, m_start) = (Aim.Unit(direction), speed, speed, damageDealerInfo, true);
-        if (!m_inverted) m_dealer?.UpdateDamage(damageDealerInfo.physicalDamage, damageDealerInfo.attacker ?? Object);
+        if (!m_inverted)
+        {
+            m_dealer?.UpdateDamage(damageDealerInfo.physicalDamage, damageDealerInfo.attacker ?? Object);
+            m_shooter = damageDealerInfo.attacker?.Get<RoomMonster>();
+        }
         if (!m_canRotate) m_bulletUI.Rotation = Aim.Angle(m_direction);
         if (!m_autoDestroy) return;
         m_end?.Stop();
@@ -64,7 +70,9 @@ public sealed class STEnemyBulletAttackable : STObjectInteractive
 
     protected override void FixedUpdate()
     {
-        if (m_start) myRigidbody!.Velocity = m_direction * m_speed;
+        if (!m_start) return;
+        myRigidbody!.Velocity = m_direction * m_speed;
+        if (!m_inverted && m_shooter is { isDead: true }) Burst(false);
     }
 
     protected override void Update()
@@ -77,7 +85,7 @@ public sealed class STEnemyBulletAttackable : STObjectInteractive
         if (!m_start || other.IsHero() && m_inverted) return;
         var ground = (GameLayer.Solid >> other.Object.Layer & 1) != 0;
         var target = Struck.By(other);
-        if (!ground && !other.IsHero() && (target == null || target == this || target is RoomMonster && m_fromMonster && !m_inverted)) return;
+        if (!ground && !other.IsHero() && (target is null or STEnemyBulletAttackable || target is RoomMonster && m_fromMonster && !m_inverted)) return;
         target?.OnHit(new(m_damageDealerInfor) { lastPos = Object.Position });
         Burst(ground);
     }
@@ -130,7 +138,8 @@ public sealed class STEnemyBulletAttackable : STObjectInteractive
         if (m_dealer != null) m_dealer.Enabled = false;
         if (skeleton?.Puppet.HasSkin(m_skinBack) == true) skeleton.SetSkin(m_skinBack);
         SoundManager.PlaySoundAt(m_audioBack, Object.Position);
-        Init(-m_direction, m_speed * Faster, new(m_damageDealerInfor) { attacker = info.attacker });
+        // It carries the blow back with it.
+        Init(-m_direction, m_speed * Faster, new(m_damageDealerInfor) { attacker = info.attacker, physicalDamage = m_damageDealerInfor.physicalDamage + info.physicalDamage });
     }
 
     IEnumerator ISlow()

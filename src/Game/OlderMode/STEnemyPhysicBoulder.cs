@@ -18,6 +18,7 @@ public sealed class STEnemyPhysicBoulder : Component
     LayerMask m_wallLayer = GameLayer.MonsterWall;
     string m_audioExplode = "obj-old-boulder-break", m_audioHitGround = "obj-old-boulder-land";
     LoopSound m_roll = null!;
+    STMonsterBoulderTrail m_trail = null!;
 
     [Live] Body m_body = null!;
     [Live] int m_direction;
@@ -47,6 +48,7 @@ public sealed class STEnemyPhysicBoulder : Component
     {
         (m_direction, m_speed, m_start) = (Math.Sign(direction.X), speed, true);
         if (m_direction < 0) m_skeleton.Object.LocalScale *= new Vector2(-1, 1);
+        m_trail.Init(this);
         if (m_autoDestroy) StartRoutine(IEnd());
     }
 

@@ -32,6 +32,19 @@ public abstract partial class STObjectMonster
         m_zones.Add(range);
     }
 
+    /// <summary>Under the ground nothing meets it, and it hurts nobody. What its clips show of it stays.</summary>
+    protected void SetInteractable(bool interactable)
+    {
+        canBeKilled = canBeKnockback = interactable;
+        Object.Find("flesh")!.SetActive(interactable);
+        Object.Find("shadow")!.SetActive(interactable);
+        m_bodyDamageDealer!.Object.SetActive(interactable);
+        if (!interactable) m_healthBar?.UpdateHealthBar(0);
+    }
+
+    /// <summary>Nobody hides from a fall out of the floor.</summary>
+    protected override void LoseShelter() => canBeKilled = true;
+
     /// <summary>Its walk, its wings, its fuse: sounds until another act begins, "" ends it. Needs a LoopSound beside it.</summary>
     protected void Hum(string act)
     {

@@ -13,6 +13,8 @@ public abstract partial class STObjectMonster : RoomMonster
     protected STObjectDealDamage? m_bodyDamageDealer;
 
     [Live] protected bool m_playerInRange;
+    /// <summary>It has business with him: he is near, or shut in with it.</summary>
+    protected bool Wants => m_playerInRange || IsInClosedFight;
     [Live] float m_attackScaling = 1;
     [Live] FloorView? m_floor;
 

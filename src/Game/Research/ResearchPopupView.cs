@@ -81,7 +81,8 @@ public sealed class ResearchPopupView : PopupView<IGrowthNode>
             m_icon.Object.DoScaleUpDown(1.2f, 0.1f, 1).SetUnscaled();
             return;
         }
-        ModuleBridge.ShowNotice(node.MaxLevel > 1 ? Texts.Get("research-level-up", node.Title, node.Level) : Texts.Get("research-found-out", node.Title), node.Icon);
+        if (node is ResearchData { featureTypes.Count: > 0 } && node.MaxLevel == 1) ModuleBridge.OpenResearchFoundPopup(node);
+        else ModuleBridge.ShowNotice(node.MaxLevel > 1 ? Texts.Get("research-level-up", node.Title, node.Level) : Texts.Get("research-found-out", node.Title), node.Icon);
         if (Object.Alive) CloseOnClick();
     }
 

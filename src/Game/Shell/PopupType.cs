@@ -12,4 +12,6 @@ public enum PopupType
     UpgradeTreeNode = 100,
     /// <summary>The short card of a sponsor that stands in for a rewarded advertisement.</summary>
     Sponsor = 101,
+    /// <summary>A new ability has been found out.</summary>
+    ResearchFound = 102,
 }

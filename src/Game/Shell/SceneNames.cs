@@ -95,7 +95,7 @@ public static class SceneNames
         PopupType.WeaponSwitch or PopupType.SpellSwitch or PopupType.TalentSwitch or PopupType.PrepareLevel or PopupType.PremiumSkin => 1,
         PopupType.Confirm => new BridgePopupConfirmInfo(Texts.Get("quit-title"), Texts.Get("quit-text"), Texts.Get("quit-yes"), Texts.Get("quit-no"), null, null),
         PopupType.RelicFound => RelicBridge.GetRelic("relic-reaper-spark"),
-        PopupType.ResearchUpgrade => ResearchModel.config.researchDatas[0],
+        PopupType.ResearchFound or PopupType.ResearchUpgrade => ResearchModel.config.researchDatas[0],
         PopupType.UpgradeTreeNode => UpgradeTreeModel.config.graphConfig[0],
         PopupType.ResourceInfo => new PopupItemInfo(ItemBridge.GetItemInfo(7), -1, 0, false),
         PopupType.EquipmentInfo => new PopupItemInfo(ItemBridge.GetItemInfo(1002), 1, 3, false),

@@ -5,7 +5,7 @@ public static class SoundManager
 {
     const string KEY_MUSIC_VOLUME = "sound-manager-music-volume", KEY_SOUND_VOLUME = "sound-manager-sound-volume";
     /// <summary>Music lies under the effects even when both sliders are full.</summary>
-    const float MusicShare = 0.8f;
+    const float MusicShare = 0.57f;
 
     static float s_musicVolume = 1, s_soundVolume = 1;
 

@@ -5,6 +5,9 @@ public static class ShopBridge
 {
     static ShopPanelTabType s_tab;
 
+    /// <summary>A pack was taken: here, or anywhere else in the game.</summary>
+    public static Signal takePackEvent = new();
+
     /// <summary>A chest was opened since somebody came in.</summary>
     public static bool HasRolledGachaPerInstance { get; set; }
 
@@ -37,9 +40,16 @@ public static class ShopBridge
     };
 
     public static bool IsPackPurchased(string name) => ShopModel.IsPackPurchased(name);
-    public static void SetPackPurchased(string name) => ShopModel.SetPackPurchased(name, true);
+    public static void SetPackPurchased(string name)
+    {
+        ShopModel.SetPackPurchased(name, true);
+        takePackEvent.Raise();
+    }
     public static void RemovePackPurchased(string name) => ShopModel.SetPackPurchased(name, false);
     public static bool IsFirstTopUp() => ShopModel.IsFirstTopUp;
+    /// <summary>Something was taken off these shelves, however long ago.</summary>
+    public static bool HasTakenAny => !IsFirstTopUp() || GetConfig().shopSpecialPackInfos.Exists(static pack => IsPackPurchased($"{pack.type}"))
+        || Enumerable.Range(0, GetConfig().shopChapterPackInfos.Count).Any(static chapter => IsPackPurchased($"chapter-{chapter}"));
 
     /// <summary>Everything in it, once. Who shows it later calls <see cref="RewardBridge.ShowCachedReward"/>.</summary>
     public static bool TakePack(string name, List<RewardEntry> rewards, bool show = true)
@@ -55,6 +65,7 @@ public static class ShopBridge
     {
         var bonus = IsFirstTopUp() ? pack.firstPurchaseBonus : 0;
         ShopModel.IsFirstTopUp = false;
+        takePackEvent.Raise();
         Pay([new(ModuleBridge.ID_GEM, pack.gemAmount + bonus)]);
     }
 

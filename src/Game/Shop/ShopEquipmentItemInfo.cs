@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Wickward.Game;
 
 /// <summary>One of the two chests: what opens it, and what may be in it.</summary>
@@ -15,7 +13,7 @@ public sealed class ShopEquipmentItemInfo
     public List<ShopEquipmentItemRarityInfo> rarityInfos = [];
 
     /// <summary>How likely that rarity is, in percent.</summary>
-    public string TellRate(ShopEquipmentItemRarityInfo info) => string.Create(CultureInfo.InvariantCulture, $"{100f * info.weight / rarityInfos.Sum(static other => other.weight):0.##}%");
+    public string TellRate(ShopEquipmentItemRarityInfo info) => string.Create(ModuleStringUtils.Numbers, $"{100f * info.weight / rarityInfos.Sum(static other => other.weight):0.##}%");
 
     /// <summary>The price that can be paid now, or the last one to ask for.</summary>
     public (int Item, int Price, bool Enough, bool IsOwnKey) Price(bool multiple)

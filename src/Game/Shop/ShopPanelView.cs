@@ -99,7 +99,11 @@ public sealed class ShopPanelView : Component
 
     public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(static () =>
     {
-        if (ShopBridge.HasRolledGachaPerInstance) ModuleBridge.ShowInterstitial("panel_close_shop", ModuleBridge.OpenHomePanel);
+        if (ShopBridge.HasRolledGachaPerInstance) ModuleBridge.ShowInterstitial("panel_close_shop", static () =>
+        {
+            TrackingManager.Log("INTERSTITIAL_POPUP_BACK", ("feature_name", "panel_shop"));
+            ModuleBridge.OpenHomePanel();
+        });
         else ModuleBridge.OpenHomePanel();
     });
 }

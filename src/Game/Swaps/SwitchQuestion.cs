@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Wickward.Game;
 
 /// <summary>What a popup compares, and what happens when the hero takes the offered thing, which it knows by its id.</summary>
@@ -12,5 +10,5 @@ public abstract class SwitchQuestion : PopupView<int>
     public abstract SwitchOffer Offered { get; }
     public abstract void Switch();
 
-    protected static string Seconds(float seconds) => Texts.Get("seconds", string.Create(CultureInfo.InvariantCulture, $"{seconds:0.#}"));
+    protected static string Seconds(float seconds) => Texts.Get("seconds", string.Create(ModuleStringUtils.Numbers, $"{seconds:0.#}"));
 }

@@ -157,5 +157,12 @@ public sealed class UpgradePanelView : Component
         }
     }
 
-    public void BackOnClick() => ModuleBridge.ShowInterstitial("upgrade", static () => ModulePanelUtils.ClosePanelWithSlideMaskType(ModuleBridge.OpenHomePanel));
+    public void OnClickTotalUpgrade() => TrackingManager.Log("IMPRESSION_TOTAL_UPGRADE");
+    public void OnClickUpgradeAvatar() => TrackingManager.Log("IMPRESSION_UPGRADE_AVATAR");
+
+    public void BackOnClick()
+    {
+        ModuleBridge.ShowInterstitial("upgrade", static () => ModulePanelUtils.ClosePanelWithSlideMaskType(ModuleBridge.OpenHomePanel));
+        if (Object.Need<UpgradeTutorialView>().IsFirstVisit) UpgradeTutorialView.Tell("close-popup-upgrade");
+    }
 }

@@ -47,6 +47,6 @@ public sealed class UpgradeStatInfo
     public string Tell(float more)
     {
         var value = CharacterStatsBridge.GetBaseStatAtStart(statType, ClassBridge.GetClassWeaponId(ClassBridge.GetCurrentClass())) + more;
-        return string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{(isPercentage ? value * 100 : value):0.##}{symbol}");
+        return string.Create(ModuleStringUtils.Numbers, $"{(isPercentage ? value * 100 : value):0.##}{symbol}");
     }
 }

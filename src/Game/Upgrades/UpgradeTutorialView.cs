@@ -10,12 +10,18 @@ public sealed class UpgradeTutorialView : Component
     static readonly string[] s_steps = ["upgrade-vitality", "upgrade-strength"];
 
     ScrollList m_list = null!;
+    /// <summary>Until the panel is left.</summary>
+    [Live] public bool IsFirstVisit { get; private set; }
 
     public static bool IsDone => Store.GetInt(Done) == 1;
 
+    /// <summary>A step on the way to the first levels, which begins at the end of the first run.</summary>
+    public static void Tell(string step) => TrackingManager.Log("TUTORIAL", ("feature_name", "tut-upgrade"), ("str_value", step));
+
     protected override void OnEnable()
     {
-        if (UpgradeBridge.isHasTutorial) StartRoutine(ILead());
+        IsFirstVisit = UpgradeBridge.isHasTutorial;
+        if (IsFirstVisit) StartRoutine(ILead());
     }
 
     IEnumerator ILead()
@@ -48,7 +54,7 @@ public sealed class UpgradeTutorialView : Component
             handAt = row.Find("open/buy"),
             ended = how =>
             {
-                if (how == TutorialEnd.Used) TrackingManager.Log("TUTORIAL", ("feature_name", "tut-upgrade"), ("str_value", s_steps[index]));
+                if (how == TutorialEnd.Used) Tell(s_steps[index]);
                 PointAt(how == TutorialEnd.Used ? index + 1 : Lessons);
             },
         });

@@ -35,8 +35,14 @@ public sealed class ResetDate
     public bool Follow()
     {
         var (due, following) = (Next <= Clock.Today, Following);
-        // No clock that was once wrong makes anybody wait for longer than a period.
-        if (due || Next > following) Next = following;
+        if (due) Next = following;
+        else if (Next > following)
+        {
+            // No clock that was once wrong makes anybody wait for longer than a period, however often he starts the game meanwhile.
+            Next = following;
+            Save();
+            Store.Save();
+        }
         return due;
     }
 

@@ -8,7 +8,10 @@ public static partial class ModuleStringUtils
 {
     public const string COLOR_FORMAT = "<color=#{0}>", END_PART_COLOR_FORMAT = "</color>", START_PART_SPRITE_ASSET_FORMAT = "<sprite name=", END_PART_SPRITE_ASSET_FORMAT = ">";
 
-    static readonly NumberFormatInfo s_english = new() { NumberGroupSeparator = "," }, s_vietnamese = new() { NumberGroupSeparator = "." };
+    static readonly NumberFormatInfo s_english = new() { NumberGroupSeparator = "," }, s_vietnamese = new() { NumberGroupSeparator = ".", NumberDecimalSeparator = "," };
+
+    /// <summary>How the player's language writes numbers: 1,234.5 or 1.234,5.</summary>
+    public static NumberFormatInfo Numbers => Texts.Language == "vi" ? s_vietnamese : s_english;
 
     /// <summary>With the transparency of the colour; see <see cref="ModuleColorUtils"/> for the plain colour.</summary>
     public static string ConvertElementToStringWithColor<T>(T value, Color color) =>
@@ -18,7 +21,7 @@ public static partial class ModuleStringUtils
         string.Create(CultureInfo.InvariantCulture, $"{colorFormat}{value}{END_PART_COLOR_FORMAT}");
 
     /// <summary>1,234,567 or, in Vietnamese, 1.234.567.</summary>
-    public static string CoinToString(long amount) => amount.ToString("N0", Texts.Language == "vi" ? s_vietnamese : s_english);
+    public static string CoinToString(long amount) => amount.ToString("N0", Numbers);
 
     /// <summary>"A, B and C"</summary>
     public static string Enumerate(IReadOnlyList<string> names) =>

@@ -15,6 +15,6 @@ public static class NumberExtensions
         if (numberToFormat < FirstShortened) return numberToFormat.ToString(CultureInfo.InvariantCulture);
         var (suffix, divisor) = numberToFormat >= 1_000_000 ? (NumberSuffix.M, 1e6) : (NumberSuffix.K, 1e3);
         var number = Math.Round(numberToFormat / divisor, decimalPlaces, MidpointRounding.ToEven);
-        return number.ToString(enableShowFullDecimalPlaces ? $"F{Math.Max(decimalPlaces, 0)}" : "G", CultureInfo.InvariantCulture) + suffix;
+        return number.ToString(enableShowFullDecimalPlaces ? $"F{Math.Max(decimalPlaces, 0)}" : "G", ModuleStringUtils.Numbers) + suffix;
     }
 }

@@ -19,7 +19,7 @@ public sealed class StatInfoItem
         {
             var value = output == OutputCharacterStatType.CriticalDamage ? CharacterStatsBridge.BaseCritDamage : ModuleBridge.GetBaseStat(stat);
             if (output != OutputCharacterStatType.None) value = ModuleBridge.GetOutputStat(output, value);
-            return string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{(isPercentage ? value * 100 : value):0.##}{symbol}");
+            return string.Create(ModuleStringUtils.Numbers, $"{(isPercentage ? value * 100 : value):0.##}{symbol}");
         }
     }
 }

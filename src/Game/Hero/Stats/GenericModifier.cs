@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Wickward.Game;
 
 /// <summary>A bundle of stat changes that data describes: bottles, boosters, events, statuses, growing weapons.</summary>
@@ -47,7 +45,7 @@ public sealed class GenericModifier : IModifierProvider
         if (first == null) return "";
         var isAmount = first.additiveValue >= 1;
         var gain = (first.additiveValue + first.multiplicativeValue) * times * (isAmount ? 1 : 100);
-        return string.Create(CultureInfo.InvariantCulture, $"{(gain < 0 ? "" : "+")}{gain:0.##}{(isAmount ? "" : "%")}");
+        return string.Create(ModuleStringUtils.Numbers, $"{(gain < 0 ? "" : "+")}{gain:0.##}{(isAmount ? "" : "%")}");
     }
 
     BaseStatModifier? Find(BaseCharacterStatType stat)

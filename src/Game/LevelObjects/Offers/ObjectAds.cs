@@ -24,7 +24,7 @@ public class ObjectAds : Component
         {
             Collect();
             Scene.Destroy(Object);
-        });
+        }, tellsFloor: m_spriteType == OfferReward.Giant);
         UpdateSprite();
     }
 

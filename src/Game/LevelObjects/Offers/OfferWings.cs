@@ -15,9 +15,10 @@ public sealed class OfferWings : Component
     string m_audioEatItem = "obj-offer-take";
     [Live] string m_placement = "";
     [Live] Action? m_claimed;
+    [Live] bool m_tellsFloor;
 
     /// <summary>What is done once it is taken.</summary>
-    public void Hold(string placement, Action claimed) => (m_placement, m_claimed) = (placement, claimed);
+    public void Hold(string placement, Action claimed, bool tellsFloor = false) => (m_placement, m_claimed, m_tellsFloor) = (placement, claimed, tellsFloor);
 
     protected override void Start()
     {
@@ -37,7 +38,7 @@ public sealed class OfferWings : Component
     {
         // The film may have outlasted the floor.
         if (!this.IsAlive() || !m_boxCollider2D.Enabled) return;
-        TrackingManager.Log("WATCH_AD_" + m_placement.Replace('-', '_').ToUpperInvariant());
+        TrackingManager.Log("WATCH_AD_" + m_placement.Replace('-', '_').ToUpperInvariant(), m_tellsFloor ? [("game_level", MainModel.gameInfo.level)] : []);
         Claim();
     }
 

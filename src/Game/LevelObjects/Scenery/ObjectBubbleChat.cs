@@ -29,6 +29,13 @@ public sealed class ObjectBubbleChat : KeyedObject
     [Live] float m_shown;
     [Live] Tween? m_sequence;
 
+    /// <summary>Whether something there would hide its words, now or when they are said.</summary>
+    public bool Covers(Vector2 low, Vector2 high)
+    {
+        var (left, bottom) = (Object.Position.X - m_size.X / 2, Object.Position.Y);
+        return low.X < left + m_size.X && high.X > left && low.Y < bottom + m_size.Y && high.Y > bottom;
+    }
+
     protected override void Awake()
     {
         base.Awake();

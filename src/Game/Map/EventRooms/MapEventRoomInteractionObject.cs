@@ -8,10 +8,14 @@ public sealed class MapEventRoomInteractionObject : HeroZone, ITappable
     const float FadingDuration = 0.2f, Farewell = 0.5f;
     /// <summary>Seconds after which a hand points at the sign.</summary>
     const float Patience = 3;
+    /// <summary>So near the hero must be to see the sign. From farther away it could lie under the buttons of the screen.</summary>
+    const float Near = 9, SignSpeed = 12;
 
     SkeletonType m_currentSkeletonType;
     /// <summary>A thing stays where it is when it has nothing to say. People go home.</summary>
     bool m_isThing;
+    /// <summary>How a thing behaves that has nothing to say; none: as ever.</summary>
+    string m_silentClip = "";
     /// <summary>He appears when the hero has come near.</summary>
     bool m_appears;
     Skeleton m_skeleton = null!;
@@ -34,6 +38,7 @@ public sealed class MapEventRoomInteractionObject : HeroZone, ITappable
         if (!speaks)
         {
             if (!m_isThing) Scene.Destroy(Object);
+            else if (m_silentClip != "") m_skeleton.Play(m_silentClip, loop: true);
             return;
         }
         m_wantsToTalk = true;
@@ -52,6 +57,13 @@ public sealed class MapEventRoomInteractionObject : HeroZone, ITappable
     {
         yield return Wait.Seconds(Patience);
         m_handTutorialSkeleton.SetActive(m_wantsToTalk);
+    }
+
+    protected override void Update()
+    {
+        if (!m_wantsToTalk || RLPlayerController.Current is not { } hero) return;
+        var size = Math.Abs(hero.Object.Position.X - Object.Position.X) < Near ? 1 : 0;
+        m_buttonObject.LocalScale = new(float.Lerp(m_buttonObject.LocalScale.X, size, Math.Min(SignSpeed * Time.Delta, 1)));
     }
 
     protected override void HeroEntered()

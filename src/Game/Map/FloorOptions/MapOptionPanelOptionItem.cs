@@ -15,6 +15,7 @@ public sealed class MapOptionPanelOptionItem : Component
     Template m_itemRewardExample = null!;
 
     [Live] readonly List<UiImage> m_itemRewards = [];
+    [Live] List<SpriteFrame> m_rewards = [];
     [Live] MapOptionUIConfigObject.Kind? m_optionUIInfo;
     [Live] bool m_inner;
 
@@ -22,6 +23,11 @@ public sealed class MapOptionPanelOptionItem : Component
     public event Action<MapOptionPanelOptionItem>? Chosen;
     /// <summary>The kind of the floor.</summary>
     public int levelOption { get; private set; }
+
+    /// <summary>The ring or the mouse is on it.</summary>
+    public bool IsLookedAt => m_inner && (Ui.ShowsKeys ? m_button.IsFocused : m_button.IsHovered);
+    /// <summary>What the pictures on its stub stand for.</summary>
+    public string TellRewards() => string.Join("     ", m_rewards.Select(static reward => $"<sprite={reward.Key}> {Texts.Get($"floor-{reward.Key}")}"));
 
     protected override void Awake() => m_button.Clicked += ItemOnClick;
 
@@ -33,7 +39,7 @@ public sealed class MapOptionPanelOptionItem : Component
         m_optionNameText.Text = Texts.Get(m_optionUIInfo.text);
         m_skeleton.Data = m_optionUIInfo.skeletonAsset;
         m_skeleton.Play("idle", loop: true);
-        var rewards = MapModel.config.setLootConfig.GetRewardOptionUIInfo(MapModel.config.GetWorldInfo(MapRunnerModel.m_currentWorldIndex)!.setLootInfo, levelOption);
+        var rewards = m_rewards = MapModel.config.setLootConfig.GetRewardOptionUIInfo(MapModel.config.GetWorldInfo(MapRunnerModel.m_currentWorldIndex)!.setLootInfo, levelOption);
         while (m_itemRewards.Count < rewards.Count) m_itemRewards.Add(Scene.Instantiate(m_itemRewardExample, m_rewardContentLayout).Need<UiImage>());
         for (var i = 0; i < m_itemRewards.Count; i++)
         {

@@ -14,7 +14,7 @@ public sealed class MapOptionPanelView : Component
     /// <summary>Where the tickets come from, seen from their places.</summary>
     float m_targetSlideOut = -700;
     UiGroup m_panelCanvasGroup = null!;
-    UiText m_levelProgressText = null!;
+    UiText m_levelProgressText = null!, m_aboutText = null!;
     UiImage m_roadDone = null!;
     UiRect m_road = null!, m_selectArrowIcon = null!, m_sideKeys = null!;
     SceneObject m_optionContentLayout = null!;
@@ -24,6 +24,8 @@ public sealed class MapOptionPanelView : Component
     [Live] readonly List<MapOptionPanelOptionItem> m_optionItems = [];
     [Live] readonly List<MapOptionPanelProgressItem> m_progressItems = [];
     [Live] bool m_chosen;
+    /// <summary>The ticket that the text below speaks of.</summary>
+    [Live] MapOptionPanelOptionItem? m_told;
 
     /// <summary>For the player's decision.</summary>
     public bool isWaiting => !m_chosen;
@@ -44,6 +46,27 @@ public sealed class MapOptionPanelView : Component
     {
         Tweens.Kill(m_roadDone);
         Tweens.Kill(m_selectArrowIcon);
+    }
+
+    protected override void Update()
+    {
+        foreach (var item in m_optionItems)
+            if (item != m_told && item.Object.ActiveSelf && item.IsLookedAt) Tell(item, "");
+    }
+
+    void Tell(MapOptionPanelOptionItem item, string why)
+    {
+        m_told = item;
+        m_aboutText.Text = $"{why}{item.TellRewards()}";
+    }
+
+    /// <summary>Where there is nothing to choose.</summary>
+    static string TellWhy(int kind)
+    {
+        if (LevelType.IsBoss(kind)) return Texts.Get("floor-only-boss");
+        if (kind == LevelType.BonusBoss) return Texts.Get("floor-only-guard");
+        return MapTutorialLogic.IsBossChainControlByTutorial()
+            ? Texts.Get("floor-only-first", MapWorldModel.GetBossLevelIndex() - MapWorldModel.m_currentWorldLevelIndex - 1) : Texts.Get("floor-only");
     }
 
     void InitLevelProgress(int next, int boss)
@@ -79,6 +102,8 @@ public sealed class MapOptionPanelView : Component
             m_optionItems[i].Object.SetActive(i < count);
             if (i < count) m_optionItems[i].Init(options[i], m_targetSlideOut);
         }
+        (m_told, m_aboutText.Text) = (null, "");
+        if (count == 1) Tell(m_optionItems[0], $"{TellWhy(options[0])}\n");
         m_sideKeys.Object.SetActive(count > 1);
         m_sideKeys.Size = new(count * TicketWidth + 94, m_sideKeys.Size.Y);
         StartRoutine(SlideIn(count));

@@ -14,6 +14,8 @@ public sealed class FloorView : Component
     /// <summary>Answers quickly where there is room, also deep inside the ground.</summary>
     public GroundMap Ground { get; internal set; } = null!;
     public ParallaxBackground Background { get; internal set; } = null!;
+    /// <summary>Whether a box in the world keeps clear of ground and walls. The map of them has a column more on each side.</summary>
+    public bool IsFree(Vector2 low, Vector2 high) => Ground.IsFree(low - Object.Position + Vector2.UnitX, high - Object.Position + Vector2.UnitX);
     public float KillHeight => Object.Position.Y - KillDepth;
 
     /// <summary>An object that the floor gave a name, to which fields refer as "@name".</summary>

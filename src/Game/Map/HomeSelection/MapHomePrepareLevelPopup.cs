@@ -30,11 +30,18 @@ public sealed class MapHomePrepareLevelPopup : PopupView<int>
         {
             var item = Scene.Instantiate(m_difficultyOptionItemExample, m_difficultyOptionContentLayout).Need<MapHomePrepareLevelDifficultyOptionItem>();
             item.Init(difficulty, difficulty.completeGameTime > m_highestDifficult ? previous : null);
-            item.Chosen += Choose;
+            item.Chosen += ChooseOther;
             m_difficultyOptionItems.Add(item);
             previous = difficulty;
         }
         Choose(m_difficulty);
+    }
+
+    void ChooseOther(int difficulty)
+    {
+        if (difficulty == m_difficulty) return;
+        TrackingManager.Log("IMPRESSION_CHANGE_NGPLUS");
+        Choose(difficulty);
     }
 
     void Choose(int difficulty)
@@ -85,7 +92,7 @@ public sealed class MapHomePrepareLevelPopup : PopupView<int>
         }
     }
 
-    static string Times(float more) => (1 + more).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture);
+    static string Times(float more) => (1 + more).ToString("0.#", ModuleStringUtils.Numbers);
 
     public void PlayOnClick()
     {

@@ -16,8 +16,8 @@ public sealed class MapHomeView : Component
 
     protected override void Awake()
     {
-        m_leftArrowItem.Clicked += () => Slide(m_target - 1);
-        m_rightArrowItem.Clicked += () => Slide(m_target + 1);
+        m_leftArrowItem.Clicked += () => Leaf(-1);
+        m_rightArrowItem.Clicked += () => Leaf(1);
         Texts.Changed += Show;
         ModuleBridge.RegisterOpenHomePanelEvent(OnHomeChange);
         MapBridge.applySlideDataEvent += OnApplySlideData;
@@ -46,6 +46,12 @@ public sealed class MapHomeView : Component
         }
         // Whoever leafs through the chapters and comes back from a panel finds his page again.
         if (m_target < 0) Slide(MapHomeLogic.GetTargetSlideChapterIndex(), atOnce: true);
+    }
+
+    void Leaf(int step)
+    {
+        Slide(m_target + step);
+        TrackingManager.Log("IMPRESSION_CHANGE_WORLD");
     }
 
     void Slide(int chapter, bool atOnce = false)

@@ -29,6 +29,7 @@ public static class PanelCompleteLogic
         (string, object) floor = ("level_index", ModuleBridge.GetLevelIndex()), world = ("world_index", PanelCompleteModel.GetWorldIndexStart()), difficulty = ("ngplus_index", ModuleBridge.GetNewGamePlusIndex());
         TrackingManager.Log($"COMPLETE_RUN_{run}", floor, world, difficulty);
         TrackingManager.Log("COMPLETE_RUN", ("run_index", run), floor, world, difficulty, ("coin_earn", PanelCompleteModel.GetSumGoldResourceLevel()));
+        if (run == 0 && ModuleBridge.GetLevelIndex() == 0 && PanelCompleteModel.GetWorldIndexStart() == 0 && ModuleBridge.GetNewGamePlusIndex() == 0) UpgradeTutorialView.Tell("complete-run");
     }
 
     /// <summary>The first runs are doubled by the house, later ones by a sponsor. Asked when the run is counted already.</summary>

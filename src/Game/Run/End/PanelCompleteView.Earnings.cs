@@ -56,7 +56,7 @@ public sealed partial class PanelCompleteView
         m_showExp = value;
         m_expGainText.Text = ModuleStringUtils.CoinToString((int)MathF.Round(value));
         var total = m_startExp + (int)MathF.Round(value);
-        var level = PanelCompleteBridge.ConvertExpToLevel(total);
+        var level = ClassBridge.RankWith(total);
         if (level != m_classLevel)
         {
             if (m_classLevel >= 0) m_mastery.PunchScale(new(0.06f), 0.3f, 4).SetUnscaled();

@@ -111,6 +111,7 @@ public sealed partial class PanelCompleteView : Component
         m_canvasGroup.Interactable = false;
         ModuleBridge.ShowInterstitial(AdsInterstitialPlacement.SUMMARY_RUN, () =>
         {
+            if (PanelCompleteModel.GetShowPanelCompleteCount() <= 1) UpgradeTutorialView.Tell("back-home");
             ModulePanelUtils.OpenPanelWithFullMaskType(ModuleBridge.OpenHomePanel);
             PanelCompleteBridge.ApplySlideData();
         });

@@ -58,7 +58,7 @@ public sealed partial class IngameUI : Component
         var classId = ModuleBridge.GetCharacterSelectedClassId();
         m_avatarIcon.SetSkin(ModuleBridge.GetClassSkinSkeletonName(classId));
         ModuleBridge.UpdateCurrentCharacterUISkeleton(m_avatarIcon, m_avatarScaling);
-        var rank = ModuleBridge.ConvertExpToLevel(ModuleBridge.GetTotalMasteryExp(classId));
+        var rank = ClassBridge.GetRank(classId);
         m_masteryText.Text = $"{rank}";
         m_masteryText.Object.Parent!.SetActive(rank > 0);
     }

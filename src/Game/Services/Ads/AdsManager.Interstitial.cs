@@ -22,7 +22,7 @@ public static partial class AdsManager
     /// <summary>The continuation runs exactly once: at once when nothing is shown, else when the picture is gone.</summary>
     public static void ShowInterstitial(string location, Action? doAction)
     {
-        if (m_interBusy || !m_ready || ModuleBridge.HasRemoveAds() || !Service.HasInterstitial || !m_canShowInterstitial || !m_interShowCondition.Unlocked)
+        if (Showing || !m_ready || ModuleBridge.HasRemoveAds() || !Service.HasInterstitial || !m_canShowInterstitial || !m_interShowCondition.Unlocked)
         {
             doAction?.Invoke();
             return;

@@ -19,8 +19,8 @@ public static partial class AdsManager
             Reward(doAction);
             return;
         }
-        // A second press while the first picture is on its way asks for nothing new.
-        if (m_rewardBusy) return;
+        // A second wish while a picture is on its way or up asks for nothing new.
+        if (Showing) return;
         if (!m_ready || !Service.HasRewarded)
         {
             MainController.ShowNotice(Texts.Get("notice-no-sponsor"));
@@ -31,6 +31,8 @@ public static partial class AdsManager
         if (!MainModel.inCutscene) GameController.ActiveInput(true);
         (m_rewardBusy, m_rewarded, m_doActionAdsReward) = (true, false, doAction);
         ShowMask(true);
+        // Nobody is struck behind the mask.
+        Hold();
         RoutineManager.Singleton.realTimeDelayCall(Mask, () => Service.ShowRewarded($"WATCH_AD_{location.ToUpperInvariant()}",
             new AdShow(OnRewardedShown, OnRewardEarned, OnRewardedClosed, OnRewardedFailed)));
     }
@@ -38,7 +40,6 @@ public static partial class AdsManager
     static void OnRewardedShown()
     {
         ShowMask(false);
-        Hold();
         TrackingManager.VideoRewardShow();
     }
 
@@ -52,7 +53,6 @@ public static partial class AdsManager
 
     static void OnRewardedClosed()
     {
-        Release();
         EndRewarded(m_rewarded);
         if (m_rewarded) TrackingManager.VideoRewardComplete();
     }
@@ -66,6 +66,7 @@ public static partial class AdsManager
     static void EndRewarded(bool pays)
     {
         m_rewardBusy = false;
+        Release();
         ShowMask(false);
         var reward = m_doActionAdsReward;
         m_doActionAdsReward = null;

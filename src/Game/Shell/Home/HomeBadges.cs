@@ -17,5 +17,6 @@ static class HomeBadges
         UpgradeTreeBridge.UpdateNotificationState();
         MerchantBridge.UpdateNotificationState();
         FirstPurchaseBridge.UpdateNotificationState();
+        BonusResourceBridge.UpdateNotificationState();
     }
 }

@@ -29,6 +29,7 @@ public sealed class HomeStage : Component
     {
         m_strengths = Array.ConvertAll(m_lights, light => light.Color.A);
         m_touch.Clicked += Greet;
+        ClassStatsController.updateCurrentClassIdEvent += Dress;
     }
 
     protected override void Start()
@@ -48,6 +49,11 @@ public sealed class HomeStage : Component
     {
         m_view = Scene.Instantiate(m_viewTemplate);
         m_background = m_view.Need<ParallaxBackground>();
+        Dress();
+    }
+
+    void Dress()
+    {
         var classId = ClassBridge.GetCurrentClass();
         m_hero.SetMixSkin(ClassBridge.GetSkinSkeletonName(classId), WeaponBridge.GetWornSkeletonName(ClassBridge.GetClassWeaponId(classId)));
         m_hero.Play(Waiting, loop: true);

@@ -14,7 +14,7 @@ public static class StartUpTable
         new("GrowthFundModel"), new("TraitModel"), new("RelicModel"), new(nameof(ItemBridge)), new(nameof(ResourceBridge)),
         new(nameof(EquipmentBridge)), new("RewardBridge"), new(nameof(EnemyBridge)), new(nameof(PanelCompleteBridge)), new(nameof(PanelHomeBridge)),
         new(nameof(FloatingTextBridge)), new(nameof(BoosterIngameBridge)), new("SettingHomeModel"), new("CutSceneBridge"), new(nameof(FreeRewardBridge)),
-        new("FeatureBride"), new(nameof(LuckyWheelBridge)), new(nameof(IdleTaxBridge)), new("BonusResourceBridge"), new(nameof(QuestBridge)),
+        new("FeatureBride"), new(nameof(LuckyWheelBridge)), new(nameof(IdleTaxBridge)), new(nameof(BonusResourceBridge)), new(nameof(QuestBridge)),
         new(nameof(ShopBridge)), new(nameof(UnlockTutorialBridge)), new(nameof(MerchantBridge)), new(nameof(FirstPurchaseBridge)), new(nameof(AdsDynamicBridge)),
         new(nameof(SelectCharacterBridge)),
     ];

@@ -29,7 +29,8 @@ public sealed class UnlockTutorialChecker : Component
 
     void OnFinishClosingPopup(PopupType _)
     {
-        if (IsActiveAndEnabled && UnlockTutorialBridge.IsMaskDataShown(m_after) && UnlockTutorialBridge.IsDue(m_featureName)) Show();
+        // What came up meanwhile is read first.
+        if (!PopupManager.IsAnyOpen && IsActiveAndEnabled && UnlockTutorialBridge.IsMaskDataShown(m_after) && UnlockTutorialBridge.IsDue(m_featureName)) Show();
     }
 
     /// <summary>Whoever fills the object has done so by the next frame.</summary>

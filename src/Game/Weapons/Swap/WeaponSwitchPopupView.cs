@@ -20,7 +20,7 @@ public sealed class WeaponSwitchPopupView : SwitchQuestion
             Measures =
             [
                 new("attack", "stat-strength", attack, MathF.Round(attack).ToString(CultureInfo.InvariantCulture)),
-                new("speed", "stat-attack-speed", speed, speed.ToString("0.#", CultureInfo.InvariantCulture)),
+                new("speed", "stat-attack-speed", speed, speed.ToString("0.#", ModuleStringUtils.Numbers)),
             ],
         };
     }

@@ -1,0 +1,39 @@
+namespace Wickward.Game;
+
+/// <summary>Whether somebody ever took a pack, and whether he got his basket for it. Both stay for good.</summary>
+sealed class FirstPurchaseModel
+{
+    const string S_KEY_HAS_FIRST_PURCHASE = "feature-first-purchase-has-first-purchase", S_KEY_HAS_FIRST_PURCHASE_CLAIMED = "feature-first-purchase-has-first-purchase-claimed";
+
+    public readonly FirstPurchaseConfigObject m_config;
+
+    public FirstPurchaseModel(FirstPurchaseConfigObject config)
+    {
+        m_config = config;
+        // The shop is older than the basket.
+        m_hasFirstPurchase = Store.Has(S_KEY_HAS_FIRST_PURCHASE) ? Store.GetInt(S_KEY_HAS_FIRST_PURCHASE) == 1 : ShopBridge.HasTakenAny;
+        m_hasFirstPurchaseClaimed = Store.GetInt(S_KEY_HAS_FIRST_PURCHASE_CLAIMED) == 1;
+    }
+
+    public bool m_hasFirstPurchase { get; private set; }
+    public bool m_hasFirstPurchaseClaimed { get; private set; }
+
+    public void SetHasFirstPurchase(bool value)
+    {
+        m_hasFirstPurchase = value;
+        SaveData();
+    }
+
+    public void SetHasFirstPurchaseClaimed(bool value)
+    {
+        m_hasFirstPurchaseClaimed = value;
+        SaveData();
+    }
+
+    void SaveData()
+    {
+        Store.SetInt(S_KEY_HAS_FIRST_PURCHASE, m_hasFirstPurchase ? 1 : 0);
+        Store.SetInt(S_KEY_HAS_FIRST_PURCHASE_CLAIMED, m_hasFirstPurchaseClaimed ? 1 : 0);
+        Store.Save();
+    }
+}

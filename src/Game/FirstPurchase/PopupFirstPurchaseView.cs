@@ -1,0 +1,49 @@
+namespace Wickward.Game;
+
+/// <summary>The basket, before and after the first pack: the way to the shop, or the way into one's own house.</summary>
+public sealed class PopupFirstPurchaseView : Component
+{
+    Template m_itemTemplate = null!;
+    SceneObject m_container = null!, m_shopButton = null!, m_claimButton = null!;
+    UiText m_title = null!, m_info = null!;
+
+    protected override void Awake()
+    {
+        foreach (var reward in FirstPurchaseBridge.GetRewards())
+        {
+            var (row, line) = (Scene.Instantiate(m_itemTemplate, m_container), reward.GetDisplayInfo());
+            row.GetInChildren<ItemView>()!.Init(line.itemId, line.amount, line.rarityId);
+            var texts = row.Need<WeaponInfoTemplate>();
+            texts.ChangeName(ItemBridge.GetItemInfo(line.itemId).name);
+            texts.ChangeQuantity(line.amount.FormatNumber());
+        }
+        ShowState();
+    }
+
+    void ShowState()
+    {
+        var took = FirstPurchaseBridge.HasFirstPurchase();
+        m_title.Text = Texts.Get(took ? "first-took" : "first-ask");
+        m_info.Text = Texts.Get(took ? "first-took-info" : "first-ask-info");
+        m_shopButton.SetActive(!took);
+        m_claimButton.SetActive(FirstPurchaseBridge.CanClaim);
+    }
+
+    public void ShopOnClick()
+    {
+        ModuleBridge.CloseFirstPurchasePopup();
+        ModulePanelUtils.OpenPanelWithFullMaskType(PanelHomeBridge.OpenShopPanel);
+    }
+
+    /// <summary>The empty basket is put away: there is nothing more to do here.</summary>
+    public void ClaimOnClick()
+    {
+        if (!FirstPurchaseBridge.Claim()) return;
+        SoundManager.PlaySound("ui-basket-take");
+        ShowState();
+        CloseOnClick();
+        RewardBridge.ShowCachedReward();
+    }
+
+    public void CloseOnClick() => ModuleBridge.CloseFirstPurchasePopup();
+}

@@ -1,0 +1,10 @@
+namespace Wickward.Game;
+
+/// <summary>A line of a list: what it is, and how many.</summary>
+public sealed class WeaponInfoTemplate : Component
+{
+    UiText nameText = null!, quantityText = null!;
+
+    public void ChangeName(string name) => nameText.Text = name;
+    public void ChangeQuantity(string quantity) => quantityText.Text = quantity;
+}

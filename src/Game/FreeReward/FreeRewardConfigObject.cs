@@ -1,0 +1,7 @@
+namespace Wickward.Game;
+
+/// <summary>The rewards of the ladder, from its lowest step.</summary>
+public sealed class FreeRewardConfigObject : ConfigObject
+{
+    public List<RewardEntry> rewards = [];
+}

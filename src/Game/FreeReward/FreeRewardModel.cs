@@ -1,0 +1,57 @@
+namespace Wickward.Game;
+
+/// <summary>How far somebody has climbed today. Each day begins at the bottom, also while the game is open.</summary>
+sealed class FreeRewardModel(FreeRewardConfigObject config)
+{
+    readonly ResetDate m_day = new(FreeRewardBridge.KEY_RESET_DATE_TIME, Period.Day, dueAtFirst: true);
+
+    public readonly FreeRewardConfigObject config = config;
+
+    /// <summary>The end of the day that counts.</summary>
+    public DateTime DayEnd
+    {
+        get
+        {
+            FollowDay();
+            return m_day.Next;
+        }
+    }
+
+    /// <summary>Steps taken today: the one on offer.</summary>
+    public int Progress
+    {
+        get
+        {
+            FollowDay();
+            return Math.Clamp(Store.GetInt(FreeRewardBridge.KEY_PROGRESS), 0, config.rewards.Count);
+        }
+        set
+        {
+            Store.SetInt(FreeRewardBridge.KEY_PROGRESS, value);
+            Store.Save();
+        }
+    }
+
+    /// <summary>Today's news were noticed.</summary>
+    public bool ShownNotification
+    {
+        get
+        {
+            FollowDay();
+            return Store.GetInt(FreeRewardBridge.SHOWN_NOTIFICATION) == 1;
+        }
+        set
+        {
+            Store.SetInt(FreeRewardBridge.SHOWN_NOTIFICATION, value ? 1 : 0);
+            Store.Save();
+        }
+    }
+
+    void FollowDay()
+    {
+        if (!m_day.Follow()) return;
+        m_day.Save();
+        Progress = 0;
+        ShownNotification = false;
+    }
+}

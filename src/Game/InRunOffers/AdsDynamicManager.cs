@@ -1,0 +1,91 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Hangs the offers of a floor into the air above the hero, side by side, where there is room for them.</summary>
+public sealed class AdsDynamicManager : Component
+{
+    const int LeastSlots = 2;
+
+    float m_playerYPosOffset = 1;
+    /// <summary>Above that: where they hang, and how far up there must be nothing.</summary>
+    Vector2 m_heightRange = new(2, 3.5f);
+    float m_itemWidth = 3, m_itemSpacing = 1;
+    /// <summary>Over the hero's head, from which an offer needs the air for itself.</summary>
+    float m_headroom = 1;
+    LayerMask m_rayLayerMask = GameLayer.Solid | 1 << GameLayer.OneWay;
+    Template m_itemExample = null!;
+    [Live] readonly List<SceneObject> m_adsDynamicItems = [];
+
+    protected override void Awake() => GameController.levelLoadedEvent += OnLevelLoaded;
+
+    /// <summary>Nobody pays for a floor that is only looked at.</summary>
+    void OnLevelLoaded()
+    {
+        if (MapVisit.Floor == "") StartRoutine(Begin());
+    }
+
+    IEnumerator Begin()
+    {
+        // The hero stands in his place by then.
+        for (var i = 0; i < 3; i++) yield return null;
+        SpawnValidAds();
+    }
+
+    public void SpawnValidAds() => SpawnAdsObject(AdsDynamicLogic.CalculateValidAds());
+
+    public void SpawnAdsObject(IReadOnlyList<AdsDynamicJsonInfo> offers)
+    {
+        foreach (var old in m_adsDynamicItems) Scene.Destroy(old);
+        m_adsDynamicItems.Clear();
+        if (offers.Count == 0 || RLPlayerController.Current is not { } hero || Scene.First<FloorView>() is not { } floor) return;
+        var slots = Slots(hero.Object.Position, hero.FaceDirection, offers.Count);
+        slots.RemoveAll(slot => !IsFree(floor, slot));
+        for (var i = 0; i < Math.Min(slots.Count, offers.Count); i++)
+        {
+            var item = Scene.Instantiate(m_itemExample, floor.Object, slots[i]);
+            item.Name = $"index {i}, item {offers[i].adType}";
+            item.Need<AdsDynamicObject>().Init(offers[i]);
+            m_adsDynamicItems.Add(item);
+        }
+    }
+
+    /// <summary>In the order in which they are taken up. A wall behind him moves all of them forward, one before him takes those away that it would cut.</summary>
+    List<Vector2> Slots(Vector2 hero, float face, int offers)
+    {
+        var head = hero + new Vector2(0, m_playerYPosOffset);
+        if (Physics.Ray(head, Vector2.UnitY, m_heightRange.Y, m_rayLayerMask).Hit) return [];
+        var (count, step, half) = (Math.Max(offers, LeastSlots), m_itemWidth + m_itemSpacing, m_itemWidth / 2);
+        // Distances before the hero; those behind him are below 0.
+        var first = count % 2 == 0 ? step / 2 : 0;
+        var places = new List<float> { first };
+        for (var i = 1; i < count; i++) places.Add(first + step * ((i + 1) / 2) * ((count - i) % 2 == 0 ? 1 : -1));
+
+        var middle = head + new Vector2(0, m_heightRange.X);
+        var rear = places.Min() - half;
+        var behind = Physics.Ray(middle, new(-face, 0), -rear, m_rayLayerMask);
+        var shift = behind.Hit ? -behind.Distance - rear : 0;
+        var front = places.Max() + shift + half;
+        var ahead = Physics.Ray(middle, new(face, 0), front, m_rayLayerMask);
+        var slots = new List<Vector2>();
+        foreach (var place in places)
+            if (!ahead.Hit || place + shift + half <= ahead.Distance) slots.Add(middle + new Vector2((place + shift) * face, 0));
+        return slots;
+    }
+
+    /// <summary>Neither ground nor a thing reaches into it, it hides nobody's words, and the floor keeps no sponsors away.</summary>
+    bool IsFree(FloorView floor, Vector2 slot)
+    {
+        var low = slot - new Vector2(m_itemWidth / 2, m_heightRange.X - m_headroom);
+        var high = slot + new Vector2(m_itemWidth / 2, m_heightRange.Y - m_heightRange.X);
+        return floor.IsFree(low, high) && !Physics.AnyInBox((low + high) / 2, high - low - new Vector2(0.1f), 0, m_rayLayerMask)
+            && !All<ObjectBubbleChat>().Exists(words => words.Covers(low, high)) && !All<ObjectBlockAdsDynamic>().Exists(area => area.Contains(slot));
+    }
+
+    static List<T> All<T>() where T : class
+    {
+        var all = new List<T>();
+        Scene.All(all);
+        return all;
+    }
+}

@@ -1,0 +1,17 @@
+using System.Globalization;
+
+namespace Wickward.Game;
+
+/// <summary>"shown,taken"; what cannot be read is 0.</summary>
+public sealed class AdsDynamicWeightSaveDataConverter : SaveDataConverter<AdsDynamicWeightSaveData>
+{
+    public override AdsDynamicWeightSaveData FromText(string text)
+    {
+        var parts = text.Split(',');
+        return new(Number(parts, 0), Number(parts, 1));
+    }
+
+    public override string ToText(AdsDynamicWeightSaveData data) => string.Create(CultureInfo.InvariantCulture, $"{data.showCount},{data.collectCount}");
+
+    static int Number(string[] parts, int at) => at < parts.Length && int.TryParse(parts[at], CultureInfo.InvariantCulture, out var number) ? number : 0;
+}

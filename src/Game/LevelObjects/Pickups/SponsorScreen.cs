@@ -1,0 +1,66 @@
+namespace Wickward.Game;
+
+/// <summary>A humming picture box in the air. Whoever touches it and watches the sponsor's film gets what it shows, once.</summary>
+public abstract class SponsorScreen : Component
+{
+    public enum ItemState { None, Active, Claiming, Inactive }
+
+    protected SpriteRenderer m_icon = null!;
+    Collider m_collider = null!;
+    SpriteRenderer m_tvGlow = null!;
+    SceneObject m_tvObject = null!;
+    /// <summary>Bob: height at its ends and at its turn, seconds there and back. The glow fades with it.</summary>
+    Vector2 m_movingOffset = new(0.12f, -0.06f), m_movingTime = new(0.75f), m_fadingRange = new(1, 0.25f);
+    Ease m_movingEase = Ease.InSine;
+    float m_scaleOutDuration = 0.5f;
+    Ease m_scaleOutEase = Ease.InBack;
+    [Live] ItemState m_currentItemState;
+    [Live] Vector2 m_baseTvObjectPos;
+
+    public bool IsActive => m_currentItemState == ItemState.Active;
+    protected abstract string AdsLocation { get; }
+
+    protected override void Start()
+    {
+        m_baseTvObjectPos = m_tvObject.LocalPosition;
+        SetItemState(ItemState.Active);
+    }
+
+    public void SetItemState(ItemState state)
+    {
+        if (state == m_currentItemState) return;
+        m_currentItemState = state;
+        m_collider.Enabled = IsActive;
+        if (state != ItemState.Claiming) return;
+        if (Object.Get<LoopSound>() is { } hum) hum.Enabled = false;
+        SoundManager.PlaySoundAt("obj-ads-dynamic-take", Object.Position);
+        m_tvGlow.Color = m_tvGlow.Color.WithAlpha(1);
+        m_tvObject.Scale(0, m_scaleOutDuration).SetEase(m_scaleOutEase).OnComplete(() => SetItemState(ItemState.Inactive));
+    }
+
+    protected override void Update()
+    {
+        if (!IsActive) return;
+        var (there, back) = (m_movingTime.X, m_movingTime.Y);
+        var time = (float)(Time.Now % (there + back));
+        var share = Tweens.Evaluate(m_movingEase, time < there ? time / there : 1 - (time - there) / back);
+        m_tvObject.LocalPosition = m_baseTvObjectPos + new Vector2(0, float.Lerp(m_movingOffset.X, m_movingOffset.Y, share));
+        m_tvGlow.Color = m_tvGlow.Color.WithAlpha(float.Lerp(m_fadingRange.X, m_fadingRange.Y, share));
+    }
+
+    /// <summary>The dead, those who have arrived and those in a scene only fall or walk past.</summary>
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (IsActive && other.IsHero() && ModuleBridge.playerHp > 0 && !GameModel.m_isPlayerOnComplete && !MainModel.inCutscene) ModuleBridge.ShowVideoReward(AdsLocation, Claim);
+    }
+
+    void Claim()
+    {
+        // The film may have outlasted the floor.
+        if (!IsActive || !this.IsAlive()) return;
+        SetItemState(ItemState.Claiming);
+        Pay();
+    }
+
+    protected abstract void Pay();
+}

@@ -1,0 +1,151 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Wickward.Game;
+
+/// <summary>
+/// The chest that hangs in a corner of the screen in the old rooms. It fills by the clock, also while nobody plays; whoever taps the
+/// full one gets what is in it, and the next of its row begins.
+/// </summary>
+public sealed class IdleChestManager : Component
+{
+    const string KEY_INDEX = "idle-chest-index", KEY_START = "chest-start-time", KEY_COUNTDOWN = "chest-countdown-time";
+    const float SlideSeconds = 0.4f, StaysOpen = 2;
+
+    /// <summary>Seconds until each chest is full.</summary>
+    int[] m_chestConditions = [];
+    IdleChestReward[] m_chestReward = [];
+    /// <summary>Moved in and out; as far from its edge as it lies there in the layout.</summary>
+    UiRect m_side = null!;
+    UiSkeleton m_chest = null!;
+    UiText m_timerText = null!;
+    SceneObject m_timer = null!, m_key = null!;
+    Color m_waitingColor = Color.White, m_readyColor = Color.White;
+    IdleChestPayment m_payment = null!;
+
+    [Live] int m_currentChestIndex;
+    /// <summary>When it began to fill, and how long that takes: seconds since 1970.</summary>
+    [Live] double m_start, m_countdown;
+    [Live] bool m_claiming;
+    /// <summary>What the clock shows; -1 = it has to be written anew.</summary>
+    [Live] int m_shownSeconds;
+    [Live] Vector2 m_place;
+
+    static double Now => (Clock.UtcNow - DateTime.UnixEpoch).TotalSeconds;
+    IdleChestReward Reward => m_chestReward[m_currentChestIndex];
+    double Remaining => m_start + m_countdown - Now;
+    static double Saved(string key) => double.TryParse(Store.GetText(key), CultureInfo.InvariantCulture, out var value) && double.IsFinite(value) ? value : 0;
+
+    protected override void Awake()
+    {
+        var right = !RemoteConfig.GetValue<bool>("SHOW_X4_EXTEND_RIGHT");
+        m_place = m_side.Anchored;
+        if (!right)
+        {
+            m_place.X = -m_place.X;
+            m_side.Anchor = m_side.Anchor with { X = 0 };
+        }
+        m_payment.Init(right);
+        m_currentChestIndex = Math.Clamp(Store.GetInt(KEY_INDEX), 0, m_chestConditions.Length - 1);
+        (m_start, m_countdown) = (Saved(KEY_START), Saved(KEY_COUNTDOWN));
+        GameController.levelLoadedEvent += ShowWhereItBelongs;
+        // What it pays is the player's own when the floor is done. Whoever breaks off before that finds it full again.
+        ModuleBridge.RegisterApplyLevelResourceEvent(_ => Save());
+        m_side.Object.SetActive(false);
+    }
+
+    /// <summary>Old rooms are known by those who live there.</summary>
+    void ShowWhereItBelongs()
+    {
+        m_side.Object.SetActive(Scene.First<STObjectMonster>(inactive: true) != null);
+        Begin();
+    }
+
+    /// <summary>A scene hides it. Then it comes back, and a chest that was about to pay is full again.</summary>
+    protected override void OnEnable() => Begin();
+
+    void Begin()
+    {
+        if (!m_side.Object.ActiveSelf) return;
+        StopAllRoutines();
+        m_claiming = false;
+        m_payment.Clear();
+        // The first begins when somebody sees it. A clock that was set back must not hold one for ever.
+        if (m_start <= 0 || m_start > Now)
+        {
+            Fill();
+            Save();
+        }
+        m_chest.SetSkin($"{m_currentChestIndex + 1}");
+        m_chest.Play("idle", loop: true);
+        m_timer.SetActive(true);
+        m_shownSeconds = -1;
+        Slide(new(m_place.X > 0 ? -400 : 400, m_place.Y), m_place);
+    }
+
+    void Fill() => (m_start, m_countdown) = (Now, m_chestConditions[m_currentChestIndex]);
+
+    void Save()
+    {
+        if (m_start <= 0) return;
+        Store.SetInt(KEY_INDEX, m_currentChestIndex);
+        Store.SetText(KEY_START, m_start.ToString(CultureInfo.InvariantCulture));
+        Store.SetText(KEY_COUNTDOWN, m_countdown.ToString(CultureInfo.InvariantCulture));
+        Store.Save();
+    }
+
+    void Slide(Vector2 from, Vector2 to)
+    {
+        Tweens.Kill(m_side);
+        m_side.Anchored = from;
+        m_side.MoveAnchored(to, SlideSeconds);
+    }
+
+    protected override void Update()
+    {
+        if (m_claiming || !m_side.Object.ActiveSelf || m_shownSeconds == 0) return;
+        var seconds = (int)Math.Ceiling(Math.Max(Remaining, 0));
+        if (seconds == m_shownSeconds) return;
+        m_shownSeconds = seconds;
+        var ready = seconds == 0;
+        m_key.SetActive(ready);
+        m_timerText.Color = ready ? m_readyColor : m_waitingColor;
+        m_timerText.Text = ready ? Texts.Get("idle-chest-ready") : $"{seconds / 60 % 60:00}:{seconds % 60:00}";
+        if (!ready) return;
+        m_chest.Play("ready", loop: true);
+        SoundManager.PlaySound("ui-chest-ready");
+    }
+
+    public void ChestOnClick()
+    {
+        if (m_claiming) return;
+        if (Remaining > 0 || Reward.rewardType == IdleRewardType.Skin || ModuleBridge.playerHp <= 0)
+        {
+            SoundManager.PlaySound(GameConstant.AUDIO_CLICK_DISABLE);
+            m_chest.Play("show");
+            m_chest.Puppet.Queue(Remaining > 0 ? "idle" : "ready", loop: true);
+            return;
+        }
+        SoundManager.PlaySound(GameConstant.AUDIO_CLICK);
+        m_claiming = true;
+        StartRoutine(Open());
+    }
+
+    IEnumerator Open()
+    {
+        m_timer.SetActive(false);
+        SoundManager.PlaySound("ui-chest-open");
+        yield return Wait.Seconds(m_chest.Play("open").Duration);
+        yield return m_payment.Pay(Reward, Next);
+        yield return Wait.Seconds(StaysOpen);
+        Slide(m_side.Anchored, new(m_place.X > 0 ? -400 : 400, m_place.Y));
+        yield return Wait.Seconds(SlideSeconds);
+        Begin();
+    }
+
+    void Next()
+    {
+        m_currentChestIndex = (m_currentChestIndex + 1) % m_chestConditions.Length;
+        Fill();
+    }
+}

@@ -1,0 +1,112 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// Hangs in the air and goes along its way, there and back. When he comes below it, it stops and tips out one glowing lump that rolls
+/// after him. For the next one he has to come anew, or strike it.
+/// </summary>
+public sealed class STMonsterFlameGolem : STObjectMonster
+{
+    const float There = 0.1f;
+
+    /// <summary>Seconds for its way from one end to the other.</summary>
+    float m_moveTime = 4, m_patrolTimescale = 1;
+    float m_atkDelayTime = 1, m_lumpSpeed = 5;
+    /// <summary>Places in the floor; without any it stays where it is.</summary>
+    Vector2[] m_path = [];
+    Template m_bullet = null!;
+    SceneObject m_shotPoint = null!;
+    int m_bulletDamage = 10;
+
+    [Live] bool m_canAttack = true;
+    [Live] int m_next, m_way = 1;
+    [Live] float m_speed, m_stands;
+    [Live] STEnemyPhysicBoulder? m_lump;
+
+    STMonsterFlameGolem() => m_isAirborneMonster = true;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        for (var i = 1; i < m_path.Length; i++) m_speed += Vector2.Distance(m_path[i - 1], m_path[i]) / m_moveTime;
+        if (m_path.Length > 0) Object.Position = m_path[0];
+    }
+
+    protected override void Rest()
+    {
+        Show("idle");
+        Hum("loop");
+    }
+
+    protected override void PlayerInRange(Collider other)
+    {
+        base.PlayerInRange(other);
+        m_canAttack = true;
+    }
+
+    protected override void OnHurt(DamageDealerInfo info, bool blocked)
+    {
+        base.OnHurt(info, blocked);
+        if (IsBlow(info)) m_canAttack = true;
+    }
+
+    protected override void Act()
+    {
+        m_stands -= Time.Step;
+        var waits = bodyState == State.Attacking || m_stands > 0;
+        if (!waits && Wants && (m_canAttack || IsInClosedFight)) Attack();
+        else if (waits || Wants) m_body.Velocity = Vector2.Zero;
+        else Travel();
+    }
+
+    /// <summary>Also back to its way, when a blow has shoved it off.</summary>
+    void Travel()
+    {
+        if (m_path.Length == 0)
+        {
+            m_body.Velocity = Vector2.Zero;
+            return;
+        }
+        if (Vector2.Distance(Object.Position, m_path[m_next]) < There)
+        {
+            if (m_next + m_way < 0 || m_next + m_way >= m_path.Length) m_way = -m_way;
+            m_next = Math.Clamp(m_next + m_way, 0, m_path.Length - 1);
+        }
+        var way = m_path[m_next] - Object.Position;
+        if (MathF.Abs(way.X) > There) UpdateDirection(Math.Sign(way.X));
+        m_body.Velocity = Aim.Unit(way) * Math.Min(m_speed * m_patrolTimescale, way.Length() / Time.Step);
+    }
+
+    protected override void Attack()
+    {
+        base.Attack();
+        m_canAttack = false;
+        m_body.Velocity = Vector2.Zero;
+        UpdateDirection();
+        skeleton!.Play("attack");
+    }
+
+    protected override void OnAnimEvent(string clip, string name)
+    {
+        if (name != "attack") return;
+        m_lump = Make(m_bullet, m_shotPoint.Position, m_bulletDamage).Need<STEnemyPhysicBoulder>();
+        m_lump.Init(new(m_direction, 0), m_lumpSpeed);
+        SoundManager.PlaySoundAt(SoundOf("shot"), Object.Position);
+    }
+
+    protected override void OnAnimComplete(string clip)
+    {
+        if (clip == "attack") AttackComplete();
+    }
+
+    protected override void AttackComplete()
+    {
+        m_stands = m_atkDelayTime;
+        base.AttackComplete();
+    }
+
+    protected override void EndActs()
+    {
+        base.EndActs();
+        if (m_lump.IsAlive()) m_lump.Break();
+    }
+}

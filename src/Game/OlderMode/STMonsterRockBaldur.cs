@@ -1,0 +1,78 @@
+namespace Wickward.Game;
+
+/// <summary>Naps until he comes near, winds itself up, and rolls at him until a wall throws it back. It hurts only while it glows.</summary>
+public sealed class STMonsterRockBaldur : STObjectMonster
+{
+    const float Slant = 30;
+
+    float m_runSpeed = 3, m_hitWallKnockbackStrength = 8;
+    /// <summary>So long after a roll it takes no notice of him.</summary>
+    float m_delayDetect;
+
+    [Live] bool m_moving, m_hitWall;
+    [Live] float m_dozes;
+
+    protected override void Rest()
+    {
+        m_moving = m_hitWall = false;
+        m_bodyDamageDealer!.Object.SetActive(false);
+        Show("idle");
+        Hum("");
+    }
+
+    protected override void Act()
+    {
+        if (!CheckGrounded()) return;
+        if (m_moving) Roll();
+        else if (!m_hitWall) StandFast();
+        else if (m_body.Velocity.Y < 0.1f)
+        {
+            m_hitWall = false;
+            skeleton!.Play("attack3");
+        }
+        if (bodyState != State.Attacking && (m_dozes -= Time.Step) <= 0 && Wants) Attack();
+    }
+
+    protected override void Attack()
+    {
+        base.Attack();
+        UpdateDirection();
+        skeleton!.Play("attack1");
+    }
+
+    void Roll()
+    {
+        m_body.Velocity = m_body.Velocity with { X = m_runSpeed * m_direction };
+        if (!CheckWall(m_direction)) return;
+        (m_moving, m_hitWall) = (false, true);
+        m_body.Velocity = Aim.Clockwise(Vector2.UnitY, -m_direction * Slant) * m_hitWallKnockbackStrength;
+        ReverseDirection();
+        Hum("");
+        SoundManager.PlaySoundAt(SoundOf("wall"), Object.Position);
+        ShakeNear();
+    }
+
+    protected override void OnAnimEvent(string clip, string name)
+    {
+        if (name == "end_attack") m_bodyDamageDealer!.Object.SetActive(false);
+    }
+
+    protected override void OnAnimComplete(string clip)
+    {
+        if (isDead || bodyState != State.Attacking) return;
+        if (clip == "attack3") AttackComplete();
+        else if (clip == "attack1")
+        {
+            m_moving = true;
+            Strike(m_bodyDamageDealer!);
+            Show("attack2");
+            Hum("loop");
+        }
+    }
+
+    protected override void AttackComplete()
+    {
+        m_dozes = m_delayDetect;
+        base.AttackComplete();
+    }
+}

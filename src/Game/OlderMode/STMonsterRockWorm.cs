@@ -1,0 +1,106 @@
+namespace Wickward.Game;
+
+/// <summary>Keeps its distance, and lobs at where he stood, over whatever lies between. Then it backs off until it is ready again.</summary>
+public sealed class STMonsterRockWorm : STObjectMonster
+{
+    const float Deep = 30;
+
+    float m_moveSpeed = 3, m_attackCoolDown = 3, m_actionDelay = 0.3f;
+    float m_minBulletHeight = 5, m_bulletSpeed = 5;
+    int m_bulletDamage = 10;
+    Vector2 m_maxAttackAreaSize = new(15, 20), m_followAreaSize = new(20), m_attackAreaOffset;
+    /// <summary>Between them he is just far enough away.</summary>
+    float m_nearest = 3, m_farthest = 7;
+    BoxCollider m_maxAttackRange = null!, m_followRange = null!;
+    Template m_bullet = null!;
+    SceneObject m_shotPoint = null!;
+
+    [Live] bool m_lookAtPlayer, m_canMoveAway = true;
+    [Live] float m_cools, m_delay;
+    [Live] Vector2 m_targetPos;
+
+    protected override void Awake()
+    {
+        Fit(m_maxAttackRange, m_maxAttackAreaSize, m_attackAreaOffset);
+        Fit(m_followRange, m_followAreaSize, default);
+        base.Awake();
+        m_cools = m_attackCoolDown;
+    }
+
+    public void FollowPlayer() => m_lookAtPlayer = true;
+    public void UnFollowPlayer() => m_lookAtPlayer = false;
+
+    protected override void Rest() => Show("idle");
+
+    protected override void Act()
+    {
+        m_cools -= Time.Step;
+        if (!CheckGrounded()) return;
+        if (bodyState == State.Attacking || (m_delay -= Time.Step) > 0) StandFast();
+        else if (m_cools <= 0 && Wants) Attack();
+        else Move();
+    }
+
+    void Move()
+    {
+        if (!m_lookAtPlayer && !IsInClosedFight)
+        {
+            Show("run");
+            Patrol(m_moveSpeed);
+            return;
+        }
+        var away = HeroPlace.X > Object.Position.X ? -1 : 1;
+        var distance = MathF.Abs(HeroPlace.X - Object.Position.X);
+        if (m_cools <= 0) Walk(distance < m_nearest ? away : -away);
+        else if (m_canMoveAway && distance < m_farthest && !IsBlocked(away)) Walk(away);
+        else
+        {
+            m_canMoveAway = false;
+            UpdateDirection(-away);
+            Walk(0);
+        }
+    }
+
+    void Walk(int way)
+    {
+        if (way != 0) UpdateDirection(way);
+        var walks = way != 0 && !IsBlocked(way);
+        Show(walks ? "run" : "idle");
+        m_body.Velocity = m_body.Velocity with { X = walks ? way * m_moveSpeed : 0 };
+    }
+
+    protected override void Attack()
+    {
+        base.Attack();
+        m_cools = m_attackCoolDown;
+        m_targetPos = HeroPlace;
+        UpdateDirection();
+        skeleton!.Play("attack");
+    }
+
+    /// <summary>Onto the ground below where he was. Over a pit there is nothing to throw at.</summary>
+    protected override void OnAnimEvent(string clip, string name)
+    {
+        if (name != "attack" || Physics.Ray(m_targetPos + new Vector2(0, 0.1f), -Vector2.UnitY, Deep, GameLayer.MonsterGround) is not { Hit: true } ground) return;
+        var way = ground.Point - m_shotPoint.Position;
+        var height = m_minBulletHeight;
+        if (MathF.Abs(way.Y) > height) height += MathF.Abs(way.Y) / height;
+        var time = (Math.Max(way.Y, 0) + height + MathF.Abs(way.X)) / m_bulletSpeed;
+        var body = Shoot(m_bullet, m_shotPoint.Position, Vector2.Zero, 0, m_bulletDamage).Object.Need<Body>();
+        // High above the straight line in the middle of its way.
+        body.GravityScale = 8 * height / (time * time * Physics.Gravity);
+        body.Velocity = new(way.X / time, (way.Y + 4 * height) / time);
+        SoundManager.PlaySoundAt(SoundOf("shot"), Object.Position);
+    }
+
+    protected override void OnAnimComplete(string clip)
+    {
+        if (clip == "attack") AttackComplete();
+    }
+
+    protected override void AttackComplete()
+    {
+        (m_delay, m_canMoveAway) = (m_actionDelay, true);
+        base.AttackComplete();
+    }
+}

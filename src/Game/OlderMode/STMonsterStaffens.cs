@@ -1,0 +1,59 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// Lobs its ball always equally far, whoever stands there: under the arc one is safe. It keeps its face to the hero and shuffles to and
+/// fro, so that the place where the ball comes down wanders.
+/// </summary>
+public sealed class STMonsterStaffens : OldGunner
+{
+    /// <summary>Chances, at the end of each few steps, to stand for a while or else to turn back.</summary>
+    const float Stands = 0.2f, Turns = 0.5f;
+    /// <summary>Right above it he is on neither side.</summary>
+    const float Above = 0.5f;
+
+    float m_attackRange = 10, m_maxBulletHeight = 5;
+
+    /// <summary>Where it goes while it looks at him: 1 = right, -1 = left, 0 = it stands.</summary>
+    [Live] int m_way;
+
+    protected override string WalkClip => "walk";
+    protected override string ShootClip => "attack2";
+    protected override bool WantsToShoot => Wants;
+
+    protected override void Rest()
+    {
+        base.Rest();
+        m_way = m_direction;
+    }
+
+    protected override void Move()
+    {
+        if (!m_lookAtPlayer)
+        {
+            base.Move();
+            return;
+        }
+        if (MathF.Abs(HeroPlace.X - Object.Position.X) > Above) UpdateDirection();
+        if (m_way != 0 && IsBlocked(m_way)) m_way = IsBlocked(-m_way) ? 0 : -m_way;
+        m_body.Velocity = m_body.Velocity with { X = m_moveSpeed * m_way };
+        Show(m_way == 0 ? "idle" : m_way == m_direction ? "walk" : "walk_back");
+    }
+
+    protected override void Attack()
+    {
+        UpdateDirection();
+        base.Attack();
+    }
+
+    protected override void Fire() => Lob(m_bullet, m_shotPoint.Position, Object.Position + new Vector2(m_attackRange * m_direction, 0), m_maxBulletHeight, m_bulletDamage);
+
+    protected override void OnAnimComplete(string clip)
+    {
+        base.OnAnimComplete(clip);
+        if (!m_lookAtPlayer || bodyState == State.Attacking || clip is not ("walk" or "walk_back" or "idle")) return;
+        if (Chance.Roll(Stands)) m_way = 0;
+        else if (m_way == 0) m_way = m_direction;
+        else if (Chance.Roll(Turns)) m_way = -m_way;
+        Hum(m_way == 0 ? "" : "loop");
+    }
+}

@@ -1,0 +1,108 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>Televisions of sponsors at the start of a floor, and the chest in the corner of old rooms.</summary>
+public class InRunOfferTests : HeroRoom
+{
+    static readonly AdsDynamicJsonInfo s_heal = new() { adType = "heal", amount = 0.3 }, s_gold = new() { adType = "coin", amount = 10 };
+
+    static List<AdsDynamicObject> Hang(params AdsDynamicJsonInfo[] offers)
+    {
+        Scene.First<AdsDynamicManager>()!.SpawnAdsObject(offers);
+        Frames(2);
+        var all = new List<AdsDynamicObject>();
+        Scene.All(all);
+        return all;
+    }
+
+    [Theory]
+    [InlineData("in the open", 2, "#          @          #")]
+    [InlineData("a wall behind him", 2, "#@                    #")]
+    [InlineData("a wall before him", 1, "#                   @ #")]
+    [InlineData("a shaft", 0, "#@ #")]
+    [InlineData("a tunnel", 0, "#          @          #", "#######################", 3)]
+    [InlineData("a step in the ceiling", 1, "#          @          #", "#           ###########", 3)]
+    [InlineData("a board above", 0, "#          @          #", "#      ========       #", 3)]
+    [InlineData("canvas is no wall", 2, "#          @          #", "#%%%%%%%%%%%%%%%%%%%%%#", 3)]
+    public void TheyHangWhereThereIsRoom(string where, int count, string floor, string? above = null, int height = 0)
+    {
+        var rows = Enumerable.Repeat("#" + new string(' ', floor.Length - 2) + "#", 12).ToArray();
+        if (above != null) rows[11 - height] = above;
+        rows[11] = floor;
+        Enter([.. rows, new('#', floor.Length)]);
+        var offers = Hang(s_heal, s_gold);
+        Assert.True(count == offers.Count, $"{where}: {offers.Count}");
+        var ground = Scene.First<FloorView>()!;
+        Assert.All(offers, offer => Assert.True(ground.IsFree(offer.Object.Position - new Vector2(1, 0.8f), offer.Object.Position + new Vector2(1, 1.2f)), where));
+    }
+
+    [Fact]
+    public void OneFilmPaysOnceAndNobodyRunsIntoIt()
+    {
+        Room("#          @          #");
+        var films = new List<SponsorShowing>();
+        MainController.openPopupEvent += popup => { if (popup.about is SponsorShowing film) films.Add(film); };
+        if (Hang(s_heal, s_gold) is not [var heal, var gold]) throw new InvalidOperationException("they do not come");
+        GameController.UpdateHP(-50, true);
+        var hurt = GameModel.m_hp;
+        Input.Press(GameAction.Right);
+        Frames(60);
+        Input.Release(GameAction.Right);
+        Frames(60);
+        Assert.Empty(films);
+
+        // Both at once: the second waits until it is touched again.
+        heal.Object.Position = gold.Object.Position = Place + new Vector2(0, 1);
+        Frames(40);
+        Assert.Equal((1, 0f), (films.Count, Time.Scale));
+        films[0].Shown();
+        films[0].Earn();
+        films[0].Gone();
+        Frames(120);
+        Assert.Equal(1, new[] { heal, gold }.Count(offer => !offer.IsActive));
+        Assert.True(GameModel.m_hp > hurt ^ ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD) > 0);
+        Assert.Equal(1, Time.Scale);
+
+        // Without sponsors it pays at a touch, but not to somebody who is led past it.
+        var last = heal.IsActive ? heal : gold;
+        ModuleBridge.UpdateResource(new(ModuleBridge.ID_REMOVE_ADS, 1, false));
+        foreach (var led in (bool[])[true, false])
+        {
+            Hero.Object.Position = new(4, 2);
+            Frames(5);
+            MainModel.inCutscene = led;
+            Hero.Object.Position = last.Object.Position;
+            Frames(5);
+            Assert.Equal(led, last.IsActive);
+        }
+    }
+
+    [Fact]
+    public void AnOldRoomsChestFillsByTheClockAndPaysWhenTheFloorIsDone()
+    {
+        Clock.Hold(new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc));
+        Room("#  @                  #");
+        Assert.False(Chest.Object.Find("side")!.ActiveSelf);
+        Room("#  @                  #", """{"use": "old-undead-wanderer", "at": [18, 2]}""");
+        Assert.True(Chest.Object.Find("side")!.ActiveSelf);
+        var gold = () => ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD);
+        Chest.ChestOnClick();
+        Clock.Move(TimeSpan.FromSeconds(299));
+        Chest.ChestOnClick();
+        Frames(300);
+        Assert.Equal((0, "00:01"), (gold(), Label));
+        Clock.Move(TimeSpan.FromSeconds(2));
+        Frames(2);
+        Assert.Equal("READY", Label);
+        Chest.ChestOnClick();
+        Chest.ChestOnClick();
+        Frames(500);
+        Assert.Equal((50, "10:00"), (gold(), Label));
+        Assert.Equal(0, Store.GetInt("idle-chest-index"));
+        ModuleBridge.ApplyLevelResourceData();
+        Assert.Equal(1, Store.GetInt("idle-chest-index"));
+        Clock.Release();
+    }
+
+    static IdleChestManager Chest => Scene.First<IdleChestManager>()!;
+    static string Label => Chest.Object.Find("side/timer/label")!.Need<UiText>().Text;
+}
