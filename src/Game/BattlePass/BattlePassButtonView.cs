@@ -13,7 +13,7 @@ public sealed class BattlePassButtonView : Component
         if (state != HomeUIPanelState.Home) return;
         var info = ModuleBridge.GetHomeUIInfo();
         var pays = info.lastClaimedIndexBattlePoint < info.highestReachIndexBattlePoint;
-        m_progressText.Text = pays ? Texts.Get("pass-claim") : $"{info.currentBattlePoint}/{info.nextIndexBattlePoint}";
+        m_progressText.Text = pays ? "@pass-claim" : $"{info.currentBattlePoint}/{info.nextIndexBattlePoint}";
         m_slider.Fill = pays ? 1 : Math.Clamp((float)info.currentBattlePoint / Math.Max(info.nextIndexBattlePoint, 1), 0, 1);
     }
 }

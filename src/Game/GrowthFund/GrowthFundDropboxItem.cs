@@ -15,7 +15,6 @@ public sealed class GrowthFundDropboxItem : Component
     public void Init(int mode)
     {
         modeId = mode;
-        m_optionNameText.Text = MapBridge.GetModeName(mode);
         m_icon.Sprite = MapBridge.GetDifficultyInfo(mode)?.smallIcon;
         if (GrowthFundLogic.GetModeNotifyKeyOut(mode) is { } key) m_notificationView.SetEmitterKey(key);
         m_button.Clicked += () =>
@@ -24,6 +23,12 @@ public sealed class GrowthFundDropboxItem : Component
         };
     }
 
-    public void SetSelected(bool selected) => m_selectionImage.SetActive(selected);
+    /// <summary>Also after the player has chosen another language.</summary>
+    public void Show(bool selected)
+    {
+        m_optionNameText.Text = MapBridge.GetModeName(modeId);
+        m_selectionImage.SetActive(selected);
+    }
+
     public void Focus() => m_button.Focus();
 }

@@ -36,7 +36,7 @@ public sealed class GrowthFundModeList : Component
         var mode = GrowthFundBridge.GetCurrentModeId();
         m_dropboxLabelText.Text = MapBridge.GetModeName(mode);
         m_dropboxIcon.Sprite = MapBridge.GetDifficultyInfo(mode)?.smallIcon;
-        foreach (var item in m_dropboxItems) item.SetSelected(item.modeId == mode);
+        foreach (var item in m_dropboxItems) item.Show(item.modeId == mode);
     }
 
     /// <summary>At once.</summary>

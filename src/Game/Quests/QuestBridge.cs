@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>The notice board: wishes of the day and the week, which bring lamp points, and lists for life, which bring gold.</summary>
 public static partial class QuestBridge
 {
-    public const string QUEST_NOTI_ID = "quest-noti-available";
+    public const string QUEST_NOTI_ID = "quest-noti-available", QUEST_DAILY_NOTI_ID = "quest-daily-available", QUEST_WEEKLY_NOTI_ID = "quest-weekly-available";
 
     public static void Init(QuestConfigObject config)
     {
@@ -56,8 +56,13 @@ public static partial class QuestBridge
         return (progress >= stage.stageValue ? need : Math.Min(GetQuestProgress($"{ladder}-weapon-rarity-{stage.stageValue - 1}"), need - 1), need);
     }
 
-    /// <summary>Day and week show their own dots on their tabs.</summary>
-    public static void UpdateNotificationState() => NotificationBridge.UpdateReceiver(QUEST_NOTI_ID, HasAchievementQuestCompleted());
+    public static void UpdateNotificationState()
+    {
+        NotificationBridge.UpdateReceiver(QUEST_NOTI_ID, HasAchievementQuestCompleted());
+        NotificationBridge.UpdateReceiver(QUEST_DAILY_NOTI_ID, HasDailyQuestCompleted());
+        NotificationBridge.UpdateReceiver(QUEST_WEEKLY_NOTI_ID, HasWeeklyQuestCompleted());
+    }
+
     public static bool HasAchievementQuestCompleted() => GetConfig().questInfos.Exists(CanClaim);
     public static bool HasDailyQuestCompleted() => Day.HasCompleted();
     public static bool HasWeeklyQuestCompleted() => Week.HasCompleted();

@@ -31,6 +31,8 @@ public sealed class QuestRound
         m_milestoneClaimed = ModuleDataUtils.GetDicWithConverter<int, bool>($"{Feature}milestone-{name}-claimed");
         m_refresh = new ResetDate($"{Feature}next-refresh-{name}-time", period, dueAtFirst: true);
         m_infos = StoredText.TryRead(Feature + name, Store.GetText(Feature + name, "[]"), static text => JsonSerializer.Deserialize<List<MinorQuestInfo>>(text, s_json) ?? [], out var infos) ? infos : [];
+        // Another version of the game may have asked for other things; prizes are reckoned from what can be done.
+        m_infos.RemoveAll(info => config.GetQuestInfo(info.questId) == null);
     }
 
     public List<QuestMilestoneInfo> Milestones { get; }

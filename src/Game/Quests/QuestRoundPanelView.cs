@@ -3,15 +3,9 @@ namespace Wickward.Game;
 /// <summary>The notes of a day or a week, how long they hang, and the prizes for having done enough of them.</summary>
 public abstract class QuestRoundPanelView : QuestTabView
 {
-    const float FillSeconds = 0.3f;
-
     UiText m_questCompletedText = null!;
-    UiImage m_questCompletedSlider = null!;
+    RewardBar m_questCompletedSlider = null!;
     Countdown m_timeToNextRefreshText = null!;
-    Template m_milestoneCell = null!;
-    /// <summary>Prizes stand along it, at equal distances.</summary>
-    SceneObject m_milestones = null!;
-    [Live] readonly List<RewardBox> m_milestoneItemViews = [];
     [Live] readonly Dictionary<QuestView, MinorQuestInfo> m_questViewDict = [];
     [Live] List<MinorQuestInfo>? m_shown;
 
@@ -19,16 +13,7 @@ public abstract class QuestRoundPanelView : QuestTabView
 
     protected override void Awake()
     {
-        for (var i = 0; i < Round.Milestones.Count; i++)
-        {
-            var box = Scene.Instantiate(m_milestoneCell, m_milestones).Need<RewardBox>();
-            var (rect, milestone) = (box.Object.Need<UiRect>(), i);
-            rect.Anchor = new((i + 1f) / Round.Milestones.Count, 0.5f);
-            rect.Anchored = Vector2.Zero;
-            box.Wanted = () => ClaimMilestone(milestone);
-            m_milestoneItemViews.Add(box);
-        }
-        m_timeToNextRefreshText.Ended += Build;
+        m_questCompletedSlider.Build(Round.Milestones.Count, ClaimMilestone);
         Calendar.newDayEvent += OnNewDay;
     }
 
@@ -50,7 +35,7 @@ public abstract class QuestRoundPanelView : QuestTabView
             row.Init(QuestBridge.GetQuestStageDescription(quest, quest.GetStage(info.stageIndex)), progress, value, new(ResourceBridge.ID_BATTLE_POINT, info.rewardBattlePoint), false, Round.IsClaimed(info), Claim, null);
         }
         m_timeToNextRefreshText.Until(Round.NextRefresh);
-        ShowMilestones(0);
+        ShowMilestones(atOnce: true);
     }
 
     (string, float) ProgressOf(MinorQuestInfo info)
@@ -76,23 +61,22 @@ public abstract class QuestRoundPanelView : QuestTabView
 
     protected override bool Pay(QuestView row) => Round.Claim(m_questViewDict[row]);
 
-    public override void ShowMilestones() => ShowMilestones(FillSeconds);
+    public override void ShowMilestones() => ShowMilestones(atOnce: false);
 
-    void ShowMilestones(float seconds)
+    void ShowMilestones(bool atOnce)
     {
         var shown = m_questViewDict.Count;
         m_questCompletedText.Text = Texts.Get("quest-count", Round.ClaimedCount, shown);
-        Tweens.Kill(m_questCompletedSlider);
-        m_questCompletedSlider.Fill(shown == 0 ? 0 : (float)Round.ClaimedCount / shown, seconds).SetUnscaled();
-        for (var i = 0; i < m_milestoneItemViews.Count; i++)
-            m_milestoneItemViews[i].Show(Round.Milestones[i].milestoneReward, Round.IsMilestoneClaimed(i) ? RewardState.Claimed : Round.CanClaimMilestone(i) ? RewardState.Unlock : RewardState.Locked);
+        m_questCompletedSlider.Fill(shown == 0 ? 0 : (float)Round.ClaimedCount / shown, atOnce);
+        for (var i = 0; i < Round.Milestones.Count; i++)
+            m_questCompletedSlider.Boxes[i].Show(Round.Milestones[i].milestoneReward, Round.IsMilestoneClaimed(i) ? RewardState.Claimed : Round.CanClaimMilestone(i) ? RewardState.Unlock : RewardState.Locked);
     }
 
     void ClaimMilestone(int milestone)
     {
         if (!Round.ClaimMilestone(milestone)) return;
         SoundManager.PlaySound("ui-quest-take");
-        ShowMilestones(0);
+        ShowMilestones(atOnce: true);
         Refresh();
         Sort();
         RewardBridge.ShowCachedReward();

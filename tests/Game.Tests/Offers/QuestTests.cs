@@ -114,11 +114,20 @@ public class QuestTests : OfferWorld
         var quest = QuestBridge.GetConfig().questInfos.Find(static quest => quest is { isHidden: false, questId: "kill-monster-total" })!;
         var gold = Has(ResourceBridge.ID_GOLD);
         Assert.False(QuestBridge.Claim(quest));
+        // Whoever looks in has fulfilled one wish by that. Home tells of it until it is claimed.
+        Assert.True(IsHomeLit());
+        Assert.True(QuestBridge.Day.Claim(QuestBridge.GetDailyQuestInfos().Find(static info => info.questId == QuestBridge.QUEST_LOGIN_ID)!));
+        Assert.False(IsHomeLit());
         QuestBridge.SetQuestProgress(quest.questId, quest.questStages[1].stageValue);
-        QuestBridge.UpdateNotificationState();
-        Assert.True(IsLit("out-home-quest"));
+        Assert.True(IsHomeLit());
         Assert.Equal((true, true, false), (QuestBridge.Claim(quest), QuestBridge.Claim(quest), QuestBridge.Claim(quest)));
         Assert.Equal(gold + 2 * quest.rewardValue, Has(ResourceBridge.ID_GOLD));
+
+        static bool IsHomeLit()
+        {
+            QuestBridge.UpdateNotificationState();
+            return IsLit("out-home-quest");
+        }
     }
 
     /// <summary>Every wish of the content asks for something that is counted, in words with its target.</summary>

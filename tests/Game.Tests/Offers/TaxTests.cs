@@ -38,7 +38,8 @@ public class TaxTests : OfferWorld
         ModuleBridge.UpdateFeatureNotificationState();
         Assert.True(IdleTaxBridge.MaxCumulated);
         Assert.Equal((500, 32, 10, 1), (Has(ResourceBridge.ID_GOLD), IdleTaxBridge.CumulatedCoin, QuestBridge.GetDailyQuestInfos().Count, QuestBridge.GetQuestProgress("login")));
-        Assert.Equal((true, false, false, false), (IsLit("out-home-tax"), IsLit("out-home-pass"), IsLit("out-home-quest"), IsLit("out-wheel-claim")));
+        // The first wish of each day is to look in.
+        Assert.Equal((true, false, true, false), (IsLit("out-home-tax"), IsLit("out-home-pass"), IsLit("out-home-quest"), IsLit("out-wheel-claim")));
     }
 
     [Fact]

@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Wickward.Game;
+
+/// <summary>A bar that fills, and the rewards that stand along it at equal distances.</summary>
+public sealed class RewardBar : Component
+{
+    const float FillSeconds = 0.3f;
+
+    UiImage m_fill = null!;
+    Template m_milestoneCell = null!;
+    [Live] readonly List<RewardBox> m_milestoneItemViews = [];
+
+    public IReadOnlyList<RewardBox> Boxes => m_milestoneItemViews;
+
+    /// <param name="count">The last one stands at the end.</param>
+    /// <param name="wanted">Somebody wants this one, and may have it.</param>
+    public void Build(int count, Action<int> wanted)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var (box, milestone) = (Scene.Instantiate(m_milestoneCell, Object).Need<RewardBox>(), i);
+            var rect = box.Object.Need<UiRect>();
+            rect.Anchor = new((i + 1f) / count, 0.5f);
+            rect.Anchored = Vector2.Zero;
+            box.Wanted = () => wanted(milestone);
+            m_milestoneItemViews.Add(box);
+        }
+    }
+
+    public void Fill(float share, bool atOnce)
+    {
+        Tweens.Kill(m_fill);
+        m_fill.Fill(share, atOnce ? 0 : FillSeconds).SetUnscaled();
+    }
+}
