@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Wickward.Player;
 
-Mode[] modes = [new FloorTolls(), new BossFights(), new GrownRuns(), new FirstRuns(), new Growth()];
+Mode[] modes = [new FloorTolls(), new BossFights(), new Duels(), new GrownRuns(), new FirstRuns(), new Growth()];
 
 if (args.Length == 0 || args[0] is "--help" or "-h")
 {

@@ -3,9 +3,10 @@ namespace Wickward.Game;
 /// <summary>How much the player has of one resource; a change is counted, not jumped to.</summary>
 public sealed class ResourceBarView : Component
 {
+    /// <summary>One counts every coin, until there are a million.</summary>
+    const int Shortened = 1_000_000;
+
     int m_itemId;
-    /// <summary>"12345" instead of "12.35K": at home one counts every coin.</summary>
-    bool m_allDigits;
     UiImage m_icon = null!;
     UiText m_numberText = null!;
     SceneObject? m_addButton;
@@ -39,7 +40,7 @@ public sealed class ResourceBarView : Component
     public void UpdateValue(int value)
     {
         m_value = value;
-        m_numberText.Text = m_allDigits ? $"{value}" : value.FormatNumber();
+        m_numberText.Text = value < Shortened ? ModuleStringUtils.CoinToString(value) : value.FormatNumber();
     }
 
     /// <summary>Where more of it can be had, if there is such a place.</summary>

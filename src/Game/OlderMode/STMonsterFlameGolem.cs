@@ -19,7 +19,9 @@ public sealed class STMonsterFlameGolem : STObjectMonster
 
     [Live] bool m_canAttack = true;
     [Live] int m_next, m_way = 1;
-    [Live] float m_speed, m_stands;
+    [Live] float m_speed = 2, m_stands;
+    /// <summary>Where it stopped; a blow shoves it only for a moment.</summary>
+    [Live] Vector2 m_place;
     [Live] STEnemyPhysicBoulder? m_lump;
 
     STMonsterFlameGolem() => m_isAirborneMonster = true;
@@ -27,8 +29,17 @@ public sealed class STMonsterFlameGolem : STObjectMonster
     protected override void Awake()
     {
         base.Awake();
-        for (var i = 1; i < m_path.Length; i++) m_speed += Vector2.Distance(m_path[i - 1], m_path[i]) / m_moveTime;
-        if (m_path.Length > 0) Object.Position = m_path[0];
+        if (m_path.Length == 0) return;
+        Object.Position = m_path[0];
+        var length = 0f;
+        for (var i = 1; i < m_path.Length; i++) length += Vector2.Distance(m_path[i - 1], m_path[i]);
+        m_speed = length / m_moveTime * m_patrolTimescale;
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        m_place = Object.Position;
     }
 
     protected override void Rest()
@@ -54,33 +65,33 @@ public sealed class STMonsterFlameGolem : STObjectMonster
         m_stands -= Time.Step;
         var waits = bodyState == State.Attacking || m_stands > 0;
         if (!waits && Wants && (m_canAttack || IsInClosedFight)) Attack();
-        else if (waits || Wants) m_body.Velocity = Vector2.Zero;
+        else if (waits || Wants || m_path.Length == 0) Fly(m_place);
         else Travel();
     }
 
-    /// <summary>Also back to its way, when a blow has shoved it off.</summary>
+    void Fly(Vector2 place)
+    {
+        var way = place - Object.Position;
+        m_body.Velocity = Aim.Unit(way) * Math.Min(m_speed, way.Length() / Time.Step);
+    }
+
     void Travel()
     {
-        if (m_path.Length == 0)
-        {
-            m_body.Velocity = Vector2.Zero;
-            return;
-        }
         if (Vector2.Distance(Object.Position, m_path[m_next]) < There)
         {
             if (m_next + m_way < 0 || m_next + m_way >= m_path.Length) m_way = -m_way;
             m_next = Math.Clamp(m_next + m_way, 0, m_path.Length - 1);
         }
-        var way = m_path[m_next] - Object.Position;
-        if (MathF.Abs(way.X) > There) UpdateDirection(Math.Sign(way.X));
-        m_body.Velocity = Aim.Unit(way) * Math.Min(m_speed * m_patrolTimescale, way.Length() / Time.Step);
+        var aside = m_path[m_next].X - Object.Position.X;
+        if (MathF.Abs(aside) > There) UpdateDirection(Math.Sign(aside));
+        Fly(m_path[m_next]);
+        m_place = Object.Position;
     }
 
     protected override void Attack()
     {
         base.Attack();
         m_canAttack = false;
-        m_body.Velocity = Vector2.Zero;
         UpdateDirection();
         skeleton!.Play("attack");
     }

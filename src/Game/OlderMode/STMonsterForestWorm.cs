@@ -99,7 +99,8 @@ public sealed class STMonsterForestWorm : STObjectMonster
         {
             var place = m_home + new Vector2(Chance.Range(-m_riseZoneSize, m_riseZoneSize), 1);
             var ground = Physics.Ray(place, -Vector2.UnitY, 2, GameLayer.MonsterGround);
-            if (!ground.Hit || Physics.Line(Object.Position + Vector2.UnitY, place, GameLayer.MonsterWall).Hit) continue;
+            var elbow = new Vector2(place.X > Object.Position.X ? Width : -Width, 0);
+            if (!ground.Hit || Physics.Line(Object.Position + Vector2.UnitY, place + elbow, GameLayer.MonsterWall).Hit) continue;
             Object.Position = ground.Point;
             return;
         }

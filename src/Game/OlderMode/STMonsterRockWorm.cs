@@ -24,7 +24,7 @@ public sealed class STMonsterRockWorm : STObjectMonster
         Fit(m_maxAttackRange, m_maxAttackAreaSize, m_attackAreaOffset);
         Fit(m_followRange, m_followAreaSize, default);
         base.Awake();
-        m_cools = m_attackCoolDown;
+        m_cools = m_attackCoolDown / 3;
     }
 
     public void FollowPlayer() => m_lookAtPlayer = true;

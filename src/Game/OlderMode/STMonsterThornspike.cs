@@ -39,7 +39,7 @@ public sealed class STMonsterThornspike : STObjectMonster
     {
         if (bodyState == State.Attacking)
         {
-            Brake();
+            Brake(Braking);
             return;
         }
         m_cooling -= Time.Step;
@@ -54,14 +54,6 @@ public sealed class STMonsterThornspike : STObjectMonster
         if (m_away <= 0 && MathF.Abs(HeroPlace.X - Object.Position.X) > Near) UpdateDirection();
         if (m_away <= 0 && IsBlocked(m_direction)) m_away = GivingUp;
         Patrol(m_away > 0 ? m_walkSpeed : m_runSpeed);
-    }
-
-    /// <summary>The lunge runs out, and never over an edge.</summary>
-    void Brake()
-    {
-        if (!CheckGrounded()) return;
-        var speed = Math.Max(MathF.Abs(m_body.Velocity.X) - Braking * Time.Step, 0);
-        m_body.Velocity = m_body.Velocity with { X = IsBlocked(m_direction) ? 0 : speed * m_direction };
     }
 
     protected override void Attack()

@@ -28,8 +28,18 @@ public sealed class STObjectBomb : Component
         SoundManager.PlaySoundAt(m_audioExplode, Object.Position, 20);
         var found = Scratch<Collider>.Take();
         Physics.OverlapCollider(m_impactCollider, m_contactFilter2D, found);
+        for (var i = found.Count - 1; i >= 0; i--)
+            if (IsSheltered(found[i])) found.RemoveAt(i);
         Struck.Hit(found, new() { physicalDamage = damage, attacker = Object, lastPos = Object.Position, knockbackStrength = Shove });
         Scratch<Collider>.Give(found);
         Scene.Destroy(Object, Gone);
+    }
+
+    /// <summary>A wall or a shut door lies between.</summary>
+    bool IsSheltered(Collider collider)
+    {
+        var (min, max) = collider.Bounds;
+        var wall = Physics.Line(Object.Position, (min + max) / 2, GameLayer.Opaque);
+        return wall.Hit && wall.Collider != collider;
     }
 }

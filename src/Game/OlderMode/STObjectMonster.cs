@@ -102,6 +102,15 @@ public abstract partial class STObjectMonster : RoomMonster
         if (direction != m_direction) ReverseDirection();
     }
 
+    /// <summary>A lunge or a leap runs out, and never over an edge.</summary>
+    protected void Brake(float braking)
+    {
+        if (!CheckGrounded()) return;
+        var way = m_body.Velocity.X < 0 ? -1 : 1;
+        var speed = Math.Max(MathF.Abs(m_body.Velocity.X) - braking * Time.Step, 0);
+        m_body.Velocity = m_body.Velocity with { X = IsBlocked(way) ? 0 : speed * way };
+    }
+
     /// <summary>Along the ground; at a wall or where it ends it turns. In the air it is left to its weight.</summary>
     protected void Patrol(float speed)
     {

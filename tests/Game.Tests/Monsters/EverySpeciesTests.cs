@@ -41,6 +41,10 @@ public class EverySpeciesTests : HeroRoom
             Frames(60);
             if (!FramesUntil(() => Hurts(), 900)) faults.Add($"{species} never attacks");
             monster.Perish();
+            // Whoever it has called lives on by itself.
+            var others = new List<RoomMonster>();
+            Scene.All(others);
+            foreach (var other in others) other.Perish();
             Frames(300);
             if (monster.IsAlive()) faults.Add($"{species} does not go when it is dead");
             if (Hurts()) faults.Add($"{species} leaves something that hurts");
@@ -96,9 +100,10 @@ public class EverySpeciesTests : HeroRoom
         Assert.True(FramesUntil(() => monster.Object.Position.X > 12, 900), $"stands at {monster.Object.Position}");
     }
 
-    /// <summary>A blow or a shot is out. The touch of the older ones always hurts: it counts when it has met the hero.</summary>
+    /// <summary>A blow, a shot or a blast is out. The touch of the older ones always hurts: it counts when it has met the hero.</summary>
     bool Hurts()
     {
+        if (Scene.First<STObjectBomb>() != null) return true;
         var dealers = new List<STObjectDealDamage>();
         Scene.All(dealers);
         return dealers.Exists(dealer => dealer.Object.ActiveInTree && (dealer.Object.Name != "touch" || dealer.Object.GetInParents<STObjectMonster>() == null || dealer.Get<Collider>()!.IsTouching(Hero.Object.Need<BoxCollider>())));

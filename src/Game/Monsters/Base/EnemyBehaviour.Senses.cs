@@ -66,13 +66,13 @@ public abstract partial class EnemyBehaviour
         return !ground.Hit || ground.Distance > 0.8f + Descent && MathF.Abs(ground.Normal.X) < Sloping && MathF.Abs(m_body.GroundNormal.X) < Sloping;
     }
 
-    /// <summary>So far to the side it can jump and come down on ground: all of the way, or less.</summary>
-    public float SafeJump(float aside)
+    /// <summary>So far to the side it can jump and come down on ground, at most so far below: all of the way, or less.</summary>
+    public float SafeJump(float aside, float lower = 4)
     {
         for (; MathF.Abs(aside) > 0.5f; aside -= Math.Sign(aside) * 0.5f)
         {
             var foot = Object.Position + new Vector2(aside + Math.Sign(aside) * m_high.X, 1);
-            if (Physics.Ray(foot, -Vector2.UnitY, 5, GameLayer.MonsterGround).Hit && Physics.Ray(foot - new Vector2(Math.Sign(aside) * Width, 0), -Vector2.UnitY, 5, GameLayer.MonsterGround).Hit) return aside;
+            if (Physics.Ray(foot, -Vector2.UnitY, 1 + lower, GameLayer.MonsterGround).Hit && Physics.Ray(foot - new Vector2(Math.Sign(aside) * Width, 0), -Vector2.UnitY, 1 + lower, GameLayer.MonsterGround).Hit) return aside;
         }
         return 0;
     }

@@ -1,0 +1,113 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// Throws out her children, one after another, as long as he is near; otherwise she keeps her distance. When the first of them falls, she
+/// forgets herself: from then on she hops at him without a rest.
+/// </summary>
+public sealed class STMonsterKagoruParent : OldHopper
+{
+    const string Calm = "1", Enraged = "2", Hasty = "jump_fast";
+
+    float m_attackCooldownTime = 2;
+    int m_maxChildCount = 3;
+    Template m_child = null!;
+    /// <summary>So far before her it lands.</summary>
+    float m_childStartPos = 2.4f;
+    string m_childSkin = "3";
+
+    [Live] bool m_enrage, m_mustRage;
+    [Live] int m_childCount;
+    [Live] float m_attackCooldown;
+
+    protected override string HopClip => m_enrage ? Hasty : "jump";
+
+    protected override float Haste => m_enrage ? 0.48866665f : 1;
+
+    protected override float Distance => m_enrage ? 0 : base.Distance;
+
+    bool HasChild => m_childCount < m_maxChildCount;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Dress();
+    }
+
+    public override void StartBehaviour()
+    {
+        CoolDown();
+        base.StartBehaviour();
+    }
+
+    void CoolDown()
+    {
+        m_attackCooldown = m_attackCooldownTime;
+        Dress();
+    }
+
+    /// <summary>The next one looks out when it is ready.</summary>
+    void Dress()
+    {
+        var own = m_enrage ? Enraged : Calm;
+        if (HasChild && m_attackCooldown <= 0) skeleton!.SetSkin(own, m_childSkin);
+        else skeleton!.SetSkin(own);
+    }
+
+    protected override void Decide()
+    {
+        if (m_attackCooldown > 0 && (m_attackCooldown -= Time.Step) <= 0) Dress();
+        if (bodyState == State.Attacking) StandFast();
+        else if (m_mustRage) Rage();
+        else if (m_playerInRange && HasChild && m_attackCooldown <= 0) Attack();
+        else if (!m_playerInRange || m_enrage) Hop();
+        else
+        {
+            StandFast();
+            UpdateDirection();
+        }
+    }
+
+    protected override void Attack()
+    {
+        base.Attack();
+        StandFast();
+        UpdateDirection();
+        skeleton!.Play("tha_con");
+    }
+
+    protected override void OnAnimEvent(string clip, string name)
+    {
+        if (name != "attack") return;
+        m_childCount++;
+        CoolDown();
+        SoundManager.PlaySoundAt(SoundOf("shot"), Object.Position);
+        var child = Scene.Instantiate(m_child, Object.Parent, Object.Position).Need<STMonsterKagoruChild>();
+        child.IsInClosedFight = IsInClosedFight;
+        child.deadEvent += OnChildDied;
+        child.SetUp(Object.Position + new Vector2(Reach(m_childStartPos), 0), m_direction, m_childCount);
+    }
+
+    protected override void OnAnimComplete(string clip)
+    {
+        if (!isDead && clip is "tha_con" or "angry") AttackComplete();
+        else base.OnAnimComplete(clip);
+    }
+
+    void OnChildDied()
+    {
+        if (m_enrage || isDead) return;
+        m_enrage = m_mustRage = true;
+    }
+
+    /// <summary>Only now it shows: whatever she was about comes first.</summary>
+    void Rage()
+    {
+        m_mustRage = false;
+        base.Attack();
+        StandFast();
+        Dress();
+        Spark();
+        skeleton!.Play("angry");
+        SoundManager.PlaySoundAt(SoundOf("angry"), Object.Position);
+    }
+}

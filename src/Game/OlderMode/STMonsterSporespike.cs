@@ -1,0 +1,50 @@
+namespace Wickward.Game;
+
+/// <summary>Goes to and fro. Whoever kills it had better step back: it swells up, and its pins with it.</summary>
+public sealed class STMonsterSporespike : STObjectMonster
+{
+    float m_moveSpeed = 5;
+    int m_explodeDamage = 30;
+    /// <summary>So many times as large as it was, after so many seconds.</summary>
+    float m_explodeRadius = 3, m_explodeTime = 0.5f;
+    STObjectDealDamage m_explodeCollider = null!;
+    /// <summary>Smashes boxes when it is as large as it gets.</summary>
+    SceneObject m_boxHitter = null!;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Arm(m_explodeCollider, m_explodeDamage);
+    }
+
+    protected override void Rest()
+    {
+        Show("walk");
+        Hum("loop");
+    }
+
+    protected override void Act() => Patrol(m_moveSpeed);
+
+    /// <summary>It bursts where it died.</summary>
+    protected override void EndActs()
+    {
+        base.EndActs();
+        canBeKnockback = false;
+    }
+
+    protected override void OnAnimEvent(string clip, string name)
+    {
+        if (clip != deadAnimation) return;
+        if (name == "explode")
+        {
+            SoundManager.PlaySoundAt(SoundOf("attack"), Object.Position);
+            Strike(m_explodeCollider);
+            Object.Scale(Object.LocalScale * m_explodeRadius, m_explodeTime).OnComplete(() => m_boxHitter.SetActive(true));
+        }
+        else if (name == "end")
+        {
+            m_explodeCollider.Object.SetActive(false);
+            m_boxHitter.SetActive(false);
+        }
+    }
+}
