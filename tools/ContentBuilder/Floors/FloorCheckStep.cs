@@ -31,6 +31,21 @@ sealed class FloorCheckStep : IStep
             foreach (var line in File.ReadLines(findings))
                 if (line.StartsWith("WRONG ", StringComparison.Ordinal)) build.Error(file, "", line[6..]);
         });
+        TellWhatIsNowhere(build, floors.ConvertAll(static entry => entry.Floor));
+    }
+
+    /// <summary>What only the show rooms have, nobody meets. Loot, shots and parts come with others, whose data names them.</summary>
+    static void TellWhatIsNowhere(Build build, List<FloorFile> floors)
+    {
+        var shown = floors.ToLookup(static floor => floor.Key.StartsWith("level-w0-test-", StringComparison.Ordinal), static floor => floor.Things.SelectMany(static thing => thing.Pool?.Keys ?? [thing.Use]));
+        var nowhere = shown[true].SelectMany(static names => names).Except(shown[false].SelectMany(static names => names)).ToHashSet();
+        foreach (var file in build.Files("*.json"))
+        {
+            if (nowhere.Count == 0) return;
+            var (name, text) = (Path.GetFileName(file), File.ReadAllText(file));
+            if (!name.StartsWith("level-", StringComparison.Ordinal)) nowhere.RemoveWhere(thing => !name.StartsWith(thing + ".", StringComparison.Ordinal) && text.Contains($"\"{thing}\"", StringComparison.Ordinal));
+        }
+        if (nowhere.Count > 0) Console.WriteLine($"  on no floor of the game: {string.Join(", ", nowhere.Order(StringComparer.Ordinal))}");
     }
 
     static IEnumerable<string> Judge(FloorFile floor, ThingKinds kinds)

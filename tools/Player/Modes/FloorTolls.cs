@@ -19,7 +19,7 @@ sealed class FloorTolls : Mode
                 var hits = times.SelectMany(static time => time.Hits).ToArray();
                 var (done, all) = (times.Count(static time => time.Finished), times.Length);
                 tell(Text($"{floor,-18} {skill,5:0.00} {have}  {done}/{all}  {times.Average(static time => time.Seconds),4:0} s  hits {(float)hits.Length / all,4:0.0}  lives {times.Average(static time => time.Lives):0.00}  {times.Sum(static time => time.Damage) / Math.Max(times.Sum(static time => time.Fighting), 1),4:0} damage/s  ")
-                    + string.Concat(times.Where(static time => !time.Finished).Select(static time => Text($"stuck at {time.Place.X:0.0},{time.Place.Y:0.0}  "))) + Count(hits.Select(static hit => hit.Who), all));
+                    + string.Concat(times.Where(static time => !time.Finished).Select(static time => Text($"stuck at {time.Place.X:0.0},{time.Place.Y:0.0}{time.Left}  "))) + Count(hits.Select(static hit => hit.Who), all));
                 if (options.Hits)
                     foreach (var hit in hits.OrderBy(static hit => hit.Second)) tell(Text($"    {hit.Second,5:0.0} s  {hit.Place.X,5:0.0},{hit.Place.Y,4:0.0}  {hit.Who}  {hit.What}"));
                 if (options.Path)

@@ -15,6 +15,8 @@ static class OneFloor
         public float Seconds, Fighting, Damage, Lives;
         public bool Finished;
         public Vector2 Place;
+        /// <summary>Who is left behind the doors that hold him.</summary>
+        public string Left = "";
         public readonly List<Hit> Hits = [];
         /// <summary>Where he was every so many frames.</summary>
         public readonly List<Vector2> Path = [];
@@ -52,6 +54,8 @@ static class OneFloor
         }
         outcome.Seconds = frame / 60f;
         outcome.Place = Scene.First<RLPlayerController>()?.Object.Position ?? default;
+        if (!outcome.Finished) outcome.Left = string.Concat(MonsterManager.Instance!.monsters.Select(static monster => monster.CurrentBehavior).Where(static monster => monster is { isDead: false })
+            .Select(static monster => FormattableString.Invariant($", {monster!.Object.Name} at {monster.Object.Position.X:0},{monster.Object.Position.Y:0}")));
         return outcome;
     }
 

@@ -8,7 +8,7 @@ public static class FloorVisit
     /// <summary>Every kind of ground, and something of all that the engine can do.</summary>
     public const string TestFloor = "level-w0-test-0";
 
-    /// <summary>The name of a floor, and if wanted where to begin: "level-w1-combat-0@40,12".</summary>
+    /// <summary>The name of a floor, and if wanted where to begin: "level-w1-combat-0@40,12"; "@all" shows all of it at once.</summary>
     public static void Open(string name)
     {
         var key = name.Split('@')[0];
@@ -21,6 +21,10 @@ public static class FloorVisit
         var place = name[(name.IndexOf('@') + 1)..].Split(',');
         if (place.Length == 2 && float.TryParse(place[0], CultureInfo.InvariantCulture, out var x) && float.TryParse(place[1], CultureInfo.InvariantCulture, out var y)) file.StartPlace = new(x, y);
         Open(file);
+        if (place is not ["all"]) return;
+        var camera = new SceneObject("whole") { Position = new(file.Width / 2f, file.Height / 2f) }.Add<VirtualCamera>();
+        camera.HalfHeight = Math.Max(file.Height, file.Width * Camera.View.Y / Camera.View.X) / 2;
+        camera.BlendSeconds = 0;
     }
 
     /// <summary>The next of all floors; after the last comes the first.</summary>
