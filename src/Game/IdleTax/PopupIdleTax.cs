@@ -32,7 +32,7 @@ public sealed class PopupIdleTax : Component
         var (full, limit) = (IdleTaxBridge.MaxCumulated, TimeSpan.FromHours(IdleTaxBridge.MaxCumulatableTime));
         m_progress.Fill = full ? 1 : (float)(IdleTaxBridge.ClaimElapsedSeconds / limit.TotalSeconds);
         m_progressText.Text = full ? Texts.Get("tax-max") : GameUtils.TimeToString(IdleTaxBridge.ClaimElapsedSeconds);
-        m_maxText.Text = Texts.Get(full ? "tax-full" : "tax-limit", GameUtils.TimeToString(limit.TotalSeconds));
+        m_maxText.Text = Texts.Get(full ? "tax-full" : "tax-limit", GameUtils.HourFormat((int)limit.TotalHours, limit.Minutes, limit.Seconds));
         m_maxText.Color = Palette.Get(full ? "lamp" : "common");
         if (m_coins != IdleTaxBridge.CumulatedCoin) ShowCoins();
     }

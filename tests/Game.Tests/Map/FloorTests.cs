@@ -20,6 +20,8 @@ public sealed class FloorTests : GameWorld
         Frames(15);
         Assert.InRange(hero.Position.X - start.X, 1.5f, 2.2f);
         Input.Release(GameAction.Right);
+        // Some floors greet whoever comes for the first time.
+        Assert.True(FramesUntil(static () => !MainModel.inCutscene));
         Input.Press(GameAction.Left);
         Frames(300);
         // The left edge of the map is a wall.

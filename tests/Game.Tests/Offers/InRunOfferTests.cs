@@ -103,6 +103,32 @@ public class InRunOfferTests : HeroRoom
         Clock.Release();
     }
 
+    [Fact]
+    public void ABusinessCardLiesOnTheScreenOnlyWhereASettingWantsIt()
+    {
+        Room("#  @                  #");
+        var card = Scene.First<AdsNativeOverlayUI>()!.Object.Find("card")!;
+        Assert.False(card.ActiveSelf);
+        RemoteConfig.Service = new FixedValues(("USE_NATIVE_OVERLAY_INGAME", "true"));
+        RemoteConfig.Prepare();
+        SystemController.InitAnalytics();
+        RemoteConfig.Service = new ShippedRemoteConfigService();
+        Frames(5);
+        Assert.True(card.ActiveSelf);
+        var firm = card.Find("firm")!.Need<UiText>();
+        var first = firm.Text;
+        Frames(1700);
+        Assert.Equal(first, firm.Text);
+        ModuleBridge.OpenPopup(PopupType.StatInfo);
+        Frames(300);
+        Assert.False(card.ActiveSelf);
+        ModuleBridge.ClosePopup(PopupType.StatInfo);
+        Frames(60);
+        Assert.Equal(first, firm.Text);
+        Frames(100);
+        Assert.NotEqual(first, firm.Text);
+    }
+
     static IdleChestManager Chest => Scene.First<IdleChestManager>()!;
     static string Label => Chest.Object.Find("side/timer/label")!.Need<UiText>().Text;
 }

@@ -72,6 +72,8 @@ public sealed class SponsorTests : GameWorld
         }
         AdsManager.ShowInterstitial("back_home", () => m_paid++);
         AdsManager.ShowInterstitial("back_home", () => m_paid += 10);
+        // A film on top of it would keep the game standing for ever.
+        if (opened > 0) AdsManager.ShowVideoReward("revive", () => m_paid += 100);
         Frames(30);
         if (setting == "switched on")
         {
@@ -79,6 +81,6 @@ public sealed class SponsorTests : GameWorld
             m_showing.Gone();
         }
         Frames(240);
-        Assert.Equal((opened, 11), (m_opened, m_paid));
+        Assert.Equal((opened, 11, 1f), (m_opened, m_paid, Time.Scale));
     }
 }

@@ -4,7 +4,7 @@ namespace Wickward.Game;
 /// A computer of one's own has none of the services of a shop: everything is answered at once, as far as it can be, and noted in the
 /// log. Nobody is asked for anything.
 /// </summary>
-public sealed class DesktopPlatform : IReviewService, IUpdateService, IReminderService, IPushService, ISocialService, IConsentService, INetworkService
+public sealed class DesktopPlatform : IReviewService, IUpdateService, IReminderService, IPushService, ISocialService, IConsentService, INetworkService, IBrowserService
 {
     readonly HashSet<int> m_reminders = [];
 
@@ -34,6 +34,18 @@ public sealed class DesktopPlatform : IReviewService, IUpdateService, IReminderS
     {
         IsReady = true;
         ready();
+    }
+
+    public void Open(Uri page)
+    {
+        try
+        {
+            System.Diagnostics.Process.Start(new System.Diagnostics.ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+        }
+        catch (Exception e) when (e is System.ComponentModel.Win32Exception or PlatformNotSupportedException)
+        {
+            Log.Warn($"no page can be shown here: {e.Message}");
+        }
     }
 
     public bool IsReachable => System.Net.NetworkInformation.NetworkInterface.GetIsNetworkAvailable();

@@ -11,5 +11,6 @@ public static class Platform
     public static IPushService Push { get; set; } = s_desktop;
     public static ISocialService Social { get; set; } = s_desktop;
     public static IConsentService Consent { get; set; } = s_desktop;
+    public static IBrowserService Browser { get; set; } = s_desktop;
     public static INetworkService Network { get; set; } = s_desktop;
 }
