@@ -39,7 +39,8 @@ public sealed class STMonsterGroundBoom : STObjectMonster
     {
         Warn();
         m_ring.SetActive(true);
-        m_ring.Scale(m_ring.LocalScale * 8, 0.2f).SetEase(Ease.OutBack);
+        m_ring.LocalScale = Vector2.Zero;
+        m_ring.Scale(STObjectBomb.Reach, 0.2f).SetEase(Ease.OutBack);
         Show("danger");
         Hum("loop");
         yield return Wait.Seconds(m_explosionTime - Fast);
