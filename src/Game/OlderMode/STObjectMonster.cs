@@ -8,8 +8,8 @@ public abstract partial class STObjectMonster : RoomMonster
 {
     /// <summary>It acts as soon as its floor begins; otherwise it waits until somebody calls <see cref="StartBehaviour"/>.</summary>
     bool m_startBehaviour = true;
-    /// <summary>What its touch costs, before it grows with the floor.</summary>
-    protected int m_bodyDamage = 10;
+    /// <summary>What its touch costs, before it grows with the floor. Nothing announces it: a real blow costs more.</summary>
+    protected int m_bodyDamage = 7;
     protected STObjectDealDamage? m_bodyDamageDealer;
     /// <summary>Seconds for which its touch hurts nobody after a blow: who strikes in time is not hurt.</summary>
     const float Harmless = 0.5f;
