@@ -9,6 +9,8 @@ public static partial class Ui
     public static void PushModal(SceneObject root)
     {
         s_modals.Add((root, s_focused));
+        // What a key still holds down there is let go without a click.
+        ReleaseFocused(click: false);
         Focused = null;
     }
 

@@ -30,6 +30,7 @@ public sealed class AdsDynamicObject : SponsorScreen
 
     static (float, string) Tell(float value, string text, float factor = 1) => (value, Texts.Get(text, $"{value * factor:0.##}"));
 
+    /// <summary>A restart of the floor takes nothing of it back: the film cannot be given back either.</summary>
     protected override void Pay()
     {
         AdsDynamicModel.UpdateWeightData(m_adsInfo.adType, new(0, 1));
@@ -38,10 +39,10 @@ public sealed class AdsDynamicObject : SponsorScreen
         {
             case AdsDynamicContanst.TYPE_HEAL:
                 ModuleBridge.UpdateHP(ModuleBridge.playerMaxHp * m_adsValue);
-                GameModelSaveGameController.SaveAllGameModelSaveData();
+                GameModelSaveGameController.HealForGood(ModuleBridge.playerMaxHp * m_adsValue);
                 break;
             case AdsDynamicContanst.TYPE_COIN:
-                ModuleBridge.AddLevelGold((int)m_adsValue);
+                ResourceBridge.AddLevelGoldForGood((int)m_adsValue);
                 ModuleBridge.CreateCurrencyGoldFloatingText((int)m_adsValue, Object.Position);
                 break;
             case AdsDynamicContanst.TYPE_FREE_REVIVE:

@@ -51,7 +51,8 @@ public sealed class ResourceBarView : Component
         _ => null,
     };
 
-    public void ToggleAddButton(bool isActive) => m_addButton?.SetActive(isActive && Source is { } popup && Template.Exists(PopupManager.TemplateOf(popup)));
+    /// <summary>Whoever has no shop yet has nothing to buy with it either.</summary>
+    public void ToggleAddButton(bool isActive) => m_addButton?.SetActive(isActive && Source != null && FeatureBride.HasReachedUnlockCondition(FeatureBride.FEATURE_ID_SHOP));
 
     public void AddOnClick() => ModuleBridge.OpenPopup(Source!.Value);
 

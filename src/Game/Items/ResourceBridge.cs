@@ -26,6 +26,13 @@ public static class ResourceBridge
     /// <summary>What the run has earned so far.</summary>
     public static int GetLevelResource(int resourceId) => ResourceModel.GetLevelResource(resourceId);
     public static void UpdateLevelResource(int resourceId, int value) => ResourceController.UpdateLevelResource(resourceId, value);
+    /// <summary>Gold of this run that a restart of the floor does not take back.</summary>
+    public static void AddLevelGoldForGood(int value)
+    {
+        ResourceModel.KeepInPurse(value);
+        UpdateLevelResource(ID_GOLD, value);
+    }
+
     public static void ApplyLevelResourceData() => ResourceController.ApplyLevelResourceData();
     public static void SetActiveResourceBarItem(ResourceBarActiveData activeData) => ResourceController.SetActiveResourceBarItem(activeData);
 

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>The bank of the player, saved with every change, and the purse of the run, which is not.</summary>
 public static class ResourceModel
 {
-    const string Key = "KEY_RESOURCE_VALUE";
+    const string Key = "KEY_RESOURCE_VALUE", KeptKey = "resource-level-kept-gold";
 
     public static ResourceConfig config { get; private set; } = new();
     static Dictionary<int, int> m_resourceValueDict = [];
@@ -50,6 +50,13 @@ public static class ResourceModel
 
     public static void AddToPurse(int resourceId, int value) => m_levelResourceDict[resourceId] = Sum(GetLevelResource(resourceId), value);
 
+    /// <summary>It lies in the purse again when the floor begins anew.</summary>
+    public static void KeepInPurse(int gold)
+    {
+        Store.SetInt(KeptKey, Sum(Store.GetInt(KeptKey), gold));
+        Store.Save();
+    }
+
     /// <summary>The richest stay rich: beyond the largest number there is no debt.</summary>
     static int Sum(int before, int value) => (int)Math.Clamp((long)before + value, int.MinValue, int.MaxValue);
 
@@ -57,6 +64,7 @@ public static class ResourceModel
     public static void Bank()
     {
         foreach (var (id, amount) in m_levelResourceDict) m_resourceValueDict[id] = Math.Max(Sum(GetResourceValue(id), amount), 0);
+        Store.SetInt(KeptKey, 0);
         EmptyPurse();
         Save();
     }
@@ -64,7 +72,7 @@ public static class ResourceModel
     static void EmptyPurse()
     {
         m_levelResourceDict.Clear();
-        m_levelResourceDict[ResourceBridge.ID_GOLD] = 0;
+        m_levelResourceDict[ResourceBridge.ID_GOLD] = Math.Max(Store.GetInt(KeptKey), 0);
     }
 
     static void Save()

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>What hovers. The hero rouses it when he comes near, and it gives up only when he is far away. When it dies it falls.</summary>
 public abstract class OldFlyer : STObjectMonster
 {
-    const float Reeling = 0.5f, Braking = 4, Elbow = 1.4f, Turning = 1;
+    const float Reeling = 0.5f, Braking = 4, Elbow = 1.4f, Turning = 1, Swerving = 0.5f;
 
     static readonly List<OldFlyer> s_all = [];
 
@@ -41,10 +41,10 @@ public abstract class OldFlyer : STObjectMonster
     protected abstract void Move();
 
     /// <summary>So fast, in a bow and not at once, and out of the way of others who fly there.</summary>
-    protected void Fly(Vector2 velocity)
+    protected void Fly(Vector2 velocity, float bend = 0.12f)
     {
         var turn = Vector2.Zero;
-        m_body.Velocity = Aim.Smooth(m_body.Velocity, velocity + Aside(), ref turn, 0.12f);
+        m_body.Velocity = Aim.Smooth(m_body.Velocity, velocity + Aside(), ref turn, bend);
     }
 
     Vector2 Aside()
@@ -58,10 +58,10 @@ public abstract class OldFlyer : STObjectMonster
         return Vector2.Zero;
     }
 
-    /// <summary>At his chest, faster or slower on each axis.</summary>
+    /// <summary>At his chest, faster or slower on each axis. In such a wide bow that it shoots past whoever steps aside.</summary>
     protected void Chase(Vector2 speed)
     {
-        Fly(Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position) * speed);
+        Fly(Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position) * speed, Swerving);
         LookAtHim();
     }
 

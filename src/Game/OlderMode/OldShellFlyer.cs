@@ -4,7 +4,7 @@ namespace Wickward.Game;
 public abstract class OldShellFlyer : OldFlyer
 {
     /// <summary>Seconds between the moment in which it opens and its next flight.</summary>
-    const float Rousing = 0.5f;
+    const float Rousing = 0.8f;
 
     float m_horizontalSpeed = 5, m_verticalSpeed = 5;
     float m_flyTime = 2, m_hideTime = 2;

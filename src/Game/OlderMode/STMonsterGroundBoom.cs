@@ -17,6 +17,13 @@ public sealed class STMonsterGroundBoom : STObjectMonster
 
     public override bool IsAsleep => !m_hitted;
 
+    /// <summary>Cold it burns nobody.</summary>
+    protected override void Awake()
+    {
+        base.Awake();
+        m_bodyDamageDealer!.Object.SetActive(false);
+    }
+
     /// <summary>Neither steel nor ice nor a shove: only its own end gets to it.</summary>
     public override void OnHit(DamageDealerInfo info)
     {
@@ -38,8 +45,10 @@ public sealed class STMonsterGroundBoom : STObjectMonster
     IEnumerator IFuse()
     {
         Warn();
+        Strike(m_bodyDamageDealer!);
         m_ring.SetActive(true);
-        m_ring.Scale(m_ring.LocalScale * 8, 0.2f).SetEase(Ease.OutBack);
+        m_ring.LocalScale = Vector2.Zero;
+        m_ring.Scale(STObjectBomb.Reach, 0.2f).SetEase(Ease.OutBack);
         Show("danger");
         Hum("loop");
         yield return Wait.Seconds(m_explosionTime - Fast);

@@ -4,7 +4,9 @@ namespace Wickward.Game;
 public sealed class STObjectBomb : Component
 {
     /// <summary>Radius of the drawn blast.</summary>
-    const float Drawn = 2.5f, Gone = 0.2f, Shove = 10;
+    public const float Reach = 2.5f;
+
+    const float Gone = 0.2f, Shove = 10;
 
     int m_damage = 40;
     Template m_effectExplosion = null!;
@@ -23,7 +25,7 @@ public sealed class STObjectBomb : Component
     public void Init(int damage, int scale)
     {
         m_exploded = true;
-        m_impactCollider.Radius = Drawn * scale;
+        m_impactCollider.Radius = Reach * scale;
         Scene.Instantiate(m_effectExplosion, Object.Parent, Object.Position).LocalScale = new(scale);
         SoundManager.PlaySoundAt(m_audioExplode, Object.Position, 20);
         var found = Scratch<Collider>.Take();

@@ -27,12 +27,15 @@ public sealed class STObjectMagicLine : Component
     public void Init(SceneObject start, SceneObject end)
     {
         (m_start, m_end) = (start, end);
-        var way = end.Position - start.Position;
-        Object.Position = start.Position;
+        var way = Middle(end) - Middle(start);
+        Object.Position = Middle(start);
         if (way.Length() > 1e-5f) Object.Rotation = Aim.Angle(way);
         // The picture is half a unit long, and ends a little before the middle of the creature.
         Spread(0, Math.Max(2 * way.Length() - 1, 0), m_spreadOutTime);
     }
+
+    /// <summary>The place of a creature is between its feet.</summary>
+    static Vector2 Middle(SceneObject bound) => bound.Get<STObjectInteractive>()?.Middle ?? bound.Position;
 
     Tween Spread(float from, float to, float seconds)
     {
@@ -47,7 +50,7 @@ public sealed class STObjectMagicLine : Component
         if (m_tween == null) return;
         // Where one of its ends is gone, nothing is left to bind.
         if (!m_start.IsAlive() || !m_end.IsAlive()) Withdraw();
-        else if (!m_withdraws) Object.Position = m_start.Position;
+        else if (!m_withdraws) Object.Position = Middle(m_start);
     }
 
     void Withdraw()

@@ -11,6 +11,9 @@ public abstract partial class STObjectMonster : RoomMonster
     /// <summary>What its touch costs, before it grows with the floor.</summary>
     protected int m_bodyDamage = 10;
     protected STObjectDealDamage? m_bodyDamageDealer;
+    /// <summary>Seconds for which its touch hurts nobody after a blow: who strikes in time is not hurt.</summary>
+    const float Harmless = 0.5f;
+    [Live] float m_harmless;
 
     [Live] protected bool m_playerInRange;
     /// <summary>It has business with him: he is near, or shut in with it.</summary>
@@ -86,7 +89,14 @@ public abstract partial class STObjectMonster : RoomMonster
             return;
         }
         KeepHumming();
+        if (m_bodyDamageDealer != null) m_bodyDamageDealer.Enabled = (m_harmless -= Time.Step) <= 0;
         if (startBehaviour && !m_isKnockedBack) Act();
+    }
+
+    protected override void OnHurt(DamageDealerInfo info, bool blocked)
+    {
+        base.OnHurt(info, blocked);
+        if (!blocked && IsBlow(info)) m_harmless = Harmless;
     }
 
     /// <summary>One step of its habit. Not called while a hit, a shove, ice or a wave holds it.</summary>

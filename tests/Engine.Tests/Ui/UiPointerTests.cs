@@ -129,6 +129,15 @@ public class UiPointerTests : UiWorld
         Key(KeyboardKey.Enter);
         Assert.Equal((1, 1, 1), (leftClicks(), rightClicks(), jumps));
 
+        // A question comes while the key is still held: nothing below it is pressed any more.
+        Input.KeyDown(KeyboardKey.Space);
+        Frames();
+        var question = Box("question", Canvas);
+        Ui.PushModal(question);
+        Input.KeyUp(KeyboardKey.Space);
+        Ui.PopModal(question);
+        Assert.Equal((left.Get<UiControl>(), 1), (Ui.Focused, leftClicks()));
+
         Ui.PopModal(popup);
         Key(KeyboardKey.Space);
         Assert.Equal((1, 2), (leftClicks(), jumps));

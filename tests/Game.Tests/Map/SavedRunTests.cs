@@ -65,6 +65,38 @@ public sealed class SavedRunTests : GameWorld
         Assert.False(MapBridge.HasRunToContinue);
     }
 
+    /// <summary>Of a floor that begins anew only what films have paid is left: not the wounds, and not the revival that was never paid for.</summary>
+    [Fact]
+    public void WhatASponsorGaveOutlastsABreak()
+    {
+        StartGame();
+        ModuleBridge.UpdateHP(-70);
+        WinFloor();
+        Assert.True(FramesUntil(() => ModuleBridge.worldLevelIndex == 1));
+        Frames(60);
+        ModuleBridge.UpdateResource(new(ModuleBridge.ID_REMOVE_ADS, 1, false));
+        ModuleBridge.UpdateHP(-20);
+        Revival.Buy(10);
+        ModuleBridge.AddLevelGold(7);
+        var hero = RLPlayerController.Current!.Object;
+        foreach (var (gift, amount) in new[] { ("heal", 0.3), ("coin", 10), ("free-revive", 1) })
+        {
+            var offer = Scene.Instantiate(Template.Load("ads-offer"), hero.Parent, hero.Position).Need<AdsDynamicObject>();
+            offer.Init(new() { adType = gift, amount = amount });
+            Frames(10);
+            Assert.False(offer.IsActive, gift);
+        }
+        var paid = ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD) - 7;
+        Assert.True(paid > 0);
+
+        StartGame();
+        Assert.Equal(("1 60/100", paid, true), (Hero, ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD), ModuleBridge.playerReviveByCoin));
+        Assert.True(RelicBridge.HasRelicByID("relic-soul-reclaimer"));
+        ComeHome();
+        RunEnd.GiveUp();
+        Assert.Equal(paid, ModuleBridge.playerGold);
+    }
+
     static string Tickets()
     {
         var tickets = new List<MapOptionPanelOptionItem>();

@@ -44,8 +44,10 @@ sealed class Duels : Mode
             lookout.Struck();
         };
         var player = new FloorPlayer(new(9, 2), new(24, 2), new(9, 2), new(24, 2)) { Lookout = lookout };
-        for (; frame < Longest && !foe.isDead; frame++)
+        // The end of some is the worst about them.
+        for (var gone = 0; gone < Longest && foe.IsAlive(); gone++)
         {
+            if (!foe.isDead) frame = gone;
             if (!Session.Declines()) player.Step();
             Session.Frames();
             if (foe.currentHP < life) blows++;

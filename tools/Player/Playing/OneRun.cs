@@ -65,7 +65,7 @@ sealed class OneRun(float skill, int seed, string? folder = null)
 
     void Cross(string floor)
     {
-        var (player, lookout) = Begin(floor);
+        var (player, at) = (Begin(floor), ModuleBridge.worldLevelIndex);
         var (frame, lost, healed, fell, notes) = (0, 0f, 0f, false, "");
         for (; frame < LongestFloor && !GameModel.m_isPlayerOnComplete && Hero.IsAlive() && MapBridge.HasRunToContinue; frame++)
         {
@@ -74,8 +74,9 @@ sealed class OneRun(float skill, int seed, string? folder = null)
                 MainModel.SaveAllInfo();
                 Session.OpenAfresh("run", OneFloor.FarApart(seed), save: folder);
                 Session.Until(static () => Scene.First<RLPlayerController>() != null && !Covered, Arrival, $"{floor} does not go on");
-                if (LevelManager.instance!.levelName != floor) throw new InvalidOperationException($"{floor} goes on as {LevelManager.instance.levelName}");
-                (player, lookout) = Begin(floor);
+                if (ModuleBridge.worldLevelIndex != at) throw new InvalidOperationException($"floor {at} goes on as floor {ModuleBridge.worldLevelIndex}");
+                // It may be another of its kind.
+                player = Begin(floor = LevelManager.instance!.levelName);
             }
             if (!Answers() && !fell)
             {
@@ -101,13 +102,12 @@ sealed class OneRun(float skill, int seed, string? folder = null)
         m_outcome.Floors.Add(new(floor, frame / 60f, m_hits.Count, lost, healed, ModuleBridge.playerHp / ModuleBridge.playerMaxHp, notes + string.Join(' ', m_hits.CountBy(static name => name).Select(static one => $"{one.Key}:{one.Value}"))));
     }
 
-    (FloorPlayer Player, Lookout Lookout) Begin(string floor)
+    FloorPlayer Begin(string floor)
     {
         m_hits.Clear();
-        var lookout = new Lookout(Math.Max(skill, 0), m_memory, m_random.Next());
         GameController.hitPlayerEvent -= Note;
         GameController.hitPlayerEvent += Note;
-        return (new(FloorWays.Find(floor) ?? throw new InvalidOperationException($"ways.txt has no {floor}")) { Lookout = lookout, GoesAllOut = skill >= 0 }, lookout);
+        return new(FloorWays.Find(floor) ?? throw new InvalidOperationException($"ways.txt has no {floor}")) { Lookout = new(Math.Max(skill, 0), m_memory, m_random.Next()), GoesAllOut = skill >= 0 };
     }
 
     void Note(DamageDealerInfo hit) => m_hits.Add(OneFloor.NameOf(hit.attacker));

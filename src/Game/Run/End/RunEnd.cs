@@ -31,6 +31,7 @@ public static class RunEnd
         MapBridge.UpdateIsStartFromSaveGame(false);
         PanelCompleteBridge.UpdateLevelIndexPlayerDied(MapBridge.worldLevelIndex);
         PanelCompleteBridge.CountRun();
+        ResourceBridge.ApplyLevelResourceData();
         EquipmentBridge.CleanAdsSlotRarity();
         MapHomeModel.KeepPaid([], []);
     }

@@ -25,6 +25,13 @@ public static class GameModelSaveGameController
         Store.Save();
     }
 
+    /// <summary>Whoever breaks off on this floor begins it anew as he came, and with so much more health. Nothing else of it is kept.</summary>
+    public static void HealForGood(float hp)
+    {
+        Store.SetFloat(KEY_LAST_SAVE_PLAYER_HP, Math.Min(Saved(KEY_LAST_SAVE_PLAYER_HP) + hp, GameModel.m_maxHP));
+        Store.Save();
+    }
+
     /// <summary>After the stats are reckoned. What was never saved counts as full.</summary>
     public static void ApplyGameModelSaveData()
     {

@@ -61,11 +61,7 @@ public sealed partial class PanelHomeView : Component
         ShowPremiumSkin();
     }
 
-    void OnClosePopup(PopupData popupData)
-    {
-        if (popupData.type == PopupType.FreeReward) FreeRewardBridge.UpdateNotificationState();
-        ModuleBridge.UpdateFeatureNotificationState();
-    }
+    void OnClosePopup(PopupData popupData) => ModuleBridge.UpdateFeatureNotificationState();
 
     void ShowPremiumSkin()
     {
