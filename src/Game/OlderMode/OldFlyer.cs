@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>What hovers. The hero rouses it when he comes near, and it gives up only when he is far away. When it dies it falls.</summary>
 public abstract class OldFlyer : STObjectMonster
 {
-    const float Reeling = 0.5f, Braking = 4, Elbow = 1.4f, Turning = 1, Swerving = 0.5f;
+    const float Reeling = 0.5f, Braking = 4, Elbow = 1.4f, Turning = 1, Swerving = 0.15f;
 
     static readonly List<OldFlyer> s_all = [];
 

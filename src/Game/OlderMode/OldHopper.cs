@@ -3,10 +3,13 @@ namespace Wickward.Game;
 /// <summary>Gets about in hops of one length: it crouches, flies, lands, and looks before it leaps.</summary>
 public abstract class OldHopper : STObjectMonster
 {
-    /// <summary>Shorter hops are none; and from then on it can have landed.</summary>
-    const float Shortest = 1, TakeOff = 0.1f, Turning = 1;
+    /// <summary>Shorter hops are none; on slopes they are so long.</summary>
+    const float Shortest = 1, Small = 1.5f;
+    /// <summary>Seconds after which it can have landed.</summary>
+    const float TakeOff = 0.1f;
+    const float Turning = 1;
     /// <summary>Deepest landing.</summary>
-    const float Lower = 1;
+    const float Lower = 1.6f;
 
     /// <summary>Length of a hop.</summary>
     float m_moveSpeed = 5;
@@ -77,11 +80,12 @@ public abstract class OldHopper : STObjectMonster
         skeleton!.Play(HopClip);
     }
 
-    /// <summary>So much of a way forward ends on ground and before the next wall.</summary>
+    /// <summary>So much of a way forward ends on ground and before the next wall. Slopes it takes in small hops.</summary>
     protected float Reach(float far)
     {
         far *= m_direction;
         var wall = Physics.Ray(Middle, new(Math.Sign(far), 0), MathF.Abs(far) + m_high.X, GameLayer.MonsterWall);
+        if (MathF.Abs(m_body.GroundNormal.X) > Sloping || wall.Hit && MathF.Abs(wall.Normal.X) < Steep) return IsBlocked(Math.Sign(far)) ? 0 : Math.Clamp(far, -Small, Small);
         return SafeJump(wall.Hit ? Math.Sign(far) * Math.Max(wall.Distance - m_high.X - 0.1f, 0) : far, Lower);
     }
 

@@ -7,6 +7,8 @@ namespace Wickward.Game;
 public sealed class STMonsterFlameGolem : STObjectMonster
 {
     const float There = 0.1f;
+    /// <summary>Seconds after which he has really left: a blow takes him out of its sight for less.</summary>
+    const float Gone = 2;
 
     /// <summary>Seconds for its way from one end to the other.</summary>
     float m_moveTime = 4, m_patrolTimescale = 1;
@@ -19,7 +21,7 @@ public sealed class STMonsterFlameGolem : STObjectMonster
 
     [Live] bool m_canAttack = true;
     [Live] int m_next, m_way = 1;
-    [Live] float m_speed = 2, m_stands;
+    [Live] float m_speed = 2, m_stands, m_alone;
     /// <summary>Where it stopped; a blow shoves it only for a moment.</summary>
     [Live] Vector2 m_place;
     [Live] STEnemyPhysicBoulder? m_lump;
@@ -48,12 +50,6 @@ public sealed class STMonsterFlameGolem : STObjectMonster
         Hum("loop");
     }
 
-    protected override void PlayerInRange(Collider other)
-    {
-        base.PlayerInRange(other);
-        m_canAttack = true;
-    }
-
     protected override void OnHurt(DamageDealerInfo info, bool blocked)
     {
         base.OnHurt(info, blocked);
@@ -63,6 +59,8 @@ public sealed class STMonsterFlameGolem : STObjectMonster
     protected override void Act()
     {
         m_stands -= Time.Step;
+        m_alone = Wants ? 0 : m_alone + Time.Step;
+        if (m_alone > Gone) m_canAttack = true;
         var waits = bodyState == State.Attacking || m_stands > 0;
         if (!waits && Wants && (m_canAttack || IsInClosedFight)) Attack();
         else if (waits || Wants || m_path.Length == 0) Fly(m_place);

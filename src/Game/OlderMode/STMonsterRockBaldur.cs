@@ -5,7 +5,7 @@ public sealed class STMonsterRockBaldur : STObjectMonster
 {
     const float Slant = 30;
 
-    float m_runSpeed = 3, m_hitWallKnockbackStrength = 8;
+    float m_runSpeed = 3, m_hitWallKnockbackStrength = 18;
     /// <summary>So long after a roll it takes no notice of him.</summary>
     float m_delayDetect;
 

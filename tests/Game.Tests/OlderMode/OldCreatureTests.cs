@@ -101,6 +101,20 @@ public class OldCreatureTests : HeroRoom
         Assert.False(box.Alive && box.Get<ObjectBreakableBox>() is { isDead: false });
     }
 
+    /// <summary>Down to him, and up to him.</summary>
+    [Theory]
+    [InlineData(4, 5, 20)]
+    [InlineData(20, 2, 3)]
+    public void APurseComesOverASlope(float from, float height, float hero)
+    {
+        Enter(Air, Air, Air, Air, Air, Air, "######`                   #", "#######`                  #", "########`          @      #", Ground, Ground);
+        Hero.Object.Position = new(hero, hero < from ? 5 : 2);
+        var purse = Bring<STMonsterKagoruChild>("old-kagoru-child", from);
+        purse.Object.Position = new(from, height);
+        purse.IsInClosedFight = true;
+        Assert.True(FramesUntil(() => MathF.Abs(purse.Object.Position.X - hero) < 3, 900), $"stands at {purse.Object.Position}");
+    }
+
     /// <summary>It strikes in one mood and keeps away in the other, once in each.</summary>
     [Fact]
     public void AnAnglerLeapsBackAfterEachStrikeAndNeverOffTheGround()

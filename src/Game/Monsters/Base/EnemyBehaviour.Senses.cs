@@ -4,7 +4,8 @@ namespace Wickward.Game;
 public abstract partial class EnemyBehaviour
 {
     /// <summary>A steeper rise is a wall; what is lower than the second number is none.</summary>
-    const float Steep = 0.75f, Step = 0.2f, Sloping = 0.3f;
+    protected const float Steep = 0.75f, Sloping = 0.3f;
+    const float Step = 0.2f;
 
     protected float m_wallCheckExtension = 0.4f;
 
