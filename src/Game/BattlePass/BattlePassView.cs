@@ -21,7 +21,7 @@ public sealed class BattlePassView : RewardTrackView
     protected override void OnEnable()
     {
         // Whoever comes after the end finds the new season.
-        if (BattlePassBridge.IsSeasonOver()) BattlePassBridge.ResetSeason();
+        if (BattlePassBridge.IsSeasonOver()) TurnSeason();
         ShowSeason();
         ModulePanelUtils.FullScreenPanelPartClose();
     }
@@ -52,9 +52,17 @@ public sealed class BattlePassView : RewardTrackView
 
     void ResetBattlePass() => ModulePanelUtils.OpenPanelWithSlideMaskType(() =>
     {
-        BattlePassBridge.ResetSeason();
+        TurnSeason();
         ShowSeason();
     });
+
+    /// <summary>A lamp that was lit and not fetched still pays: its button said so.</summary>
+    static void TurnSeason()
+    {
+        var paid = BattlePassBridge.Claim();
+        BattlePassBridge.ResetSeason();
+        if (paid) ModuleBridge.OpenRewardPopup();
+    }
 
     protected override bool Claim()
     {

@@ -6,19 +6,19 @@ namespace Wickward.Game;
 /// </summary>
 public abstract partial class STObjectMonster : RoomMonster
 {
-    /// <summary>It acts as soon as its floor begins; otherwise it waits until somebody calls <see cref="StartBehaviour"/>.</summary>
-    bool m_startBehaviour = true;
-    /// <summary>What its touch costs, before it grows with the floor.</summary>
-    protected int m_bodyDamage = 10;
-    protected STObjectDealDamage? m_bodyDamageDealer;
     /// <summary>Seconds for which its touch hurts nobody after a blow: who strikes in time is not hurt.</summary>
     const float Harmless = 0.5f;
-    [Live] float m_harmless;
+
+    /// <summary>It acts as soon as its floor begins; otherwise it waits until somebody calls <see cref="StartBehaviour"/>.</summary>
+    bool m_startBehaviour = true;
+    /// <summary>What its touch costs, before it grows with the floor. Nothing announces it: a real blow costs more.</summary>
+    protected int m_bodyDamage = 7;
+    protected STObjectDealDamage? m_bodyDamageDealer;
 
     [Live] protected bool m_playerInRange;
     /// <summary>It has business with him: he is near, or shut in with it.</summary>
     protected bool Wants => m_playerInRange || IsInClosedFight;
-    [Live] float m_attackScaling = 1;
+    [Live] float m_attackScaling = 1, m_harmless;
     [Live] FloorView? m_floor;
 
     protected STObjectMonster() => (maxHP, baseGoldDrop) = (200, 10);

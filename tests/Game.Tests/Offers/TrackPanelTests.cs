@@ -49,6 +49,9 @@ public class TrackPanelTests : GameWorld
         Frames(120);
         Assert.Equal((0, Clock.UtcNow.AddDays(28)), (BattlePassBridge.playerBattlePoint, BattlePassBridge.GetSeasonEnd()));
         Assert.Empty(Boxes(RewardState.Unlock));
+        // Lamps that were lit have paid before they went out.
+        Assert.True(PopupManager.IsAnyOpen);
+        Assert.NotEqual(0, ModuleBridge.GetResource(ResourceBridge.ID_PLAIN_KEY));
     }
 
     /// <summary>Shelves need not be equally long.</summary>

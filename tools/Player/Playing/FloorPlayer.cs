@@ -240,7 +240,7 @@ sealed class FloorPlayer(params Vector2[] way)
             if (monster.isDead || !monster.IsActiveAndEnabled || monster is MonsterBehaviour { IsInClosedFight: false } && monster.Get<MagicShield>() != null) continue;
             var seen = MathF.Abs(to.X) < MathF.Max(Notice, Hand.Reach + 1) && MathF.Abs(to.Y) < 3 && !Physics.Ray(place + Vector2.UnitY, to, to.Length(), GameLayer.Solid).Hit;
             // Behind doors the neighbours upstairs do not count, and somebody on a balcony is the last one.
-            var reach = monster is MonsterCrossbow && to.Y > 0 && m_monsters.Exists(static other => !other.isDead && other is MonsterBehaviour { IsInClosedFight: true } and not MonsterCrossbow) ? 5 : monster is MonsterBehaviour { IsInClosedFight: false } ? 8 : 14;
+            var reach = monster is MonsterCrossbow && to.Y > 0 && m_monsters.Exists(static other => !other.isDead && other is MonsterBehaviour { IsInClosedFight: true } and not MonsterCrossbow) ? 5 : monster is RoomMonster { IsInClosedFight: false } ? 8 : 14;
             if (!seen && !((m_shutIn || m_locked != null) && MathF.Abs(to.X) < 45 && MathF.Abs(to.Y) < reach && !DoorBetween(place, to))) continue;
             if (nearest == null || MathF.Abs(to.X) < MathF.Abs(nearest.Object.Position.X - place.X)) nearest = monster;
         }
