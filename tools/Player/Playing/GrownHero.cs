@@ -44,16 +44,6 @@ static class GrownHero
         return Spend();
     }
 
-    /// <summary>What the house gives on the way: a first purse of notes, and every day a chest of each kind, with a second one from a sponsor.</summary>
-    public static void TakeGifts(int run)
-    {
-        if (run == FirstDay)
-            for (var i = 0; i < 10; i++) Earn(FirstNotes + i % 5, 1);
-        if (run % RunsADay != FirstDay) return;
-        Earn(PlainKey, 2);
-        Earn(GildedKey, 2);
-    }
-
     /// <summary>How many things he bought.</summary>
     public static int Spend()
     {
