@@ -10,9 +10,11 @@ namespace Wickward.Game.Benchmarks;
 public class FightingFloor
 {
     static readonly string[] s_guards = ["w1-sword", "w1-sword", "w1-soldier"], s_mixed =
-        ["w1-sword", "w1-blade", "w1-flamelock", "w1-orb", "w1-plinky", "w1-scout", "w2-lightning", "w2-hammer", "w2-lamp", "w2-cannon", "w3-ice", "w3-shield", "w3-wisp", "w4-crossbow", "w4-slug"];
+        ["w1-sword", "w1-blade", "w1-flamelock", "w1-orb", "w1-plinky", "w1-scout", "w2-lightning", "w2-hammer", "w2-lamp", "w2-cannon", "w3-ice", "w3-shield", "w3-wisp", "w4-crossbow", "w4-slug"],
+        s_older = ["old-bone-fly", "old-bone-pig", "old-dark-bat", "old-flame-dragon", "old-flame-golem", "old-flame-skull", "old-forest-worm", "old-kagoru-parent", "old-rock-worm", "old-scarecrow", "old-scorpion", "old-soul-creep", "old-sporespike", "old-staffens", "old-undead-wanderer"];
 
-    [Params(false, true)] public bool Mixed { get; set; }
+    public enum Crowd { Guards, Mixed, Older }
+    [Params(Crowd.Guards, Crowd.Mixed, Crowd.Older)] public Crowd Who { get; set; }
 
     [GlobalSetup]
     public void Fill()
@@ -20,10 +22,12 @@ public class FightingFloor
         GameHost.StartHeadless(new WickwardGame(), new StartOptions { Scene = "level-w1-combat-1@24,4", Seed = 1, Have = "research-2" });
         GameLoop.Frame(1 / 60f);
         var floor = Scene.First<FloorView>()!.Object;
-        var species = Mixed ? s_mixed : s_guards;
+        var species = Who switch { Crowd.Guards => s_guards, Crowd.Mixed => s_mixed, _ => s_older };
         for (var i = 0; i < 15; i++)
         {
-            var monster = Scene.Instantiate(species[i % species.Length], floor, new(20 + i, 4)).Need<MonsterController>();
+            var monster = Scene.Instantiate(species[i % species.Length], floor, new(20 + i, 4)).Get<MonsterController>();
+            // Only the younger ones have ranks.
+            if (monster == null) continue;
             monster.UpdateTier(i < 2 ? 2 : 0, i < 2);
             monster.Init();
         }

@@ -14,6 +14,7 @@ sealed record Options
     public bool Hits { get; init; }
     public bool Breaks { get; init; }
     public bool Path { get; init; }
+    public bool IsPlain { get; init; }
     public int Jobs { get; init; } = Math.Max(Environment.ProcessorCount / 2, 1);
     /// <summary>The one thing that this process measures.</summary>
     public string? Item { get; init; }
@@ -25,6 +26,7 @@ sealed record Options
         --skill 0,0.5    how much of what comes at him he dodges (0,0.5,0.95); -1 = nothing, and with slow hands
         --have THINGS    what he has besides, as in ./play: class-2,trait-dwarf; more than once = one line for each
         --after N        owns what one owns after so many runs (else as much as when he first wins there)
+        --plain          floors: he has never learned to dash or to cast, like a newcomer
         --runs N         first-runs: the longest career (25)
         --break          runs: the game is closed on each floor, and goes on later
         --hits           tells the place and the moment of every hit
@@ -49,6 +51,7 @@ sealed record Options
                 case "--jobs": options = options with { Jobs = Math.Max(Number(), 1) }; break;
                 case "--hits": options = options with { Hits = true }; break;
                 case "--path": options = options with { Path = true }; break;
+                case "--plain": options = options with { IsPlain = true }; break;
                 case "--break": options = options with { Breaks = true }; break;
                 case "--item": options = options with { Item = Value() }; break;
                 case "--have": options.Have.Add(Value()); break;

@@ -6,11 +6,21 @@ namespace Wickward.Game;
 public sealed class BoosterIngameNpcObject : Component
 {
     const float StaysFor = 0.75f;
+    /// <summary>Seconds from one ring of his bell to the next.</summary>
+    const float RingsAgain = 5;
 
     /// <summary>Which booster he has with him.</summary>
     int m_boosterType;
     Template m_disappearEffectObject = null!;
     [Live] bool m_isInteracted;
+    [Live] double m_ringsAt;
+
+    protected override void Update()
+    {
+        if (m_isInteracted || Time.Now < m_ringsAt || !Camera.Sees(Object.Position)) return;
+        m_ringsAt = Time.Now + RingsAgain;
+        SoundManager.PlaySoundAt("npc-booster-start", Object.Position);
+    }
 
     protected override void OnTriggerEnter(Collider other)
     {

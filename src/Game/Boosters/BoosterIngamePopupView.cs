@@ -46,6 +46,7 @@ public sealed class BoosterIngamePopupView : PopupView<BoosterIngameInfo>
         m_isTaken = true;
         TrackingManager.Log("WATCH_AD_NPC_BOOSTER", ("str_value", About.generalName));
         BoosterIngameModel.Take(About);
+        SoundManager.PlaySound("loot-booster");
         ModuleBridge.CloseBoosterIngamePopup();
     });
 

@@ -18,7 +18,6 @@ public static class MapModel
     public static void Init(MapConfigObject configObject)
     {
         config = configObject;
-        config.setLayoutConfig.LeaveOutMissing();
         LoadData();
         // A new player may enter the first world.
         if (m_completeGameProgressDic.Count == 0) SetLevelHighest(0, 0, 0);

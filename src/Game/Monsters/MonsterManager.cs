@@ -55,7 +55,6 @@ public sealed class MonsterManager : Component
 
     static Template? Load(string name)
     {
-        if (!Template.Exists(name)) return Unbuilt.Note($"monster '{name}'", (Template?)null);
         try { return Template.Load(name); }
         catch (Exception e)
         {

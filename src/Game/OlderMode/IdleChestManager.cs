@@ -119,7 +119,10 @@ public sealed class IdleChestManager : Component
     public void ChestOnClick()
     {
         if (m_claiming) return;
-        if (Remaining > 0 || Reward.rewardType == IdleRewardType.Skin || ModuleBridge.playerHp <= 0)
+        // A heart would be lost on him. It waits until he needs it.
+        var unhurt = Remaining <= 0 && Reward.rewardType == IdleRewardType.Heart && ModuleBridge.playerHp >= ModuleBridge.playerMaxHp;
+        if (unhurt) ModuleBridge.CreateStatIncreaseFloatingText(Texts.Get("idle-chest-unhurt"));
+        if (unhurt || Remaining > 0 || Reward.rewardType == IdleRewardType.Skin || ModuleBridge.playerHp <= 0)
         {
             SoundManager.PlaySound(GameConstant.AUDIO_CLICK_DISABLE);
             m_chest.Play("show");

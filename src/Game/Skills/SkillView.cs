@@ -35,13 +35,13 @@ public abstract class SkillView : Component
 
     protected abstract void Fire();
 
-    /// <summary>Hurts all inside once, destroys shots and trips what answers to blows.</summary>
-    public void OnAttack(SceneObject at, AttackHitbox attackArea, float damageModifier, bool isCritical = false)
+    /// <summary>Hurts all inside once, destroys shots and trips what answers to blows. Gives back how many were hurt.</summary>
+    public int OnAttack(SceneObject at, AttackHitbox attackArea, float damageModifier, bool isCritical = false)
     {
-        if (stop) return;
+        if (stop) return 0;
         var hit = m_magic.Hit(m_magic.Power * damageModifier + m_basePower, m_type, isCritical, m_knockbackStrength);
         hit.statusEffects = m_statuses;
-        attackArea.Strike(at, hit, m_projectileBlockingTier);
+        return attackArea.Strike(at, hit, m_projectileBlockingTier);
     }
 
     /// <summary>Gives back how many it destroyed.</summary>

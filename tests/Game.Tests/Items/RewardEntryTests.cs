@@ -5,6 +5,9 @@ public sealed class RewardEntryTests : GameWorld
 {
     static readonly RewardScalingModel s_model = new() { m_scalingModel = [1, 1.2f, 1.5f, 2, 3], m_scalingStep = 2, m_scalingFactor = 5 };
 
+    /// <summary>A save of its own: an older one may still owe a prize, which is paid at the start.</summary>
+    public RewardEntryTests() => Store.Open(null);
+
     [Theory]
     [InlineData(0, 10)]
     [InlineData(3, 20)]

@@ -100,6 +100,16 @@ public class InRunOfferTests : HeroRoom
         Assert.Equal(0, Store.GetInt("idle-chest-index"));
         ModuleBridge.ApplyLevelResourceData();
         Assert.Equal(1, Store.GetInt("idle-chest-index"));
+
+        // The next one holds a heart: it waits for somebody who is hurt.
+        Clock.Move(TimeSpan.FromSeconds(601));
+        foreach (var (wound, label) in new[] { (0, "READY"), (50, "15:00") })
+        {
+            GameModel.UpdateSpecificHp(GameModel.m_maxHP - wound);
+            Chest.ChestOnClick();
+            Frames(500);
+            Assert.Equal(label, Label);
+        }
         Clock.Release();
     }
 

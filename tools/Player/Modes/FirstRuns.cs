@@ -27,11 +27,11 @@ sealed class FirstRuns : Mode
         return true;
     }
 
-    /// <summary>The game has paid him already; only what it gives away each day comes here.</summary>
+    /// <summary>The run itself has paid him already.</summary>
     static string Spend(int run)
     {
         var before = Owned;
-        GrownHero.TakeGifts(run);
+        HomeGifts.Take(run);
         GrownHero.Spend();
         return $"{before} > {Owned}";
     }

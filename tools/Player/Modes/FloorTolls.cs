@@ -9,6 +9,7 @@ sealed class FloorTolls : Mode
 
     public override bool Play(string floor, Options options, Action<string> tell)
     {
+        GrownHero.IsPlain = options.IsPlain;
         var (memory, fine) = (new Dictionary<string, List<Lookout.Danger>>(), true);
         // Somebody who knows the way has been here before.
         if (options.Skills.Any(static skill => skill > 0)) OneFloor.Play(floor, 100, 1, memory, after: options.After);

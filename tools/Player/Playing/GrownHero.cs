@@ -10,6 +10,9 @@ static class GrownHero
     /// <summary>The run in which each of the eight stages is won for the first time.</summary>
     static readonly int[] s_firstWins = [5, 6, 11, 15, 24, 29, 39, 43];
 
+    /// <summary>He never finds out new moves.</summary>
+    public static bool IsPlain;
+
     /// <summary>560 from the first run, 1800 when he begins to win, 3500 from the forty-fifth.</summary>
     static int GoldOf(int run) => run < 5 ? 500 + run * 60 : 1800 + (run - 5) * 43;
     /// <summary>He wins in the fifth run, at once again with a new stage, and later every other time.</summary>
@@ -39,16 +42,6 @@ static class GrownHero
         for (; notes > 0; notes--) Earn(FirstNotes + notes % 5, 1);
         ClassMasteryModel.UpdateTotalMasteryExp(0, ExperienceOfRun);
         return Spend();
-    }
-
-    /// <summary>What the house gives on the way: a first purse of notes, and every day a chest of each kind, with a second one from a sponsor.</summary>
-    public static void TakeGifts(int run)
-    {
-        if (run == FirstDay)
-            for (var i = 0; i < 10; i++) Earn(FirstNotes + i % 5, 1);
-        if (run % RunsADay != FirstDay) return;
-        Earn(PlainKey, 2);
-        Earn(GildedKey, 2);
     }
 
     /// <summary>How many things he bought.</summary>
@@ -85,7 +78,7 @@ static class GrownHero
     static int Buy()
     {
         var bought = 0;
-        while (ResearchBridge.Upgrade(Next)) bought++;
+        while (!IsPlain && ResearchBridge.Upgrade(Next)) bought++;
         foreach (var node in ResearchModel.config.researchDatas)
             while (node != Next && IsSmallChange(node) && ResearchBridge.Upgrade(node)) bought++;
         var saved = Next.costInfos.Find(static cost => cost.costTypeId == 0) is { } gold && Next.costInfos[0].CheckCostRequirement(1) ? gold.CalculateCostValue(1) : 0;

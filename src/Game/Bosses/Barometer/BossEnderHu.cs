@@ -108,7 +108,7 @@ public sealed class BossEnderHu : BossBehavior
         while (true)
         {
             m_rests = true;
-            yield return IRest(m_idleTime[m_phase]);
+            yield return IPause(m_idleTime[m_phase]);
             m_rests = false;
             while (m_isGone) yield return Wait.NextStep;
             if (IsPhaseDue) yield return IChangePhase();
@@ -117,7 +117,7 @@ public sealed class BossEnderHu : BossBehavior
             {
                 m_attacks[Rain].AttackCallback = () => StartRoutine(IRain(m_phase + 1));
                 yield return IAttack(m_attacks[Rain]);
-                yield return IRest(0.5f * m_phase);
+                yield return IPause(0.5f * m_phase);
             }
             else yield return ISweep();
         }

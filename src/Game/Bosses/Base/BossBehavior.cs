@@ -183,9 +183,15 @@ public abstract partial class BossBehavior : EnemyBehaviour
     protected IEnumerator IStun(float seconds)
     {
         skeleton!.Play("stun", loop: true);
-        m_body.Velocity = m_gravity == 0 ? Vector2.Zero : m_body.Velocity with { X = 0 };
-        for (var left = seconds; (left > 0 || !HeroLives) && !IsPhaseDue; left -= startBehaviour ? Time.Step : 0) yield return Wait.NextStep;
+        yield return IPause(seconds);
         Rest();
+    }
+
+    /// <summary>Between two attacks: it ends early when he has lost enough to change.</summary>
+    protected IEnumerator IPause(float seconds)
+    {
+        m_body.Velocity = m_gravity == 0 ? Vector2.Zero : m_body.Velocity with { X = 0 };
+        for (var left = seconds; left > 0 && !IsPhaseDue || !HeroLives; left -= startBehaviour ? Time.Step : 0) yield return Wait.NextStep;
     }
 
     /// <summary>On his feet towards the hero, until he stands before him or something is in the way.</summary>

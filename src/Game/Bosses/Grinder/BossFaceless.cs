@@ -64,7 +64,7 @@ public sealed class BossFaceless : BossBehavior
         for (AttackModuleInfo? last = null; ;)
         {
             var next = last is { forceNextId: >= 0 } ? Array.Find(m_attackModules, skill => skill.id == last.forceNextId)! : Draw();
-            if (last != null) yield return IRest(Chance.Range(next.idleBeginDuration.X, next.idleBeginDuration.Y));
+            if (last != null) yield return IPause(Chance.Range(next.idleBeginDuration.X, next.idleBeginDuration.Y));
             last = next;
             // His coat does not last as long as he does.
             for (; IsPhaseDue; WearPhase()) m_phase++;

@@ -19,7 +19,7 @@ public sealed class BossCrystalGuardian : BossBehavior
     {
         while (true)
         {
-            yield return IRest(m_pauses[m_phase]);
+            yield return IPause(m_pauses[m_phase]);
             if (IsPhaseDue) yield return IChangePhase();
             UpdateDirection();
             yield return IAttack(m_attacks[m_last = Choose()]);

@@ -49,8 +49,15 @@ public sealed class MapEventRoomInteractionObject : HeroZone, ITappable
     void ShowButton()
     {
         m_buttonObject.SetActive(true);
+        Call(true);
         StartRoutine(IPoint());
         m_buttonObject.MoveLocal(m_buttonObject.LocalPosition + new Vector2(0, m_buttonMovingOffset), m_buttonMovingDuration).SetEase(Ease.InOutSine).SetLoops(-1, LoopKind.Yoyo);
+    }
+
+    /// <summary>Some are heard until somebody speaks to them.</summary>
+    void Call(bool calls)
+    {
+        if (Get<LoopSound>() is { } call) call.Enabled = calls;
     }
 
     IEnumerator IPoint()
@@ -92,6 +99,7 @@ public sealed class MapEventRoomInteractionObject : HeroZone, ITappable
         m_wantsToTalk = false;
         m_buttonObject.SetActive(false);
         m_handTutorialSkeleton.SetActive(false);
+        Call(false);
         SoundManager.PlaySound("ui_click");
         ModuleBridge.OpenEventRoomPopup();
     }

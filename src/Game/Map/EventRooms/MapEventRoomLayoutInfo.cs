@@ -8,4 +8,6 @@ public sealed class MapEventRoomLayoutInfo
     public SkeletonType skeletonType = SkeletonType.None;
     /// <summary>The speaker's look in the dialog.</summary>
     public string figure = "";
+    /// <summary>Heard when something is given there, and when somebody has paid for nothing.</summary>
+    public string givesSound = "", nothingSound = "";
 }

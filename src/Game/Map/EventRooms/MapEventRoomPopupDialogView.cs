@@ -19,6 +19,7 @@ public sealed class MapEventRoomPopupDialogView : PopupView<MapEventRoomData>
     string m_itemSlideAudioClip = "ui-select";
     [Live] readonly List<MapEventRoomPopupDialogOptionItemView> m_optionItems = [];
     [Live] MapEventRoomData m_eventRoomData = null!;
+    [Live] MapEventRoomLayoutInfo m_place = new();
     [Live] float m_letters, m_speed;
     /// <summary>Nothing can be answered while it is still being said, or after it was answered.</summary>
     [Live] bool m_isTyping, m_isAnswered;
@@ -46,7 +47,9 @@ public sealed class MapEventRoomPopupDialogView : PopupView<MapEventRoomData>
     void Say(MapEventRoomData text)
     {
         m_eventRoomData = text;
-        if (MapEventRoomModel.config.GetLayoutInfo(text.index) is { } info && Pictures.GetSkeleton(info.figure) is { } figure && m_npcAvatar.Puppet.Data != figure)
+        m_place = MapEventRoomModel.config.GetLayoutInfo(text.index) ?? m_place;
+        if (m_isPaid && !text.HasReward) Sound(m_place.nothingSound);
+        if (Pictures.GetSkeleton(m_place.figure) is { } figure && m_npcAvatar.Puppet.Data != figure)
         {
             m_npcAvatar.Data = figure;
             m_npcAvatar.Play("idle", loop: true);
@@ -119,7 +122,13 @@ public sealed class MapEventRoomPopupDialogView : PopupView<MapEventRoomData>
         }
         m_nextLocalTextId = nextLocalTextId;
         m_popupCanvasGroup.Alpha = 0;
+        Sound(m_place.givesSound);
         ModuleBridge.OpenEventRoomRewardPopup(MapEventRoomLogic.ClaimReward(m_eventRoomData, m_given));
+    }
+
+    static void Sound(string name)
+    {
+        if (name != "") SoundManager.PlaySound(name);
     }
 
     void OnDonePopupReward() => GoOn(m_nextLocalTextId);

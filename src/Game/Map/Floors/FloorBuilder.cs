@@ -47,6 +47,7 @@ public sealed partial class FloorBuilder
         BuildGround();
         BuildBorder();
         BuildObjects();
+        BuildDwellings();
         foreach (var line in m_errors.Lines) Log.Error(line);
         m_root.SetActive(true);
         return m_root;

@@ -11,6 +11,13 @@ static class MapRunnerOnSessionLogic
     public static string GetTargetLevelPath() => MapTutorialLogic.GetTutorialLevelPathName() is { Length: > 0 } prescribed ? prescribed
         : PathOf(MapRunnerModel.m_currentLevelTypeOption, Floor, MapWorldModel.GetLevelTypeProgress(MapRunnerModel.m_currentLevelTypeOption));
 
+    /// <summary>How many of the floors drawn for this kind are behind him when the one where he stands is won.</summary>
+    static int ProgressAfter(int type) => (MapLayoutDraw.IsReserved(Layouts, Floor, type) ? Floor : MapWorldModel.GetLevelTypeProgress(type)) + 1;
+
+    /// <summary>What he has played of this kind, and where he stands: a run that goes on keeps them.</summary>
+    public static IEnumerable<int> GetKnownLayouts(int type) =>
+        MapWorldModel.GetLayouts(type, type == MapRunnerModel.m_currentLevelTypeOption ? ProgressAfter(type) : MapWorldModel.GetLevelTypeProgress(type));
+
     /// <summary>Where a ticket to this kind would lead.</summary>
     public static string PathAhead(int type) => PathOf(type, Floor + 1, MapWorldModel.GetLevelTypeProgress(type) + (type == MapRunnerModel.m_currentLevelTypeOption ? 1 : 0));
 
@@ -69,7 +76,7 @@ static class MapRunnerOnSessionLogic
     {
         var type = MapRunnerModel.m_currentLevelTypeOption;
         MapRunnerModel.UpdateCurrentRunnerLevelIndex(1);
-        MapWorldModel.UpdateLevelTypeProgress(type, MapLayoutDraw.IsReserved(Layouts, Floor, type) ? Floor + 1 - MapWorldModel.GetLevelTypeProgress(type) : 1);
+        MapWorldModel.UpdateLevelTypeProgress(type, ProgressAfter(type) - MapWorldModel.GetLevelTypeProgress(type));
         MapWorldModel.UpdateCurrentWorldLevelIndex(1);
         MapModel.UpdateCompleteGameProgressLevelHighest(Difficulty, World, Floor);
         MapEnemyStatsLogic.CalculateEnemyLevel();

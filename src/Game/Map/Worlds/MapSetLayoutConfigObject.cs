@@ -48,14 +48,6 @@ public sealed class MapSetLayoutConfigObject : ConfigObject
     public Dictionary<int, string> shopLayoutInfos = [];
     public List<Dot> milestoneDotTypeBases = [];
 
-    /// <summary>A floor that nobody has built yet must not come up in a run.</summary>
-    public void LeaveOutMissing()
-    {
-        foreach (var set in setLayoutBases)
-            foreach (var pool in set.setLayoutInfos)
-                if (pool.layoutPaths.RemoveAll(name => !FloorFile.Exists(pool.basePath + name)) is > 0 and var missing) Log.Once($"not built yet: {missing} of {pool.basePath}*");
-    }
-
     public Set? GetSetLayoutBase(int setLayoutId) => setLayoutBases.Find(set => set.id == setLayoutId);
     public SpriteFrame? GetMilestoneIcon(int dotId) => milestoneDotTypeBases.Find(dot => dot.id == dotId)?.milestoneIcon;
 

@@ -15,10 +15,10 @@ static class MapWorldInitLogic
         MapResourceModifierModel.CalculateGoldModifier();
     }
 
-    /// <summary>The way stays as it was; which floors come next is drawn anew.</summary>
+    /// <summary>The way stays as it was, and so does the floor where he stands; which ones come after it is drawn anew.</summary>
     public static void ContinueWorld()
     {
-        MapWorldModel.SetLayoutPaths(MapLayoutDraw.Draw(MapModel.config.GetWorldInfo(MapRunnerModel.m_currentWorldIndex)!, MapWorldModel.m_bossChain.Count - 1, MapWorldModel.GetPlayedLayouts));
+        MapWorldModel.SetLayoutPaths(MapLayoutDraw.Draw(MapModel.config.GetWorldInfo(MapRunnerModel.m_currentWorldIndex)!, MapWorldModel.m_bossChain.Count - 1, MapRunnerOnSessionLogic.GetKnownLayouts));
         MapResourceModifierModel.CalculateGoldModifier();
     }
 

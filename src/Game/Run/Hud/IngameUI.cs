@@ -16,7 +16,6 @@ public sealed partial class IngameUI : Component
     SpriteFrame[] m_coinResourceBuffSprites = [];
     SceneObject m_buttonSetting = null!;
     UiImage m_weaponIcon = null!;
-    Button m_buttonInfo = null!;
     UiGroup m_all = null!;
 
     int m_currentCoinDisplay;
@@ -48,8 +47,6 @@ public sealed partial class IngameUI : Component
         var buff = ModuleBridge.GetResource(ModuleBridge.ID_TRIPLE_GOLD) > 0 ? 2 : ModuleBridge.GetResource(ModuleBridge.ID_DOUBLE_GOLD) > 0 ? 1 : 0;
         m_coinResourceIcon.Sprite = m_coinResourceBuffSprites[buff];
         m_buttonSetting.SetActive(ModuleBridge.GetRunIndex() >= m_showSettingAtRun);
-        // As long as there is no more to tell about him, his face is only a face.
-        m_buttonInfo.Enabled = Template.Exists(PopupManager.TemplateOf(PopupType.StatInfo));
         ShowCoin(Gathered);
     }
 

@@ -34,8 +34,7 @@ public sealed partial class PopupManager : Component
 
     void OnOpenPopup(PopupData data)
     {
-        if (!Template.Exists(TemplateOf(data.type))) Unbuilt.Note($"popup {data.type}");
-        else if (MayOpen(data)) Open(data);
+        if (MayOpen(data)) Open(data);
         // The same thing over itself is one; another of its kind has its turn afterwards.
         else if (!data.forceOpen || !Equals(Find(data.type)?.About, data.about)) m_queue.Add(data);
     }

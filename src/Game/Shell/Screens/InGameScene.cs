@@ -13,7 +13,7 @@ public sealed class InGameScene : Component
     {
         m_fsmUi = new StateMachine<GameUIPanelState>(GameUIPanelState.Game)
             .Add(GameUIPanelState.Game, null, null)
-            .Add(GameUIPanelState.MapOption, () => MapOption?.SetActive(true), () => MapOption?.SetActive(false), GameUIPanelState.Game);
+            .Add(GameUIPanelState.MapOption, () => MapOption.SetActive(true), () => MapOption.SetActive(false), GameUIPanelState.Game);
         MainController.openGamePanelEvent += OnChange;
         MainController.finishPopupEvent += OnFinishPopup;
         GameController.levelLoadedEvent += OnLevelLoaded;
@@ -43,13 +43,12 @@ public sealed class InGameScene : Component
         if (m_choiceWaits) OnChange(GameUIPanelState.MapOption);
     }
 
-    SceneObject? MapOption
+    SceneObject MapOption
     {
         get
         {
             const string name = "panel-map-option";
             if (Object.Find(name) is { } panel) return panel;
-            if (!Template.Exists(name)) return Unbuilt.Note("the choice of floors", (SceneObject?)null);
             panel = Scene.Instantiate(name, Object);
             panel.Name = name;
             return panel;

@@ -15,7 +15,7 @@ public sealed class MainScene : Component
     {
         m_fsmUi = new(HomeUIPanelState.Home);
         foreach (var state in Enum.GetValues<HomeUIPanelState>())
-            m_fsmUi.Add(state, () => GetPanelByState(state)?.SetActive(true), state == HomeUIPanelState.Home ? null : () => GetPanelByState(state)?.SetActive(false), HomeUIPanelState.Home);
+            m_fsmUi.Add(state, () => GetPanelByState(state).SetActive(true), state == HomeUIPanelState.Home ? null : () => GetPanelByState(state).SetActive(false), HomeUIPanelState.Home);
         MainController.openHomePanelEvent += OnChange;
         Input.Pressed += OnPressed;
     }
@@ -29,8 +29,8 @@ public sealed class MainScene : Component
         else if (m_stateStack.TryPop(out var before)) state = before;
         m_fsmUi.Set(state);
         // The first panel stays awake below the others, but nobody sees it, and neither keys nor taps must reach it.
-        var isHome = state == HomeUIPanelState.Home || GetPanelByState(state) == null;
-        if (GetPanelByState(HomeUIPanelState.Home)?.Get<UiCanvas>() is not { } home || home.Enabled == isHome) return;
+        var isHome = state == HomeUIPanelState.Home;
+        if (GetPanelByState(HomeUIPanelState.Home).Get<UiCanvas>() is not { } home || home.Enabled == isHome) return;
         home.Enabled = isHome;
         Ui.Focused = null;
     }
@@ -43,11 +43,10 @@ public sealed class MainScene : Component
         return name;
     }
 
-    public SceneObject? GetPanelByState(HomeUIPanelState state)
+    public SceneObject GetPanelByState(HomeUIPanelState state)
     {
         var name = TemplateOf(state);
         if (Object.Find(name) is { } panel) return panel;
-        if (!Template.Exists(name)) return Unbuilt.Note($"panel {state}", (SceneObject?)null);
         panel = Scene.Instantiate(name, Object);
         panel.Name = name;
         return panel;
@@ -58,7 +57,7 @@ public sealed class MainScene : Component
     {
         if (action != GameAction.Back || PopupManager.IsAnyOpen || Ui.IsModal) return;
         if (State == HomeUIPanelState.Home) AskToQuit();
-        else if (GetPanelByState(State)?.Find("back")?.Get<Button>() is { } back) back.Click();
+        else if (GetPanelByState(State).Find("back")?.Get<Button>() is { } back) back.Click();
         else MainController.OpenHomePanel(HomeUIPanelState.Home);
     }
 

@@ -10,7 +10,6 @@ public sealed class GameAssetManager : Component
     public const string GameScene = "scene-main";
     const double Budget = 8;
 
-    static readonly List<string> s_unbuilt = [];
     bool m_activeScene;
 
     public static GameAssetManager api => Lasting.One<GameAssetManager>();
@@ -30,7 +29,6 @@ public sealed class GameAssetManager : Component
     public static void LoadAll()
     {
         foreach (var row in StartUpTable.Rows) Load(row);
-        NoteUnbuilt();
     }
 
     /// <summary>The ordinary start: the loading screen, and behind it a few features a frame.</summary>
@@ -58,21 +56,15 @@ public sealed class GameAssetManager : Component
             yield return null;
             begin = Stopwatch.GetTimestamp();
         }
-        NoteUnbuilt();
         if (ConfigObject.Missing is { Length: > 0 } missing)
         {
             missingEvent.Raise(missing);
             yield break;
         }
-        var scene = Template.Exists(GameScene) ? Scene.InstantiateInactive(GameScene) : null;
+        var scene = Scene.InstantiateInactive(GameScene);
         completeEvent.Raise();
         while (!m_activeScene) yield return null;
-        if (scene != null) scene.SetActive(true);
-        else
-        {
-            Scene.Destroy(Scene.First<LoadingScene>()?.Object);
-            SceneNames.Open("test-floor");
-        }
+        scene.SetActive(true);
     }
 
     public void ActiveScene() => m_activeScene = true;
@@ -81,7 +73,7 @@ public sealed class GameAssetManager : Component
     {
         if (row.Find() is not { } init)
         {
-            s_unbuilt.Add(row.Feature);
+            Log.Error($"start-up: {row} has no {row.Method}");
             return;
         }
         var wanted = init.GetParameters();
@@ -99,11 +91,5 @@ public sealed class GameAssetManager : Component
             // One feature that cannot start must not keep the player out of the others.
             Log.Error($"start of {row}", e.InnerException ?? e);
         }
-    }
-
-    static void NoteUnbuilt()
-    {
-        if (s_unbuilt.Count > 0) Unbuilt.Note(string.Join(", ", s_unbuilt));
-        s_unbuilt.Clear();
     }
 }

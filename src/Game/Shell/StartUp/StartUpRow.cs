@@ -10,10 +10,8 @@ public sealed class StartUpRow(string receiver, string method = "Init")
 {
     public string Receiver { get; } = receiver;
     public string Method { get; } = method;
-    /// <summary>As people call it.</summary>
-    public string Feature => Receiver.Replace("Bridge", "").Replace("Model", "");
 
-    /// <summary>Null while the feature is not built.</summary>
+    /// <summary>Null when there is no such door.</summary>
     public MethodInfo? Find() => Find(Receiver) ?? (Receiver.EndsWith("Model", StringComparison.Ordinal) ? Find(Receiver[..^5] + "Bridge") : null);
 
     MethodInfo? Find(string type)

@@ -81,9 +81,8 @@ public sealed class ButtonFeature : Component
     }
 
     /// <summary>Names what the player can do for it now.</summary>
-    string NoticeOf(FeatureUnlockInfo goal)
+    static string NoticeOf(FeatureUnlockInfo goal)
     {
-        if (FeatureBride.GetFeatureInfo(m_featureId) is { IsThere: false }) return Texts.Get("feature-not-there");
         if (goal.unlockAtRun - ModuleBridge.GetRunIndex() is > 0 and var runs) return runs == 1 ? Texts.Get("feature-locked-run") : Texts.Get("feature-locked-runs", runs);
         // Players count worlds from 1. To be in one, the world before it has to be cleared.
         return goal.unlockAtLevel > 0 ? Texts.Get("feature-locked-stage", goal.unlockAtWorld + 1, goal.unlockAtLevel) : Texts.Get("feature-locked-world", Texts.Get($"home-stage-{goal.unlockAtWorld - 1}"));

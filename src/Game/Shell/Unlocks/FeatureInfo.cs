@@ -6,11 +6,8 @@ public sealed class FeatureInfo
     /// <summary>Lower numbers are announced first.</summary>
     public int priority;
     public string id = "";
-    /// <summary>Template of the screen that it opens. While that does not exist, the feature stays locked.</summary>
-    public string opens = "";
     SpriteFrame? m_icon;
 
     public string name => Texts.Get($"feature-{id}");
     public SpriteFrame? icon => m_icon ??= Pictures.Find(id);
-    public bool IsThere => opens == "" || Template.Exists(opens);
 }

@@ -36,7 +36,7 @@ static class FeatureModel
 
     /// <summary>Asked anew each time: a goal from afar can also close a feature again.</summary>
     public static bool HasReachedUnlockCondition(string featureId) =>
-        GetFeatureInfo(featureId) is not { IsThere: false } && GetFeatureUnlockInfo(featureId) is { } goal
+        GetFeatureUnlockInfo(featureId) is { } goal
         && ModuleBridge.GetRunIndex() >= goal.unlockAtRun
         && ModuleBridge.GetHighestWorldIndexUnlockedInAllCompleteGameTime() >= goal.unlockAtWorld
         && ModuleBridge.GetCompleteGameProgressData(0).GetHighestLevelIndex(goal.unlockAtWorld) >= goal.unlockAtLevel;

@@ -16,12 +16,12 @@ public sealed class SpellBlazeBellowView : SpellChannelView
         m_door.Queue("burn", loop: true);
     }
 
-    protected override void Burn(float damageModifier, bool isCritical)
+    protected override int Burn(float damageModifier, bool isCritical)
     {
         var reach = Reach();
-        if (reach < 0.1f) return;
+        if (reach < 0.1f) return 0;
         (m_attackArea.size.X, m_attackArea.offset.X) = (reach + m_behind, (reach - m_behind) / 2);
-        OnAttack(m_particleSystem.Object, m_attackArea, damageModifier, isCritical);
+        return OnAttack(m_particleSystem.Object, m_attackArea, damageModifier, isCritical);
     }
 
     float Reach()

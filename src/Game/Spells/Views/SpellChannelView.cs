@@ -5,7 +5,7 @@ public abstract class SpellChannelView : SpellBaseView
 {
     const float Step = 0.25f;
 
-    string m_spellLoopClip = "";
+    string m_spellLoopClip = "", m_hitClip = "";
     [Live] Voice m_sound;
     [Live] float m_burnt, m_next;
 
@@ -17,13 +17,13 @@ public abstract class SpellChannelView : SpellBaseView
         if (m_burnt >= m_next)
         {
             m_next += Step;
-            Burn(values[0], m_burnt >= values[1]);
+            if (Burn(values[0], m_burnt >= values[1]) > 0) SoundManager.PlaySoundAt(m_hitClip, Object.Position);
         }
         m_burnt += Time.Step;
     }
 
-    /// <summary>Four times a second.</summary>
-    protected abstract void Burn(float damageModifier, bool isCritical);
+    /// <summary>Four times a second. Gives back how many it has burnt.</summary>
+    protected abstract int Burn(float damageModifier, bool isCritical);
 
     public override void ReleaseFire()
     {

@@ -36,9 +36,11 @@ public sealed class SpellFlameBarrierView : SpellChannelView
         }
     }
 
-    protected override void Burn(float damageModifier, bool isCritical)
+    protected override int Burn(float damageModifier, bool isCritical)
     {
-        foreach (var candle in m_candles) OnAttack(candle.Object, m_checkHitArea, damageModifier, isCritical);
+        var burnt = 0;
+        foreach (var candle in m_candles) burnt += OnAttack(candle.Object, m_checkHitArea, damageModifier, isCritical);
+        return burnt;
     }
 
     protected override void GoOut()

@@ -1,0 +1,44 @@
+namespace Wickward.Game;
+
+/// <summary>Whoever lives in the ground has put out the light: nobody looks for a way into a room that has none.</summary>
+public sealed partial class FloorBuilder
+{
+    const float Night = 0.62f;
+    /// <summary>Openings through which only the sky is seen have less wall.</summary>
+    const float LeastWall = 0.5f;
+
+    /// <summary>After the objects: gates lead into rooms without a door.</summary>
+    void BuildDwellings()
+    {
+        var (seen, gates) = (new HashSet<(int X, int Y)>(), new List<IGate>());
+        m_root.GetAllInChildren(gates, inactive: true);
+        foreach (var gate in gates) Room(((Component)gate).Object.Position, seen);
+        if (m_floor.StartPlace is { } start) Room(start, seen);
+        if (m_floor.ExitPlace is { } exit) Room(exit, seen);
+        var night = Child("night").Add<TileRenderer>();
+        (night.Order, night.Color) = (GameOrder.Tiles - 1, Color.White.WithAlpha(Night));
+        for (var y = 0; y < m_floor.Height; y++)
+            for (var x = 0; x < m_floor.Width; x++)
+            {
+                var room = Room(new(x, y), seen);
+                if (room.Count(cell => m_floor.HasBackWall(cell.X, cell.Y)) <= room.Count * LeastWall) continue;
+                foreach (var cell in room) night.Add(cell.X, cell.Y, Tile("ground/inner"));
+            }
+    }
+
+    /// <summary>All air that hangs together with this place, if nobody has seen it yet.</summary>
+    List<(int X, int Y)> Room(Vector2 place, HashSet<(int X, int Y)> seen)
+    {
+        var (room, todo) = (new List<(int X, int Y)>(), new Stack<(int X, int Y)>([((int)place.X, (int)place.Y)]));
+        while (todo.TryPop(out var cell))
+        {
+            if (cell.X < 0 || cell.Y < 0 || cell.X >= m_floor.Width || cell.Y >= m_floor.Height || m_floor.IsSolid(cell.X, cell.Y) || !seen.Add(cell)) continue;
+            room.Add(cell);
+            todo.Push((cell.X + 1, cell.Y));
+            todo.Push((cell.X - 1, cell.Y));
+            todo.Push((cell.X, cell.Y + 1));
+            todo.Push((cell.X, cell.Y - 1));
+        }
+        return room;
+    }
+}
