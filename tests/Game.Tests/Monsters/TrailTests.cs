@@ -8,7 +8,7 @@ public class TrailTests : HeroRoom
     {
         Room("#  @                #");
         var full = ModuleBridge.playerHp;
-        var trail = Scene.Instantiate("burning-trail", Scene.First<FloorView>()!.Object, new(12, 3));
+        var trail = Scene.Instantiate("hot-trail", Scene.First<FloorView>()!.Object, new(12, 3));
         for (var i = 0; i < 60; i++)
         {
             trail.Position += new Vector2(-0.12f, 0);

@@ -7,14 +7,18 @@ public static class GameUtils
     public static string TimeToString(double seconds)
     {
         var time = TimeSpan.FromMilliseconds(Math.Round(seconds * 1000));
+        var (d, h, m, s) = TimeLetters;
         return seconds switch
         {
-            < 60 => $"{time.Seconds}s ",
-            < 3600 => $"{time.Minutes}m {time.Seconds}s",
-            < 86400 => $"{time.Hours}h {time.Minutes}m",
-            _ => $"{time.Days}d {time.Hours}h",
+            < 60 => $"{time.Seconds}{s} ",
+            < 3600 => $"{time.Minutes}{m} {time.Seconds}{s}",
+            < 86400 => $"{time.Hours}{h} {time.Minutes}{m}",
+            _ => $"{time.Days}{d} {time.Hours}{h}",
         };
     }
+
+    /// <summary>What stands for days, hours, minutes and seconds in the player's language.</summary>
+    public static (char Days, char Hours, char Minutes, char Seconds) TimeLetters => Texts.Get("time-letters") is { Length: 4 } letters ? (letters[0], letters[1], letters[2], letters[3]) : ('d', 'h', 'm', 's');
 
     /// <summary>01:05:09; whole days are left out.</summary>
     public static string HourFormat(int hour, int minute, int second) => TimeExtension.FormatTime(FormatTimeType.HouMinSec, hour * 3600 + minute * 60 + second);

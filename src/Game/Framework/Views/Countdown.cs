@@ -41,11 +41,15 @@ public sealed class Countdown : Component
         m_text.Text = m_sentence == "" ? left : Texts.Get(m_sentence, left);
     }
 
-    public static string Format(TimeSpan left, CountdownForm form) => form == CountdownForm.Short ? GameUtils.TimeToString(left.TotalSeconds).TrimEnd() : left.ToString(form switch
+    public static string Format(TimeSpan left, CountdownForm form)
     {
-        CountdownForm.Day => @"hh\h\ mm\m\ ss\s",
-        CountdownForm.Week => @"dd\d\ hh\h\ mm\m",
-        CountdownForm.Season => @"dd\d\ hh\:mm\:ss",
-        _ => @"hh\:mm\:ss",
-    }, CultureInfo.InvariantCulture);
+        var (d, h, m, s) = GameUtils.TimeLetters;
+        return form == CountdownForm.Short ? GameUtils.TimeToString(left.TotalSeconds).TrimEnd() : left.ToString(form switch
+        {
+            CountdownForm.Day => $@"hh\{h}\ mm\{m}\ ss\{s}",
+            CountdownForm.Week => $@"dd\{d}\ hh\{h}\ mm\{m}",
+            CountdownForm.Season => $@"dd\{d}\ hh\:mm\:ss",
+            _ => @"hh\:mm\:ss",
+        }, CultureInfo.InvariantCulture);
+    }
 }

@@ -4,6 +4,8 @@ namespace Wickward.Game;
 public sealed partial class TutorialSpotlight
 {
     const float Margin = 10, Ring = 8, Gap = 34, Follow = 14, Edge = 24, Widest = 600, Narrowest = 240, Narrower = 20;
+    /// <summary>Room that the hand takes below the tip of its finger.</summary>
+    const float HandBelow = 130;
 
     /// <summary>The rectangle with the round hole, and the four around it.</summary>
     UiRect m_hole = null!, m_left = null!, m_right = null!, m_above = null!, m_below = null!, m_ring = null!, m_words = null!, m_leavePlace = null!;
@@ -45,7 +47,8 @@ public sealed partial class TutorialSpotlight
         PlaceDark();
         // Beside the middle: what stands there wants to be read.
         var pressed = step.handAt.IsAlive() ? RectOf(step.handAt) : target;
-        m_hand.Object.Need<UiRect>().CanvasPosition = pressed.Middle + pressed.Size * new Vector2(0.36f * MathF.Sign(m_hand.Object.LocalScale.X), -0.3f);
+        var finger = pressed.Middle + pressed.Size * new Vector2(0.36f * MathF.Sign(m_hand.Object.LocalScale.X), -0.3f);
+        m_hand.Object.Need<UiRect>().CanvasPosition = finger with { Y = MathF.Max(finger.Y, Screen.Min.Y + HandBelow) };
         PlaceWords(wanted);
     }
 
