@@ -11,6 +11,12 @@ static class LevelObjectTools
     /// <summary>The dead, and those who have reached the exit, take nothing, choose nothing and are thrown nowhere.</summary>
     public static bool HeroPlays => GameModel.m_hp > 0 && !GameModel.m_isPlayerOnComplete;
 
+    /// <summary>After a look elsewhere. Scenes, revivals and the next floor give him back his hands themselves.</summary>
+    public static void FreeHero()
+    {
+        if (HeroPlays && !MainModel.inCutscene) GameController.ActiveInput(true);
+    }
+
     /// <summary>His upper body: feet that reach over the edge of an area do not count.</summary>
     public static bool IsHeroBody(this Collider other) => other.Object.Tag == GameTag.PLAYER && other.Offset.Y >= BodyHeight;
 

@@ -24,6 +24,9 @@ public sealed class STEnemyBulletAttackable : STObjectInteractive
     string m_audioExplode = "obj-old-bullet-blast", m_audioSlow = "obj-old-bullet-hit", m_audioBack = "obj-old-bullet-back";
     string m_skinBack = "returned";
 
+    /// <summary>Where one flies that nobody has fired.</summary>
+    Vector2 m_ownWay = -Vector2.UnitX;
+
     [Live] Vector2 m_direction;
     [Live] float m_speed, m_baseSpeed;
     [Live] bool m_start, m_inverted;
@@ -42,10 +45,9 @@ public sealed class STEnemyBulletAttackable : STObjectInteractive
         m_currentHP = 1;
     }
 
-    /// <summary>One that nobody has fired flies to the left.</summary>
     protected override void Start()
     {
-        if (m_speed == 0) Init(-Vector2.UnitX, 6, new() { physicalDamage = ModuleBridge.GetTrapDamage(10), attacker = Object });
+        if (m_speed == 0) Init(m_ownWay, 6, new() { physicalDamage = ModuleBridge.GetTrapDamage(10), attacker = Object });
     }
 
     public void Init(Vector2 direction, float speed, DamageDealerInfo damageDealerInfo)

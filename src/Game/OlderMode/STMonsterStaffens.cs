@@ -17,7 +17,8 @@ public sealed class STMonsterStaffens : OldGunner
     [Live] int m_way;
 
     protected override string WalkClip => "walk";
-    protected override string ShootClip => "attack2";
+    /// <summary>Who stands there has taken aim already.</summary>
+    protected override string ShootClip => m_way == 0 ? "attack" : "attack2";
     protected override bool WantsToShoot => Wants;
 
     protected override void Rest()

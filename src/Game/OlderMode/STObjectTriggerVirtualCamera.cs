@@ -50,6 +50,6 @@ public sealed class STObjectTriggerVirtualCamera : KeyedObject
         m_holdsInput = false;
         m_virtualCamera.Object.SetActive(false);
         GameController.UpdateBlendTime(1);
-        if (!MainModel.inCutscene) GameController.ActiveInput(true);
+        LevelObjectTools.FreeHero();
     }
 }

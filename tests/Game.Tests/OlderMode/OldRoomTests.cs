@@ -92,4 +92,37 @@ public class OldRoomTests : HeroRoom
         Frames(60);
         Assert.Equal(2, taken.Count);
     }
+
+    [Fact]
+    public void WhoFallsWhileAPlaceIsShownGetsHisHandsBackWithHisLife()
+    {
+        Room("#  @                  #", """{"use": "old-trigger-virtual-camera", "at": [8, 2], "m_key": "look"}""");
+        var taken = new List<bool>();
+        GameController.activeInputEvent += taken.Add;
+        GameController.DoTrigger("look", true, null);
+        Frames(100);
+        GameController.KillPlayer();
+        Frames(100);
+        Assert.Equal("player-camera", Camera.Live?.Object.Name);
+        Assert.DoesNotContain(true, taken);
+        GameController.Revive(1);
+        Assert.True(taken[^1]);
+    }
+
+    [Fact]
+    public void ADroppedParcelShakesTheFloorUnlessItIsSentBackUp()
+    {
+        Room("#  @                  #");
+        var floor = Scene.First<FloorView>()!.Object;
+        var parcel = Scene.Instantiate("old-parcel", floor, new Vector2(12, 8)).Need<STEnemyBulletAttackable>();
+        Frames(10);
+        parcel.OnHit(new() { physicalDamage = 10, attacker = Hero.Object });
+        Frames(20);
+        Assert.True(parcel.Object.Position.Y > 8);
+        var hits = 0;
+        GameController.hitPlayerEvent += _ => hits++;
+        Scene.Instantiate("old-parcel", floor, Hero.Object.Position + new Vector2(1.5f, 5));
+        Frames(120);
+        Assert.Equal(1, hits);
+    }
 }

@@ -46,7 +46,6 @@ public sealed class Glance : Component
         if (!m_holdsInput) return;
         m_holdsInput = false;
         if (m_camera.IsAlive()) Scene.Destroy(m_camera.Object);
-        // A scene that has begun meanwhile gives them back itself.
-        if (!MainModel.inCutscene) GameController.ActiveInput(true);
+        LevelObjectTools.FreeHero();
     }
 }
