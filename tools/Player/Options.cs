@@ -11,6 +11,7 @@ sealed record Options
     /// <summary>He owns what one owns after so many runs; null = when his floor or stage is won for the first time.</summary>
     public int? After { get; init; }
     public int Runs { get; init; } = 25;
+    public int Stages { get; init; } = 3;
     public bool Hits { get; init; }
     public bool Breaks { get; init; }
     public bool Path { get; init; }
@@ -28,6 +29,7 @@ sealed record Options
         --after N        owns what one owns after so many runs (else as much as when he first wins there)
         --plain          floors: he has never learned to dash or to cast, like a newcomer
         --runs N         first-runs: the longest career (25)
+        --stages N       first-runs: how many stages he has to win until then (3; 8 = the whole game)
         --break          runs: the game is closed on each floor, and goes on later
         --hits           tells the place and the moment of every hit
         --path           floors: tells where he was every two seconds
@@ -48,6 +50,7 @@ sealed record Options
                 case "--from": options = options with { From = Number() }; break;
                 case "--after": options = options with { After = Number() }; break;
                 case "--runs": options = options with { Runs = Number() }; break;
+                case "--stages": options = options with { Stages = Number() }; break;
                 case "--jobs": options = options with { Jobs = Math.Max(Number(), 1) }; break;
                 case "--hits": options = options with { Hits = true }; break;
                 case "--path": options = options with { Path = true }; break;

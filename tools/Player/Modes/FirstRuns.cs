@@ -1,10 +1,8 @@
 namespace Wickward.Player;
 
-/// <summary>How a newcomer's life begins: run after run on one save, buying what a sensible player buys, until he has won the third stage.</summary>
+/// <summary>How a newcomer's life begins: run after run on one save, buying what a sensible player buys, until he has won the third stage, or the whole game.</summary>
 sealed class FirstRuns : Mode
 {
-    const int Stages = 3;
-
     public override string Name => "first-runs";
     public override string About => "a newcomer run after run until he has won the third stage: how many runs each took";
     public override IEnumerable<string> Items(Options options) =>
@@ -19,10 +17,10 @@ sealed class FirstRuns : Mode
         for (var run = 1; run <= options.Runs; run++)
         {
             var stage = MapModel.GetCompleteGameProgress(0).worldProgresses.Keys.DefaultIfEmpty(0).Max();
-            if (stage >= Stages) break;
+            if (stage >= options.Stages) break;
             var outcome = runner.Play(stage);
             RunTable.Tell(tell, skill, seed, run, stage, outcome, Spend(run));
-            if (outcome.Won && stage == Stages - 1) break;
+            if (outcome.Won && stage == options.Stages - 1) break;
         }
         return true;
     }
