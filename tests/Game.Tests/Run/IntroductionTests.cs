@@ -56,4 +56,18 @@ public sealed class IntroductionTests : HeroRoom
         Assert.True(Time.Scale < 0.2f);
         Assert.True(FramesUntil(() => Time.Scale == 1 && Music.Current == usual));
     }
+
+    /// <summary>He flies out to meet the hero. Fallen there, he leaves nothing that only he could open.</summary>
+    [Fact]
+    public void AGuardianWhoFellOutsideShutsNoDoor()
+    {
+        Open("level-w1-guard-1");
+        Assert.True(FramesUntil(static () => MonsterManager.Instance is { IsReady: true }));
+        Scene.First<FloorView>()!.Named("guardian")!.Need<MonsterController>().CurrentBehavior!.Perish();
+        Assert.True(FramesUntil(() => Time.Scale == 1 && !Scene.First<FloorView>()!.Named("guardian").IsAlive()));
+        var usual = Music.Current;
+        GameController.DoTrigger("guard-1", true, null);
+        Frames(60);
+        Assert.Equal((false, usual), (Scene.First<ObjectCombatDoor>()!.IsShut, Music.Current));
+    }
 }

@@ -14,6 +14,8 @@ public sealed class ObjectCombatDoor : Component, ISized
     string m_clipClose = "obj-combat-door-on", m_clipOpen = "obj-combat-door-off";
     [Live] Tween? m_sequence;
     [Live] float m_now, m_goal;
+    /// <summary>Whoever would have held the door fell before it shut: nobody is left to open it.</summary>
+    [Live] bool m_isOver;
 
     /// <summary>Its key has shut it, and none has opened it yet.</summary>
     public bool IsShut => m_closeKey != "" && m_goal > 0;
@@ -25,8 +27,12 @@ public sealed class ObjectCombatDoor : Component, ISized
         m_goal = m_closeKey == "" ? m_height : 0;
         UpdateHeight(m_goal);
         m_effect?.SetActive(m_closeKey == "");
-        GameController.ListenFor(m_closeKey, (_, _) => UpdateDoorState(m_height, m_clipClose, m_activeCameraOnClose));
-        GameController.ListenFor(m_openKey, (_, _) => UpdateDoorState(0, m_clipOpen, m_activeCameraOnOpen));
+        GameController.ListenFor(m_closeKey, (_, _) => { if (!m_isOver) UpdateDoorState(m_height, m_clipClose, m_activeCameraOnClose); });
+        GameController.ListenFor(m_openKey, (_, _) =>
+        {
+            m_isOver |= m_goal == 0;
+            UpdateDoorState(0, m_clipOpen, m_activeCameraOnOpen);
+        });
     }
 
     protected override void OnDestroy() => m_sequence?.Kill();

@@ -30,9 +30,13 @@ public abstract partial class MonsterBehaviour : RoomMonster, IArmourTearing
     protected virtual float Memory => 0;
     protected bool Hunts => m_playerInRange || IsInClosedFight || Time.Now < m_forgetsAt;
 
+    public bool EndsFloor { get; private set; }
+    public Vector2 Birthplace { get; private set; }
+
     /// <summary>Its death opens the way out, and pays.</summary>
     public void EndFloor()
     {
+        (EndsFloor, Birthplace) = (true, Object.Position);
         if (deadKeyTrigger == "") deadKeyTrigger = "level-reward";
     }
 

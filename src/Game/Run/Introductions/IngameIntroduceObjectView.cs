@@ -63,6 +63,8 @@ public sealed class IngameIntroduceObjectView : Component
 
     void OnIntroduce(bool state, SceneObject? source)
     {
+        // He came to meet the hero, and fell before his own entrance.
+        if (m_introduceTargetObjects.Length > 0 && !Array.Exists(m_introduceTargetObjects, static shown => shown.target.IsAlive())) return;
         IngameIntroduceController.DoIntroduceUI(new(m_introduceContent, m_introduceUIDuration));
         if (m_bossSound != "") ModuleBridge.BossAppearMusicCustom(new(m_bossSound, (m_musicFade, m_musicFade)));
         if (m_introduceTargetObjects.Length == 0) return;
