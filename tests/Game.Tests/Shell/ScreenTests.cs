@@ -161,7 +161,8 @@ public sealed class ScreenTests : ScreenWorld
         var found = new List<string>();
         foreach (var type in typeof(WickwardGame).Assembly.GetTypes().Concat(typeof(Scene).Assembly.GetTypes()))
         {
-            if (type.ContainsGenericParameters) continue;
+            // The compiler keeps delegates of its own there, made when they are first needed.
+            if (type.ContainsGenericParameters || type.Name.StartsWith('<')) continue;
             foreach (var field in type.GetFields(BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.Public))
                 if (field.FieldType.IsSubclassOf(typeof(Delegate)) && field.GetValue(null) is Delegate listeners)
                     found.AddRange(listeners.GetInvocationList().Select(l => $"{type.Name}.{field.Name}: {l.Method.DeclaringType!.Name}.{l.Method.Name}"));
