@@ -24,6 +24,21 @@ public abstract class OldFlyer : STObjectMonster
     protected override void OnEnable() => s_all.Add(this);
     protected override void OnDisable() => s_all.Remove(this);
 
+    protected sealed override void PlayerInRange(Collider other)
+    {
+        base.PlayerInRange(other);
+        OnRangeChange();
+    }
+
+    protected sealed override void PlayerOutRange(Collider other)
+    {
+        base.PlayerOutRange(other);
+        OnRangeChange();
+    }
+
+    /// <summary>The hero has come near, or is gone.</summary>
+    protected virtual void OnRangeChange() { }
+
     /// <summary>The first blows make it reel for a moment in which it does not steer.</summary>
     protected override void OnHurt(DamageDealerInfo info, bool blocked)
     {

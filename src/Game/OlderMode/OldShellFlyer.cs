@@ -29,9 +29,8 @@ public abstract class OldShellFlyer : OldFlyer
         Show("idle");
     }
 
-    protected override void PlayerOutRange(Collider other)
+    protected override void OnRangeChange()
     {
-        base.PlayerOutRange(other);
         if (!isDead && !Wants) Rest();
     }
 

@@ -47,16 +47,9 @@ public sealed class STMonsterDarkBat : OldFlyer
         m_destinationOffset = PlaceAbove(radius, lowest);
     }
 
-    protected override void PlayerInRange(Collider other)
+    protected override void OnRangeChange()
     {
-        base.PlayerInRange(other);
-        if (bodyState != State.Attacking) Rest();
-    }
-
-    protected override void PlayerOutRange(Collider other)
-    {
-        base.PlayerOutRange(other);
-        if (bodyState != State.Attacking) Rest();
+        if (!isDead && bodyState != State.Attacking) Rest();
     }
 
     /// <summary>Nothing wakes it like a blow.</summary>

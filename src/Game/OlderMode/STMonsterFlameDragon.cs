@@ -26,16 +26,9 @@ public sealed class STMonsterFlameDragon : OldFlyer
         if (m_moving) Swing();
     }
 
-    protected override void PlayerInRange(Collider other)
+    protected override void OnRangeChange()
     {
-        base.PlayerInRange(other);
-        if (bodyState != State.Attacking) Rest();
-    }
-
-    protected override void PlayerOutRange(Collider other)
-    {
-        base.PlayerOutRange(other);
-        if (bodyState != State.Attacking) Rest();
+        if (!isDead && bodyState != State.Attacking) Rest();
     }
 
     void Swing()
