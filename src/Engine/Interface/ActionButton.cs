@@ -22,7 +22,7 @@ public sealed partial class ActionButton : UiControl
 
     protected internal override void OnPress(Vector2 point)
     {
-        Input.TouchedGameButton();
+        Input.TouchedButton(Action);
         m_holds = true;
         Input.Press(Action);
     }

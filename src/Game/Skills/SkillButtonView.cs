@@ -48,6 +48,7 @@ public sealed class SkillButtonView : Component
     /// <summary>Not now, and why: beside the button, where nobody reads how hard he strikes.</summary>
     public void Refuse(string why)
     {
+        SoundManager.PlaySound(GameConstant.AUDIO_CLICK_DISABLE);
         m_icon.Object.Shake(0.25f, 6).SetUnscaled();
         Tweens.Kill(m_word);
         m_word.Text = why;

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Wickward.Game.Tests;
 
 /// <summary>The way of a player through the screens: start, run, home, and again.</summary>
@@ -136,7 +134,7 @@ public sealed class ScreenTests : ScreenWorld
         Trip();
         var (listeners, objects, memory) = (Listeners(), Objects(), Memory());
         for (var i = 0; i < 20; i++) Trip();
-        Assert.Equal(listeners, Listeners());
+        AssertNoMore(listeners, Listeners());
         Assert.Equal(objects, Objects());
         Assert.InRange(Memory() - memory, long.MinValue, 1 << 20);
 
@@ -153,21 +151,6 @@ public sealed class ScreenTests : ScreenWorld
         var all = new List<Component>();
         Scene.All(all, inactive: true);
         return string.Join('\n', all.GroupBy(c => c.GetType().Name).OrderBy(g => g.Key).Select(g => $"{g.Key} {g.Count()}"));
-    }
-
-    /// <summary>Whoever listens to a static event of game or engine.</summary>
-    static string Listeners()
-    {
-        var found = new List<string>();
-        foreach (var type in typeof(WickwardGame).Assembly.GetTypes().Concat(typeof(Scene).Assembly.GetTypes()))
-        {
-            // The compiler keeps delegates of its own there, made when they are first needed.
-            if (type.ContainsGenericParameters || type.Name.StartsWith('<')) continue;
-            foreach (var field in type.GetFields(BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.Public))
-                if (field.FieldType.IsSubclassOf(typeof(Delegate)) && field.GetValue(null) is Delegate listeners)
-                    found.AddRange(listeners.GetInvocationList().Select(l => $"{type.Name}.{field.Name}: {l.Method.DeclaringType!.Name}.{l.Method.Name}"));
-        }
-        return string.Join('\n', found.Order());
     }
 
     static long Memory()

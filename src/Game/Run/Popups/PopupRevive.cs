@@ -96,13 +96,10 @@ public sealed class PopupRevive : Component
 
     static void EndRun()
     {
-        ModuleBridge.UpdateLevelIndexPlayerDied(ModuleBridge.worldLevelIndex);
-        if (CutSceneBridge.GetCutSceneOnDeath() is { } scene) CutSceneBridge.PlayCutSceneOnDeath(scene, Lose);
-        else Lose();
+        RunEnd.Lose();
         Close();
     }
 
-    static void Lose() => ModuleBridge.ShowCompleteRunner(new(MapCompleteGameType.Lose));
     static void Close() => MainController.ClosePopup(new(PopupType.Revive, false, false));
 
     void Revive() => Hide(() => StartRoutine(IRevive()));
