@@ -14,5 +14,5 @@ public sealed class PopupResourceInfoView : PopupView<PopupItemInfo>
         m_owned.Text = Texts.Get("item-owned", ResourceBridge.TellAmount(ItemBridge.GetResourceAmountByItem(item.id)));
     }
 
-    public void Hide() => ModuleBridge.CloseResourceInfoPopup();
+    public void Hide() => MainController.ClosePopup(PopupType.ResourceInfo);
 }
