@@ -54,7 +54,7 @@ public sealed class WeaponPlayerView : Component
         // A blow in progress ends.
         m_playerStats.fsm?.Transition(RLPlayerState.Other);
         InactiveAllWeapon();
-        m_characterSkeleton.SetSkin(ModuleBridge.GetCurrentClassSkinSkeletonName(), looks.GetSubTypeSkinName(subType));
+        m_characterSkeleton.SetSkin(ClassBridge.GetCurrentClassSkinSkeletonName(), looks.GetSubTypeSkinName(subType));
         // He stands and runs like those whose weapon it is.
         m_characterSkeleton.Stance = ClassBridge.GetSkinSkeletonName(EquipmentBridge.GetClassIdFromWeapon(weaponId));
         if (m_weaponSkeleton.Data != looks.skeletonAsset) m_weaponSkeleton.Data = looks.skeletonAsset;
