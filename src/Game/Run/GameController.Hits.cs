@@ -9,7 +9,7 @@ public static partial class GameController
 
     public static void HitPlayer(DamageDealerInfo damageDealer)
     {
-        if (GameModel.m_hp <= 0 || GameModel.immortal || ModuleBridge.IsPlayerHasStatusCloaked() || GameModel.m_isPlayerOnComplete) return;
+        if (GameModel.m_hp <= 0 || GameModel.immortal || ModuleBridge.IsPlayerHasStatusCloaked() || GameModel.m_isPlayerOnComplete || IngameIntroduceObjectView.KeepsPeace) return;
         if (damageDealer.isStaticSpike && RelicBridge.HasRelicByID("relic-phantom-aegis"))
         {
             TellSoles(damageDealer.lastPos);
