@@ -12,6 +12,7 @@ public static class RunEnd
         MapBridge.UpdateIsStartFromSaveGame(false);
         MapBridge.UpdateIsRunnerProgressing(false);
         QuestBridge.UpdateWinModeQuestProgress(0);
+        if (info.completeGameType == MapCompleteGameType.Win) QuestBridge.UpdateWonRunQuestProgress();
         KeepEarnings();
         EquipmentBridge.CleanAdsSlotRarity();
         PanelCompleteBridge.FinishRun(info.completeGameType);
