@@ -19,7 +19,7 @@ public static partial class MapBridge
         StartGifts.Add("world-", [.. Enumerable.Range(0, configObject.mapWorldInfos.Count)], MapRunnerInitLogic.BeginIn);
         // So many worlds are won already, or runs are over: what they open is open.
         StartGifts.Add("won-", [.. Enumerable.Range(1, configObject.mapWorldInfos.Count - 1)], Win, atOnce: true);
-        StartGifts.Add("runs-", [.. Enumerable.Range(0, 61)], static runs => ModuleBridge.UpdateShowPanelCompleteCount(runs - ModuleBridge.GetRunIndex()), atOnce: true);
+        StartGifts.Add("runs-", [.. Enumerable.Range(0, 61)], static runs => PanelCompleteBridge.UpdateShowPanelCompleteCount(runs - PanelCompleteBridge.GetShowPanelCompleteCount()), atOnce: true);
         // One event in its room: "event/event_004@12,4".
         SceneNames.Add("event/", static name =>
         {
@@ -44,6 +44,8 @@ public static partial class MapBridge
     public static int worldIndex => MapRunnerModel.m_currentWorldIndex;
     /// <summary>The floor in its world, from 0.</summary>
     public static int worldLevelIndex => MapWorldModel.m_currentWorldLevelIndex;
+    /// <summary>Whoever is choosing where to go has won his floor already, and stands before the next.</summary>
+    public static int reachedLevelIndex => worldLevelIndex + (MapSaveGameModel.m_saveGameLevelState == SaveGameLevelState.ShowLevelOption ? 1 : 0);
     public static int levelCompletedInSession => MapWorldModel.m_levelCompletedInSession;
     public static MapCompleteGameType currentCompleteGameType => MapModel.m_currentCompleteGameType;
     public static void UpdateCurrentCompleteGameType(MapCompleteGameType type) => MapModel.UpdateCurrentCompleteGameType(type);
@@ -74,7 +76,7 @@ public static partial class MapBridge
     /// <summary>Whoever is still down there comes first: every way into a new run asks about him.</summary>
     public static void BeforeNewRun(Action prepare)
     {
-        if (HasRunToContinue) ModuleBridge.OpenContinueSaveGamePopup();
+        if (HasRunToContinue) MainController.OpenPopup(PopupType.ContinueSaveGame);
         else prepare();
     }
 
@@ -89,6 +91,16 @@ public static partial class MapBridge
         GameController.UpdateIsPlayerOnComplete(true);
         if (LevelManager.instance != null) MapRunnerOnSessionLogic.CheckingCompleteLevel();
         else Tweens.After(0, static () => FloorVisit.OpenNext(MapVisit.Floor));
+    }
+
+    public static bool HasSneaked => MapRunnerModel.HasSneaked;
+    public static bool CanSneakPast => MapRunnerOnSessionLogic.CanSneakPast;
+
+    /// <summary>Leads on from a floor that is not won.</summary>
+    public static void SneakPast()
+    {
+        MapRunnerModel.SneakPast(worldLevelIndex);
+        CheckingCompleteLevel();
     }
 
     public static void Visit(string floor) => MapVisit.Open(floor);
@@ -152,7 +164,7 @@ public static partial class MapBridge
     public static void OpenPrepareQuickStage()
     {
         MapHomeModel.m_lastStagePlayed = -1;
-        ModuleBridge.OpenPrepareLevelPopup(MapHomeModel.m_currentQuickStage);
+        MainController.OpenPopup(PopupType.PrepareLevel, MapHomeModel.m_currentQuickStage);
     }
 
     /// <summary>Who goes without choosing where: only to a stage that is open to him.</summary>

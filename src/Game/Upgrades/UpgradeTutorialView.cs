@@ -28,12 +28,13 @@ public sealed class UpgradeTutorialView : Component
     {
         // The list has been filled by then.
         yield return null;
-        var missing = -ModuleBridge.playerGold;
+        var missing = -ResourceBridge.GetResource(ResourceBridge.ID_GOLD);
         for (var i = 0; i < Lessons; i++) missing += UpgradeBridge.GetCost(UpgradeBridge.GetUpgrades()[i]);
         if (missing > 0)
         {
             ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ResourceBridge.ID_GOLD, missing, false));
             m_list.Refresh();
+            MainController.ShowNotice(Texts.Get("upgrade-gift", missing), ItemBridge.GetItemInfo(ResourceBridge.ID_GOLD).sprite);
         }
         PointAt(0);
     }

@@ -34,6 +34,7 @@ public sealed class PopupRewardView : PopupView<RewardBridgePopupInfo>
         {
             var cell = Scene.Instantiate(m_rewardLayout, m_rewardContainer.Object);
             cell.Need<ItemView>().Init(line.itemId, line.amount, line.rarityId);
+            cell.Find("name")!.Need<UiText>().Text = rows == 1 ? ItemBridge.GetItemInfo(line.itemId).name : "";
             cell.LocalScale = Vector2.Zero;
             cell.Scale(1, Grow).SetEase(Ease.OutBack).SetDelay(Blocking + m_rewardItems.Count * Between).SetUnscaled();
             m_rewardItems.Add(cell);
@@ -58,8 +59,8 @@ public sealed class PopupRewardView : PopupView<RewardBridgePopupInfo>
     {
         ShopChest.Open(About.chest!.Value, multiple, static contents =>
         {
-            ModuleBridge.CloseRewardPopup();
-            ModuleBridge.OpenSummonResultPopup(contents);
+            MainController.ClosePopup(new PopupData(PopupType.Reward, false, false));
+            MainController.OpenPopup(new PopupData(PopupType.SummonResult, false, true, contents));
         });
     }
 
@@ -73,6 +74,6 @@ public sealed class PopupRewardView : PopupView<RewardBridgePopupInfo>
 
     public void Hide()
     {
-        if (Time.RealNow >= m_openUntil) ModuleBridge.ClosePopup(PopupType.Reward);
+        if (Time.RealNow >= m_openUntil) MainController.ClosePopup(PopupType.Reward);
     }
 }

@@ -43,21 +43,24 @@ static class MapRunnerOnSessionLogic
     /// <summary>The floor is won.</summary>
     public static void CheckingCompleteLevel()
     {
-        ModuleBridge.ApplyAllLevelData();
-        ModuleBridge.SaveAllSaveGameData();
+        RunEnd.KeepEarnings();
+        SavedRun.Save();
         MapSaveGameModel.m_isStartFromSaveGame = false;
         TrackingManager.Log("FLOOR_COMPLETE", ("level_name", GetTargetLevelPath()));
         if (Floor < MapWorldModel.GetBossLevelIndex()) CheckingShowPopupOption();
         else CompleteWorld();
     }
 
+    /// <summary>Once a run, and never past somebody who guards the way.</summary>
+    public static bool CanSneakPast => !MapRunnerModel.HasSneaked && MapRunnerModel.m_currentLevelTypeOption != LevelType.BonusBoss && !MapBridge.IsCurrentLevelBoss();
+
     /// <summary>The player chooses, or chance.</summary>
     static void CheckingShowPopupOption()
     {
-        if (ModuleBridge.GetRemoteConfig<bool>("SHOW_POPUP_SELECT_LEVEL"))
+        if (RemoteConfig.GetValue<bool>("SHOW_POPUP_SELECT_LEVEL"))
         {
             MapSaveGameModel.UpdateSaveGameLevelState(SaveGameLevelState.ShowLevelOption);
-            ModuleBridge.OpenMapOptionPanel();
+            MainController.OpenGamePanel(GameUIPanelState.MapOption);
         }
         else ChooseThisLevelOptionToPlay(Chance.Pick(MapOptionLogic.GetLevelOptions()), null);
     }
@@ -69,7 +72,7 @@ static class MapRunnerOnSessionLogic
         MapEventRoomLogic.CheckingInitEventRoom(levelOption);
         CompleteLevel();
         MapRunnerModel.UpdateCurrentLevelTypeOption(levelOption);
-        ModuleBridge.PlayGameWithMaskWaitingFromGame(maskFullScreenCallback);
+        Travel.ToNextFloor(maskFullScreenCallback);
     }
 
     static void CompleteLevel()
@@ -78,7 +81,8 @@ static class MapRunnerOnSessionLogic
         MapRunnerModel.UpdateCurrentRunnerLevelIndex(1);
         MapWorldModel.UpdateLevelTypeProgress(type, ProgressAfter(type) - MapWorldModel.GetLevelTypeProgress(type));
         MapWorldModel.UpdateCurrentWorldLevelIndex(1);
-        MapModel.UpdateCompleteGameProgressLevelHighest(Difficulty, World, Floor);
+        // What the first way down pays waits for a floor that he wins himself.
+        if (!MapRunnerModel.HasSneakedPast(Floor - 1)) MapModel.UpdateCompleteGameProgressLevelHighest(Difficulty, World, Floor);
         MapEnemyStatsLogic.CalculateEnemyLevel();
         MapSaveGameModel.UpdateSaveGameLevelState(SaveGameLevelState.LevelStart);
     }
@@ -96,7 +100,7 @@ static class MapRunnerOnSessionLogic
         }
         if (Difficulty == 0) MapModel.UpdateCompleteGameProgressLevelHighest(0, next, -1);
         MapModel.UnlockThisStageMode(Difficulty + 1, world);
-        ModuleBridge.UpdateLevelIndexPlayerDied(-1);
-        ModuleBridge.ShowCompleteRunner(new(MapCompleteGameType.Win, world, Difficulty));
+        PanelCompleteBridge.UpdateLevelIndexPlayerDied(-1);
+        RunEnd.GoHome(new(MapCompleteGameType.Win, world, Difficulty));
     }
 }

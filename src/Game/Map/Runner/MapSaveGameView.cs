@@ -9,8 +9,7 @@ public sealed class MapSaveGameView : Component
     protected override void OnEnable()
     {
         m_isPopupClosed = false;
-        // Whoever was choosing has won his floor already.
-        var floor = MapBridge.worldLevelIndex + (MapSaveGameModel.m_saveGameLevelState == SaveGameLevelState.ShowLevelOption ? 2 : 1);
+        var floor = MapBridge.reachedLevelIndex + 1;
         m_placeText.Text = Texts.Get("go-on-place", Texts.Get($"home-stage-{MapSaveGameModel.World}"), floor, Math.Max(MapWorldModel.m_bossChain.Count, floor));
     }
 
@@ -19,25 +18,25 @@ public sealed class MapSaveGameView : Component
     public void ContinueOnClick()
     {
         if (!Answer()) return;
-        ModuleBridge.ShowInterstitial(AdsInterstitialPlacement.CONTINUE_RUN, () =>
+        AdsManager.ShowInterstitial(AdsInterstitialPlacement.CONTINUE_RUN, () =>
         {
-            ModuleBridge.ClearAllPrevPopup();
-            ModuleBridge.CloseContinueSaveGamePopup();
-            if (MapBridge.ContinueRunner()) ModuleBridge.PlayGameWithMaskWaitingFromHome("", null);
+            MainController.ClearAllPrevPopup();
+            MainController.ClosePopup(PopupType.ContinueSaveGame);
+            if (MapBridge.ContinueRunner()) Travel.FromHomeIntoRun("", null);
         });
     }
 
     public void CancelOnClick()
     {
         if (!Answer()) return;
-        ModuleBridge.CloseContinueSaveGamePopup();
+        MainController.ClosePopup(PopupType.ContinueSaveGame);
         RunEnd.GiveUp();
     }
 
     /// <summary>He will be asked again before the next run.</summary>
     public void LaterOnClick()
     {
-        if (Answer()) ModuleBridge.CloseContinueSaveGamePopup();
+        if (Answer()) MainController.ClosePopup(PopupType.ContinueSaveGame);
     }
 
     /// <summary>The first answer counts.</summary>

@@ -8,11 +8,14 @@ public sealed class LevelManager : Component
     [Live] string m_levelName = "";
     [Live] SceneObject? m_level;
     [Live] AssetHandle<SceneObject>? m_handle;
+    [Live] ProvideHandle? m_bundle;
 
     public static LevelManager? instance { get; private set; }
     public SceneObject? levelObject => m_level.IsAlive() ? m_level : null;
     /// <summary>Of the floor that was loaded last, or is being loaded.</summary>
     public string levelName => m_levelName;
+    /// <summary>How much of a floor that comes from far away is here.</summary>
+    public long receivedBytes => m_bundle?.GetDownloadStatus().DownloadedBytes ?? 0;
 
     protected override void Awake()
     {
@@ -36,7 +39,7 @@ public sealed class LevelManager : Component
         MainModel.inCutscene = false;
         yield return ILoad(ChooseLevel());
         if (m_level != null) yield break;
-        foreach (var backup in ModuleBridge.GetBackupLevelLayoutName())
+        foreach (var backup in MapBridge.GetBackupLevelLayoutName())
         {
             yield return ILoad(backup);
             if (m_level != null) yield break;
@@ -46,7 +49,7 @@ public sealed class LevelManager : Component
     static string ChooseLevel()
     {
         var (active, name) = CheatBridge.IsActiveLoadExactLevel();
-        if (!active || name == "") return ModuleBridge.GetTargetLevelPath();
+        if (!active || name == "") return MapBridge.GetTargetLevelPath();
         CheatBridge.UseCheatLoadExactLevelOnEditorWindow();
         return name;
     }
@@ -59,7 +62,7 @@ public sealed class LevelManager : Component
             Log.Error($"===> Level Manager: there is no level layout \"{name}\"{Spelling.Hint(name, FloorFile.Keys)}");
             yield break;
         }
-        var bundle = LevelBundles.Load(name);
+        var bundle = m_bundle = LevelBundles.Load(name);
         if (Assets.FixedFrames) bundle.WaitForCompletion();
         while (!bundle.IsDone)
         {
@@ -71,6 +74,7 @@ public sealed class LevelManager : Component
             Log.Error($"===> Level Manager: {bundle.Error}");
             yield break;
         }
+        EncryptedBundleResource.KeepOnly(name);
         m_handle = Assets.Instantiate(FloorBuilder.Prefix + name, Object);
         GameModel.levelStartTime = Clock.Now;
         yield return m_handle;
