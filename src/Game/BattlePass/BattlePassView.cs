@@ -16,7 +16,7 @@ public sealed class BattlePassView : RewardTrackView
     {
         ResourceController.updateResourceEvent += OnUpdateResource;
         m_refreshText.Ended += ResetBattlePass;
-        ModuleBridge.RegisterFinishPopupEvent(TellNews);
+        MainController.finishPopupEvent += TellNews;
     }
 
     protected override void OnEnable()
@@ -74,5 +74,5 @@ public sealed class BattlePassView : RewardTrackView
         SoundManager.PlaySound("ui-pass-open");
     }
 
-    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(ModuleBridge.OpenHomePanel);
+    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Home));
 }

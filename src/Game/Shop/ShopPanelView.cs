@@ -98,11 +98,11 @@ public sealed class ShopPanelView : Component
 
     public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(static () =>
     {
-        if (ShopBridge.HasRolledGachaPerInstance) ModuleBridge.ShowInterstitial("panel_close_shop", static () =>
+        if (ShopBridge.HasRolledGachaPerInstance) AdsManager.ShowInterstitial("panel_close_shop", static () =>
         {
             TrackingManager.Log("INTERSTITIAL_POPUP_BACK", ("feature_name", "panel_shop"));
-            ModuleBridge.OpenHomePanel();
+            MainController.OpenHomePanel(HomeUIPanelState.Home);
         });
-        else ModuleBridge.OpenHomePanel();
+        else MainController.OpenHomePanel(HomeUIPanelState.Home);
     });
 }
