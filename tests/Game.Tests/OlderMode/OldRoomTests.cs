@@ -163,4 +163,18 @@ public class OldRoomTests : HeroRoom
         Assert.True(till.isDead);
         Assert.Equal(60, ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD));
     }
+
+    [Fact]
+    public void TheLandlordFeelsWhatHisDeputyTakes()
+    {
+        Room("#  @                  #");
+        FloorVisit.Open("level-w4-boss-1");
+        Frames(10);
+        var (landlord, deputy) = (Scene.First<BossBehavior>()!, Scene.First<STMonsterScarecrow>()!);
+        GameController.BossAppear();
+        Assert.True(FramesUntil(() => landlord.IsFighting, 900));
+        var (his, most) = (landlord.currentHP, deputy.currentHP);
+        deputy.OnHit(new() { physicalDamage = most + 500, attacker = Hero.Object });
+        Assert.Equal((true, his - most), (deputy.isDead, landlord.currentHP));
+    }
 }
