@@ -85,6 +85,13 @@ public static class RelicBridge
     /// <summary>Before a new run.</summary>
     public static void ClearAllRelics() => RelicModel.Clear();
 
+    /// <summary>Ends the choice between relics; the stand that offered them may go.</summary>
+    public static void CloseSelection()
+    {
+        MainController.ClosePopup(PopupType.RelicSelection);
+        ActivateRelicChooser(false);
+    }
+
     public static void ActivateRelicChooser(bool toActive) => RelicController.activateRelicChooserEvent.Raise(toActive);
     public static void PurifyRelic(RelicData relicData) => RelicController.purifyRelicEvent.Raise(relicData);
     /// <summary>The share of health that the relics beyond the free places are said to weigh, with so many more.</summary>

@@ -96,7 +96,7 @@ public sealed class PopupRevive : Component
         Hide(Close);
     }
 
-    static void Close() => MainController.ClosePopup(new(PopupType.Revive, false, false));
+    static void Close() => MainController.ClosePopup(new PopupData(PopupType.Revive, false, false));
 
     void Revive() => Hide(() => StartRoutine(IRevive()));
 
