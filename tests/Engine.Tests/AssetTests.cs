@@ -60,7 +60,8 @@ public sealed class AssetTests : TestWorld
         Assert.Contains("missing", ContentList.WhyNot(m_folder));
         ContentList.Write(m_folder, ["a", "b"]);
         Assert.Null(ContentList.WhyNot(m_folder));
-        File.WriteAllText(Assets.PathOf("b"), "");
+        // One wrong byte.
+        File.WriteAllText(Assets.PathOf("b"), File.ReadAllText(Assets.PathOf("b"))[1..] + "?");
         Assert.EndsWith("damaged: " + Assets.PathOf("b"), ContentList.WhyNot(m_folder));
         File.Delete(Assets.PathOf("a"));
         Assert.EndsWith("missing: " + Assets.PathOf("a"), ContentList.WhyNot(m_folder));

@@ -1,15 +1,18 @@
 using System.Globalization;
+using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Wickward.Engine;
 
-/// <summary>The names and sizes of all built content, so that a damaged or unfinished copy of the game is told before it starts.</summary>
+/// <summary>The names and sizes of all built content, and what is in it, so that a damaged or unfinished copy of the game is told before it starts.</summary>
 public static class ContentList
 {
     const string Name = "files";
+    /// <summary>Large, and a wrong byte in them stops nobody.</summary>
+    static readonly string[] s_unread = ["pictures/", "sounds/"];
 
     public static void Write(string folder, IEnumerable<string> names) =>
-        File.WriteAllLines(Path.Combine(folder, Name), names.Order(StringComparer.Ordinal).Select(name =>
-            string.Create(CultureInfo.InvariantCulture, $"{new FileInfo(Path.Combine(folder, name)).Length} {name}")));
+        File.WriteAllLines(Path.Combine(folder, Name), names.Order(StringComparer.Ordinal).Select(name => $"{Describe(folder, name)} {name}"));
 
     /// <summary>What is wrong with the content in the folder; null when everything is there.</summary>
     public static string? WhyNot(string folder)
@@ -18,11 +21,29 @@ public static class ContentList
         if (!File.Exists(list)) return $"The game's content is missing in {folder}.";
         foreach (var line in File.ReadLines(list))
         {
-            var blank = line.IndexOf(' ');
-            var file = new FileInfo(Path.Combine(folder, line[(blank + 1)..]));
-            if (blank < 0 || !file.Exists) return $"A file of the game is missing: {file.FullName}";
-            if (file.Length.ToString(CultureInfo.InvariantCulture) != line[..blank]) return $"A file of the game is damaged: {file.FullName}";
+            var name = line[(line.LastIndexOf(' ') + 1)..];
+            var file = Path.Combine(folder, name);
+            if (!File.Exists(file)) return $"A file of the game is missing: {file}";
+            if (line != $"{Describe(folder, name)} {name}") return $"A file of the game is damaged: {file}";
         }
         return null;
+    }
+
+    /// <summary>Size and checksum.</summary>
+    static string Describe(string folder, string name)
+    {
+        var file = Path.Combine(folder, name);
+        if (Array.Exists(s_unread, name.StartsWith)) return new FileInfo(file).Length.ToString(CultureInfo.InvariantCulture);
+        var bytes = File.ReadAllBytes(file);
+        return string.Create(CultureInfo.InvariantCulture, $"{bytes.Length} {Checksum(bytes):x8}");
+    }
+
+    public static uint Checksum(ReadOnlySpan<byte> bytes)
+    {
+        var sum = uint.MaxValue;
+        var words = MemoryMarshal.Cast<byte, ulong>(bytes);
+        foreach (var word in words) sum = BitOperations.Crc32C(sum, word);
+        foreach (var one in bytes[(words.Length * sizeof(ulong))..]) sum = BitOperations.Crc32C(sum, one);
+        return ~sum;
     }
 }

@@ -22,6 +22,8 @@ public sealed partial class Toggle : UiControl
     public SceneObject? OffMark { get; set; }
     /// <summary>Of the toggles below the same parent one is on: tabs, choices.</summary>
     public bool OneOfMany { get; set; }
+    /// <summary>What a tab opens: keys go on there.</summary>
+    [Live] public SceneObject? Page { get; set; }
     public event Action<bool>? Changed;
 
     public void SetWithoutEvent(bool on)

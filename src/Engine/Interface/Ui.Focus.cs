@@ -141,9 +141,11 @@ public static partial class Ui
     }
 
     /// <summary>The control that asks for it, else the highest one; never a tab that is closed.</summary>
-    static void FocusFirst()
+    /// <param name="page">Looks only there; everywhere without it.</param>
+    static void FocusFirst(SceneObject? page = null)
     {
         FindChoices();
+        if (page != null) s_choices.RemoveAll(choice => !IsBelow(choice.Object, page));
         var guest = GuestOf(TopModal);
         UiControl? best = null;
         var most = float.MinValue;

@@ -16,11 +16,20 @@ public static partial class Ui
             for (var at = open + step; at >= 0 && at < s_choices.Count; at += step)
             {
                 if (s_choices[at].Object.Parent != row) continue;
-                if (s_choices[at].Sound != "") Play(s_choices[at].Sound);
-                ((Toggle)s_choices[at]).IsOn = true;
+                Open((Toggle)s_choices[at]);
                 break;
             }
         }
         s_choices.Clear();
+    }
+
+    /// <summary>Keys begin on the new page, where its owner wants them or with its first control. Where it has none they stay on the tab.</summary>
+    static void Open(Toggle tab)
+    {
+        if (tab.Sound != "") Play(tab.Sound);
+        Focused = null;
+        tab.IsOn = true;
+        if (Focused == null && tab.Page is { } page) FocusFirst(page);
+        if (Focused == null) Choose(tab);
     }
 }

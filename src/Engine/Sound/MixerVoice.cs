@@ -23,10 +23,11 @@ sealed class MixerVoice
 
     public bool IsFree => m_state == Free;
 
-    public void Start(short[] samples, bool loop)
+    /// <summary>In the middle of a loop it rises softly: there is no silence before it.</summary>
+    public void Start(short[] samples, bool loop, float share = 0)
     {
-        (m_samples, m_loop, m_at) = (samples, loop, 0);
-        (m_left, m_right) = (Left, Right);
+        (m_samples, m_loop, m_at) = (samples, loop, (int)(samples.Length * share));
+        (m_left, m_right) = share == 0 ? (Left, Right) : default;
         m_state = Playing;
     }
 

@@ -10,6 +10,7 @@ public static partial class Sounds
 {
     /// <summary>The same effect twice within this time would only be louder and hollow.</summary>
     const double Again = 0.03;
+    const float Golden = 0.618034f;
     /// <summary>More at once nobody can tell apart.</summary>
     const int Most = 256;
 
@@ -59,12 +60,14 @@ public static partial class Sounds
         }
         if (!info.Loop && s_now - info.LastStart < Again && info.LastVoice.Sound is { } last) return Join(last, place, distance, volume);
         if (FreeSound() is not { } sound) return default;
+        // Equal loops in step would only be louder: each begins as far as possible from those before it.
+        var share = info.Loop ? info.NextTake * Golden % 1 : 0;
         var take = info.NextTake++ % info.Takes.Length;
         sound.Start(info, Vary(info.Semitones), Vary(info.Decibels), info.Takes[take].Length);
         (sound.Place, sound.Distance, sound.Volume) = (place, distance, volume);
         Hear(sound);
         // What is not heard from its beginning is not heard late either; loops wait for the sound card.
-        if (SoundCard.IsOpen || info.Loop && SoundCard.IsWanted) sound.Output.Start(Bank.Read(info, take), info.Loop);
+        if (SoundCard.IsOpen || info.Loop && SoundCard.IsWanted) sound.Output.Start(Bank.Read(info, take), info.Loop, share);
         info.LastStart = s_now;
         return info.LastVoice = new Voice(sound);
     }

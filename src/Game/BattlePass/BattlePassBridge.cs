@@ -18,7 +18,12 @@ public static class BattlePassBridge
     /// <summary>The last lamp that is lit; -1 for none.</summary>
     public static int GetReachedIndex() => BattlePassLogic.ReachedIndex;
     public static BridgeBattlePassHomeUIInfo GetHomeUIInfo() => BattlePassLogic.GetHomeUIInfo();
-    public static void UpdateNotificationState() => BattlePassLogic.UpdateNotificationState();
+
+    public static void UpdateNotificationState()
+    {
+        FollowSeason();
+        BattlePassLogic.UpdateNotificationState();
+    }
 
     /// <summary>Pays everything that is reached; false when nothing is. The caller shows what was paid.</summary>
     public static bool Claim() => BattlePassController.Claim();
@@ -27,7 +32,13 @@ public static class BattlePassBridge
 
     /// <summary>Universal time.</summary>
     public static DateTime GetSeasonEnd() => BattlePassLogic.SeasonEnd;
-    /// <summary>Only whoever stands on the road sees the season turn: its panel asks, and then begins the new one behind a mask.</summary>
-    public static bool IsSeasonOver() => Clock.UtcNow >= BattlePassLogic.SeasonEnd;
-    public static void ResetSeason() => BattlePassController.ResetSeason();
+
+    /// <summary>
+    /// Before anything that belongs to a season: when the last one is over, its lit lamps pay and the next one begins. The caller shows
+    /// what was paid, or home does.
+    /// </summary>
+    public static void FollowSeason() => BattlePassController.FollowSeason();
+
+    /// <summary>True once for each season that has begun since somebody stood on the road; the first one is no news.</summary>
+    public static bool TakeNews() => BattlePassController.TakeNews();
 }

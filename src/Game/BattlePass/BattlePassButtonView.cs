@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The way to the lamp road on the home screen: how far it is to the next lamp, or that one of them pays.</summary>
+/// <summary>The way to the lamp road on the home screen: how far it is to the next lamp, or that one of them pays, or that all are lit.</summary>
 public sealed class BattlePassButtonView : Component
 {
     UiImage m_slider = null!;
@@ -13,7 +13,8 @@ public sealed class BattlePassButtonView : Component
         if (state != HomeUIPanelState.Home) return;
         var info = ModuleBridge.GetHomeUIInfo();
         var pays = info.lastClaimedIndexBattlePoint < info.highestReachIndexBattlePoint;
-        m_progressText.Text = pays ? "@pass-claim" : $"{info.currentBattlePoint}/{info.nextIndexBattlePoint}";
+        var allLit = info.currentBattlePoint >= info.nextIndexBattlePoint;
+        m_progressText.Text = pays ? "@pass-claim" : allLit ? "@pass-home-lit" : $"{info.currentBattlePoint}/{info.nextIndexBattlePoint}";
         m_slider.Fill = pays ? 1 : Math.Clamp((float)info.currentBattlePoint / Math.Max(info.nextIndexBattlePoint, 1), 0, 1);
     }
 }

@@ -18,11 +18,22 @@ public static class BattlePassController
         BattlePassLogic.UpdateNotificationState();
     }
 
-    /// <summary>All points go with the season that they belong to.</summary>
-    public static void ResetSeason()
+    /// <summary>A lamp that was lit and not fetched still pays: its button said so. All points go with the season that they belong to.</summary>
+    public static void FollowSeason()
     {
+        if (Clock.UtcNow < BattlePassLogic.SeasonEnd) return;
+        Claim();
         ModuleBridge.UpdateResource(new(BattlePassBridge.ID_BATTLE_POINT, -BattlePassBridge.playerBattlePoint, false));
         BattlePassModel.BeginSeason();
         BattlePassLogic.UpdateNotificationState();
+    }
+
+    public static bool TakeNews()
+    {
+        if (!BattlePassModel.IsNews) return false;
+        BattlePassModel.IsNews = false;
+        BattlePassModel.SaveData();
+        BattlePassLogic.UpdateNotificationState();
+        return true;
     }
 }

@@ -7,11 +7,19 @@ public static class BattlePassModel
 {
     public const string KEY_IS_PREMIUM = "battle-pass-is-premium", KEY_START_TIME = "battle-pass-start-time", KEY_PREMIUM_CLAIMED_INDEX = "battle-pass-premium-claimed-index",
         KEY_FREE_CLAIMED_INDEX = "battle-pass-free-claimed-index";
+    const string News = "x-battle-pass-news";
+
+    static DateTime s_start = DateTime.MaxValue;
 
     public static BattlePassConfigObject config { get; private set; } = new();
     public static RewardTrack Track { get; private set; } = new();
-    /// <summary>Universal time: a season is as long for everybody, wherever they travel.</summary>
-    public static DateTime StartTime { get; private set; } = DateTime.MaxValue;
+    /// <summary>Nobody has seen yet that this season has begun.</summary>
+    public static bool IsNews { get; set; }
+    /// <summary>
+    /// Universal time: a season is as long for everybody, wherever they travel. One that a wrong clock began in the future would never
+    /// end: it begins now.
+    /// </summary>
+    public static DateTime StartTime => s_start > Clock.UtcNow ? s_start = Clock.UtcNow : s_start;
 
     public static void Init(BattlePassConfigObject configObject)
     {
@@ -28,9 +36,11 @@ public static class BattlePassModel
             premiumClaimedIndex = Store.GetInt(KEY_PREMIUM_CLAIMED_INDEX, -1),
             freeClaimedIndex = Store.GetInt(KEY_FREE_CLAIMED_INDEX, -1),
         };
+        Track.Fit(config.milestoneInfos.Count);
+        IsNews = Store.GetInt(News) == 1;
         var known = StoredText.TryRead(KEY_START_TIME, Store.GetText(KEY_START_TIME, "0"), static text => DateTime.FromFileTimeUtc(long.Parse(text, CultureInfo.InvariantCulture)), out var start);
-        // A season that a wrong clock began in the future would never end. The first one begins with the first start of the game.
-        StartTime = known && start.Year > 1601 && start <= Clock.UtcNow ? start : Clock.UtcNow;
+        // The first one begins with the first start of the game.
+        s_start = known && start.Year > 1601 ? start : Clock.UtcNow;
         SaveData();
     }
 
@@ -40,13 +50,14 @@ public static class BattlePassModel
         Store.SetText(KEY_START_TIME, StartTime.ToFileTimeUtc().ToString(CultureInfo.InvariantCulture));
         Store.SetInt(KEY_PREMIUM_CLAIMED_INDEX, Track.premiumClaimedIndex);
         Store.SetInt(KEY_FREE_CLAIMED_INDEX, Track.freeClaimedIndex);
+        Store.SetInt(News, IsNews ? 1 : 0);
         Store.Save();
     }
 
     /// <summary>A new season begins now, with nothing claimed and the gilded row closed.</summary>
     public static void BeginSeason()
     {
-        (Track, StartTime) = (new(), Clock.UtcNow);
+        (Track, s_start, IsNews) = (new(), Clock.UtcNow, true);
         SaveData();
     }
 }

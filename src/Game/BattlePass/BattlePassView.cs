@@ -20,14 +20,16 @@ public sealed class BattlePassView : RewardTrackView
 
     protected override void OnEnable()
     {
-        // Whoever comes after the end finds the new season.
-        if (BattlePassBridge.IsSeasonOver()) TurnSeason();
         ShowSeason();
         ModulePanelUtils.FullScreenPanelPartClose();
     }
 
+    /// <summary>Whoever comes after the end, or is here then, finds the new one, and what the last lamps have paid.</summary>
     void ShowSeason()
     {
+        BattlePassBridge.FollowSeason();
+        RewardBridge.ShowCachedReward();
+        if (BattlePassBridge.TakeNews()) MainController.ShowNotice(Texts.Get("pass-new-season"));
         var config = BattlePassBridge.GetConfig();
         m_info.Text = Texts.Get("pass-info", config.GetPoint(0));
         m_total.Text = Texts.Get("pass-total", config.milestoneInfos.Count);
@@ -50,19 +52,7 @@ public sealed class BattlePassView : RewardTrackView
         ShowState();
     }
 
-    void ResetBattlePass() => ModulePanelUtils.OpenPanelWithSlideMaskType(() =>
-    {
-        TurnSeason();
-        ShowSeason();
-    });
-
-    /// <summary>A lamp that was lit and not fetched still pays: its button said so.</summary>
-    static void TurnSeason()
-    {
-        var paid = BattlePassBridge.Claim();
-        BattlePassBridge.ResetSeason();
-        if (paid) ModuleBridge.OpenRewardPopup();
-    }
+    void ResetBattlePass() => ModulePanelUtils.OpenPanelWithSlideMaskType(ShowSeason);
 
     protected override bool Claim()
     {

@@ -34,6 +34,7 @@ public static partial class EquipmentBridge
             if (EquipmentModel.GetAmount(equipmentId, rarityId) <= taken) return (-1, -1);
         }
         if (!EquipmentModel.TryChange(changes)) return (-1, -1);
+        updateEquipmentAmountEvent.Raise(changes);
         if (EquipmentModel.IsWorn(piece, rarity) && EquipmentModel.GetAmount(piece, rarity) == 0) UpdateEquipment(piece, GetEquipmentInfo(piece).weaponType, rarity + 1);
         return (piece, rarity + 1);
     }

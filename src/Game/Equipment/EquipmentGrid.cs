@@ -27,6 +27,7 @@ public sealed class EquipmentGrid : Component
         for (var i = 0; i < m_tabs.Length; i++)
         {
             var weaponType = i - 1;
+            m_tabs[i].Page = m_list.Object;
             m_tabs[i].Changed += on =>
             {
                 if (!on) return;

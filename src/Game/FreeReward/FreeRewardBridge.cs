@@ -31,12 +31,8 @@ public static class FreeRewardBridge
         return true;
     }
 
-    /// <summary>Lit once a day, until the next time that somebody asks.</summary>
-    public static void UpdateNotificationState()
-    {
-        NotificationBridge.UpdateReceiver(FREE_REWARD_NOTI_ID, !m_model.ShownNotification);
-        m_model.ShownNotification = true;
-    }
+    /// <summary>Lit each day until somebody has looked.</summary>
+    public static void UpdateNotificationState() => NotificationBridge.UpdateReceiver(FREE_REWARD_NOTI_ID, !m_model.ShownNotification);
 
     public static void OnOpenFreeRewardPopup()
     {

@@ -14,7 +14,10 @@ public static class GrowthFundModel
     {
         config = configObject;
         m_modeSaveData = ModuleDataUtils.GetDicWithConverter<int, GrowthFundModeSaveData>(KEY_MODE_SAVE_DATA);
-        CurrentModeId = Store.GetInt(KEY_CURRENT_MODE_ID);
+        foreach (var (mode, track) in m_modeSaveData)
+            if (config.GetMilestoneInfo(mode) is { } shelf) track.Fit(shelf.Count);
+        // Another version of the game may have had a shelf more.
+        CurrentModeId = Store.GetInt(KEY_CURRENT_MODE_ID) is var last && config.GetModeInfo(last) != null ? last : 0;
         GrowthFundLogic.CheckingNotifyOnEveryMode();
     }
 

@@ -47,7 +47,11 @@ public sealed class InputController : Component
             case GameAction.Left: leftAction.Raise(); break;
             case GameAction.Right: rightAction.Raise(); break;
             case GameAction.Jump: jumpAction.Raise(); break;
-            case GameAction.Dash: dashAction.Raise(); break;
+            case GameAction.Dash:
+                // A key that does nothing yet tells once why.
+                if (m_buttonDash is { ActiveSelf: false }) SignCard.Tell(Pictures.Get("dash"));
+                dashAction.Raise();
+                break;
         }
     }
 

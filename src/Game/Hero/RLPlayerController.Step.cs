@@ -153,10 +153,10 @@ public sealed partial class RLPlayerController
         if (m_moveInput != MoveDirection.None) m_lastWallDirection = m_moveInput;
     }
 
+    /// <summary>Some fall more slowly than they rise. Lava and a dash have a weight of their own.</summary>
     void SetFallSpeed()
     {
-        if (!m_jumped || m_physicBody.Velocity.Y >= 0) return;
-        m_jumped = false;
-        m_physicBody.GravityScale = m_fallGravityScale;
+        var falls = !m_stats.isGround && m_physicBody.Velocity.Y < 0;
+        if (m_physicBody.GravityScale == (falls ? m_jumpGravityScale : m_fallGravityScale)) m_physicBody.GravityScale = falls ? m_fallGravityScale : m_jumpGravityScale;
     }
 }

@@ -5,14 +5,15 @@ public sealed class IdleTaxModel
 {
     const string S_LAST_CLAIM_KEY = "idle-tax-last-claim-time", S_LAST_QUICK_CLAIM_AD_KEY = "idle-tax-last-quick-claim-ad-time";
 
+    /// <summary>Universal time: no hour is given or taken when the clocks change.</summary>
     DateTime m_lastRewardClaimTime, m_lastQuickClaimAdTime;
 
     public IdleTaxModel(IdleTaxConfigObject config)
     {
         this.config = config;
         // Who was never here finds the drawer full.
-        m_lastRewardClaimTime = StoredDate.Read(S_LAST_CLAIM_KEY, DateTime.MinValue);
-        m_lastQuickClaimAdTime = StoredDate.Read(S_LAST_QUICK_CLAIM_AD_KEY, DateTime.MinValue);
+        m_lastRewardClaimTime = StoredDate.Read(S_LAST_CLAIM_KEY, DateTime.MinValue).ToUniversalTime();
+        m_lastQuickClaimAdTime = StoredDate.Read(S_LAST_QUICK_CLAIM_AD_KEY, DateTime.MinValue).ToUniversalTime();
     }
 
     public IdleTaxConfigObject config { get; }
@@ -29,8 +30,8 @@ public sealed class IdleTaxModel
     /// <summary>A clock that was set back counts from now on: nobody waits until it has caught up.</summary>
     static TimeSpan Since(ref DateTime moment)
     {
-        if (moment > Clock.Now) moment = Clock.Now;
-        return Clock.Now - moment;
+        if (moment > Clock.UtcNow) moment = Clock.UtcNow;
+        return Clock.UtcNow - moment;
     }
 
     public float HoursCumulated
@@ -48,14 +49,14 @@ public sealed class IdleTaxModel
     public void ClaimIdleTax(int coinModifier)
     {
         var hours = HoursCumulated;
-        m_lastRewardClaimTime = Clock.Now;
+        m_lastRewardClaimTime = Clock.UtcNow;
         Pay(hours * coinModifier);
     }
 
     /// <summary>What lies in the drawer stays there.</summary>
     public void QuickClaimIdleTax(int coinModifier)
     {
-        m_lastQuickClaimAdTime = Clock.Now;
+        m_lastQuickClaimAdTime = Clock.UtcNow;
         Pay(config.ticketClaimDuration * coinModifier);
     }
 

@@ -82,7 +82,7 @@ public sealed class PopupIdleTax : Component
         RewardBridge.ShowCachedReward();
     }
 
-    public void QuickClaimOnClick() => MainController.OpenPopup(new(PopupType.IdleTaxQuickClaim, true, true));
+    public void QuickClaimOnClick() => MainController.OpenPopup(new PopupData(PopupType.IdleTaxQuickClaim, true, true));
 
     public void CloseOnClick()
     {

@@ -24,6 +24,11 @@ public static class ResourceBridge
     }
 
     /// <summary>What the run has earned so far.</summary>
+    /// <summary>Pays with it, and the bars count down.</summary>
+    public static void UsingResource(int resourceId, int value) => UpdateResource(new BridgeResourceUpdateInfo(resourceId, -value, true));
+    public static void AddGold(int value) => UpdateResource(new BridgeResourceUpdateInfo(ID_GOLD, value, true));
+    public static bool HasRemoveAds() => GetResource(ID_REMOVE_ADS) > 0;
+
     public static int GetLevelResource(int resourceId) => ResourceModel.GetLevelResource(resourceId);
     public static void UpdateLevelResource(int resourceId, int value) => ResourceController.UpdateLevelResource(resourceId, value);
     /// <summary>Gold of this run that a restart of the floor does not take back.</summary>

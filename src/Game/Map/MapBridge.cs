@@ -44,6 +44,8 @@ public static partial class MapBridge
     public static int worldIndex => MapRunnerModel.m_currentWorldIndex;
     /// <summary>The floor in its world, from 0.</summary>
     public static int worldLevelIndex => MapWorldModel.m_currentWorldLevelIndex;
+    /// <summary>Whoever is choosing where to go has won his floor already, and stands before the next.</summary>
+    public static int reachedLevelIndex => worldLevelIndex + (MapSaveGameModel.m_saveGameLevelState == SaveGameLevelState.ShowLevelOption ? 1 : 0);
     public static int levelCompletedInSession => MapWorldModel.m_levelCompletedInSession;
     public static MapCompleteGameType currentCompleteGameType => MapModel.m_currentCompleteGameType;
     public static void UpdateCurrentCompleteGameType(MapCompleteGameType type) => MapModel.UpdateCurrentCompleteGameType(type);
@@ -89,6 +91,16 @@ public static partial class MapBridge
         GameController.UpdateIsPlayerOnComplete(true);
         if (LevelManager.instance != null) MapRunnerOnSessionLogic.CheckingCompleteLevel();
         else Tweens.After(0, static () => FloorVisit.OpenNext(MapVisit.Floor));
+    }
+
+    public static bool HasSneaked => MapRunnerModel.HasSneaked;
+    public static bool CanSneakPast => MapRunnerOnSessionLogic.CanSneakPast;
+
+    /// <summary>Leads on from a floor that is not won.</summary>
+    public static void SneakPast()
+    {
+        MapRunnerModel.SneakPast(worldLevelIndex);
+        CheckingCompleteLevel();
     }
 
     public static void Visit(string floor) => MapVisit.Open(floor);

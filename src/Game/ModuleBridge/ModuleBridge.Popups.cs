@@ -3,18 +3,14 @@ namespace Wickward.Game;
 public static partial class ModuleBridge
 {
     /// <summary>With what it is about, if it is about something: a <see cref="PopupView{TAbout}"/> has it from <c>Awake</c> on, also when it had to wait.</summary>
-    public static void OpenPopup(PopupType type, object? about = null) => MainController.OpenPopup(new(type, true, false, about));
-    public static void ClosePopup(PopupType popupType) => MainController.ClosePopup(new(popupType, true, false));
+    public static void OpenPopup(PopupType type, object? about = null) => MainController.OpenPopup(type, about);
+    public static void ClosePopup(PopupType popupType) => MainController.ClosePopup(popupType);
     public static void ClearAllPrevPopup() => MainController.ClearAllPrevPopup();
     public static void ShowNotice(string message, SpriteFrame? icon = null) => MainController.ShowNotice(message, icon);
 
     public static void OpenUpdatePopup() => OpenPopup(PopupType.Update);
     public static void OpenRelicSelectionPopup() => OpenPopup(PopupType.RelicSelection);
-    public static void CloseRelicSelectionPopup()
-    {
-        ClosePopup(PopupType.RelicSelection);
-        RelicBridge.ActivateRelicChooser(false);
-    }
+    public static void CloseRelicSelectionPopup() => RelicBridge.CloseSelection();
     public static void OpenWeaponSwitchPopup(int weaponId) => OpenPopup(PopupType.WeaponSwitch, weaponId);
     public static void CloseWeaponSwitchPopup() => ClosePopup(PopupType.WeaponSwitch);
     public static void OpenSpellSwitchPopup(int spellId) => OpenPopup(PopupType.SpellSwitch, spellId);
@@ -34,54 +30,54 @@ public static partial class ModuleBridge
     public static void CloseContinueSaveGamePopup() => ClosePopup(PopupType.ContinueSaveGame);
     public static void OpenResearchUpgradePopup(IGrowthNode node) => OpenPopup(PopupType.ResearchUpgrade, node);
     public static void CloseResearchUpgradePopup() => ClosePopup(PopupType.ResearchUpgrade);
-    public static void OpenResearchFoundPopup(IGrowthNode node) => MainController.OpenPopup(new(PopupType.ResearchFound, false, false, node));
-    public static void CloseResearchFoundPopup() => MainController.ClosePopup(new(PopupType.ResearchFound, false, false));
+    public static void OpenResearchFoundPopup(IGrowthNode node) => MainController.OpenPopup(new PopupData(PopupType.ResearchFound, false, false, node));
+    public static void CloseResearchFoundPopup() => MainController.ClosePopup(new PopupData(PopupType.ResearchFound, false, false));
     public static void OpenUpgradeTreePopup(IGrowthNode node) => OpenPopup(PopupType.UpgradeTreeNode, node);
     public static void CloseUpgradeTreePopup() => ClosePopup(PopupType.UpgradeTreeNode);
     public static void OpenRewardPopup() => RewardBridge.ShowCachedReward();
-    public static void CloseRewardPopup() => MainController.ClosePopup(new(PopupType.Reward, false, false));
-    public static void OpenFreeRewardPopup() => MainController.OpenPopup(new(PopupType.FreeReward, false, false));
-    public static void CloseFreeRewardPopup() => MainController.ClosePopup(new(PopupType.FreeReward, false, false));
-    public static void OpenResourceListPopup() => MainController.OpenPopup(new(PopupType.ResourceList, true, false));
-    public static void CloseResourceListPopup() => MainController.ClosePopup(new(PopupType.ResourceList, true, false));
-    public static void OpenFeatureUnlockPopup(FeatureInfo feature) => MainController.OpenPopup(new(PopupType.FeatureUnlock, false, false, feature));
-    public static void CloseFeatureUnlockPopup() => MainController.ClosePopup(new(PopupType.FeatureUnlock, false, false));
+    public static void CloseRewardPopup() => MainController.ClosePopup(new PopupData(PopupType.Reward, false, false));
+    public static void OpenFreeRewardPopup() => MainController.OpenPopup(new PopupData(PopupType.FreeReward, false, false));
+    public static void CloseFreeRewardPopup() => MainController.ClosePopup(new PopupData(PopupType.FreeReward, false, false));
+    public static void OpenResourceListPopup() => OpenPopup(PopupType.ResourceList);
+    public static void CloseResourceListPopup() => ClosePopup(PopupType.ResourceList);
+    public static void OpenFeatureUnlockPopup(FeatureInfo feature) => MainController.OpenPopup(new PopupData(PopupType.FeatureUnlock, false, false, feature));
+    public static void CloseFeatureUnlockPopup() => MainController.ClosePopup(new PopupData(PopupType.FeatureUnlock, false, false));
     public static void OpenBoosterIngamePopup(BoosterIngameInfo booster) => OpenPopup(PopupType.BoosterIngame, booster);
     public static void CloseBoosterIngamePopup() => ClosePopup(PopupType.BoosterIngame);
     public static void OpenEventRoomPopup() => OpenPopup(PopupType.EventRoom, MapEventRoomLogic.Current);
     public static void CloseEventRoomPopup() => ClosePopup(PopupType.EventRoom);
-    public static void OpenEventRoomRewardPopup(MapEventRoomReceipt receipt) => MainController.OpenPopup(new(PopupType.EventRoomReward, true, true, receipt));
+    public static void OpenEventRoomRewardPopup(MapEventRoomReceipt receipt) => MainController.OpenPopup(new PopupData(PopupType.EventRoomReward, true, true, receipt));
     public static void CloseEventRoomRewardPopup() => ClosePopup(PopupType.EventRoomReward);
     public static void OpenSettingHomePopup() => OpenPopup(PopupType.SettingHome);
     public static void CloseSettingHomePopup() => ClosePopup(PopupType.SettingHome);
     public static void OpenSettingLanguagePopup() => OpenPopup(PopupType.SettingLanguage);
     public static void CloseSettingLanguagePopup() => ClosePopup(PopupType.SettingLanguage);
-    public static void OpenGiftCodePopup() => MainController.OpenPopup(new(PopupType.GiftCode, true, true));
+    public static void OpenGiftCodePopup() => MainController.OpenPopup(new PopupData(PopupType.GiftCode, true, true));
     public static void CloseGiftCodePopup() => ClosePopup(PopupType.GiftCode);
     public static void OpenPrepareLevelPopup(int stage) => OpenPopup(PopupType.PrepareLevel, stage);
     public static void ClosePrepareLevelPopup() => ClosePopup(PopupType.PrepareLevel);
-    public static void OpenResearchUnlockPopup(UnlockTutorialMaskData data) => MainController.OpenPopup(new(PopupType.ResearchUnlock, false, false, data));
-    public static void CloseResearchUnlockPopup() => MainController.ClosePopup(new(PopupType.ResearchUnlock, false, false));
-    public static void OpenSummonResultPopup(ShopChestContents contents) => MainController.OpenPopup(new(PopupType.SummonResult, false, true, contents));
-    public static void CloseSummonResultPopup() => MainController.ClosePopup(new(PopupType.SummonResult, false, false));
+    public static void OpenResearchUnlockPopup(UnlockTutorialMaskData data) => MainController.OpenPopup(new PopupData(PopupType.ResearchUnlock, false, false, data));
+    public static void CloseResearchUnlockPopup() => MainController.ClosePopup(new PopupData(PopupType.ResearchUnlock, false, false));
+    public static void OpenSummonResultPopup(ShopChestContents contents) => MainController.OpenPopup(new PopupData(PopupType.SummonResult, false, true, contents));
+    public static void CloseSummonResultPopup() => MainController.ClosePopup(new PopupData(PopupType.SummonResult, false, false));
     public static void OpenMergeEquipmentPopup(EquipmentUnit? first = null) => OpenPopup(PopupType.MergeEquipment, first);
     public static void CloseMergeEquipmentPopup() => ClosePopup(PopupType.MergeEquipment);
     public static void OpenFirstPurchasePopup() => OpenPopup(PopupType.FirstPurchase);
     public static void CloseFirstPurchasePopup() => ClosePopup(PopupType.FirstPurchase);
 
     public static void OpenTraitBoosterPopup() => OpenPopup(PopupType.TraitBoosterIngame);
-    public static void CloseTraitBoosterPopup(bool isPlayAnim) => MainController.ClosePopup(new(PopupType.TraitBoosterIngame, isPlayAnim, false));
+    public static void CloseTraitBoosterPopup(bool isPlayAnim) => MainController.ClosePopup(new PopupData(PopupType.TraitBoosterIngame, isPlayAnim, false));
     public static void OpenPremiumSkinPopup(int skinId) => OpenPopup(PopupType.PremiumSkin, skinId);
-    public static void ClosePremiumSkinPopup(bool isPlayAnim) => MainController.ClosePopup(new(PopupType.PremiumSkin, isPlayAnim, false));
+    public static void ClosePremiumSkinPopup(bool isPlayAnim) => MainController.ClosePopup(new PopupData(PopupType.PremiumSkin, isPlayAnim, false));
     public static void OpenResourceInfoPopup(ItemInfo itemInfo, int quantity, int rarity, bool isClaimed) => PopupItemInfoBridge.UpdateItemInfo(new(itemInfo, quantity, rarity, isClaimed));
     public static void OpenEquipmentInfoPopup(ItemInfo itemInfo, int quantity, int rarity, bool isClaimed) => PopupItemInfoBridge.UpdateItemInfo(new(itemInfo, quantity, rarity, isClaimed));
-    public static void CloseResourceInfoPopup() => MainController.ClosePopup(new(PopupType.ResourceInfo, true, false));
-    public static void CloseEquipmentInfoPopup() => MainController.ClosePopup(new(PopupType.EquipmentInfo, true, false));
+    public static void CloseResourceInfoPopup() => ClosePopup(PopupType.ResourceInfo);
+    public static void CloseEquipmentInfoPopup() => ClosePopup(PopupType.EquipmentInfo);
     public static void OpenEquipmentUpgradePopup(int equipmentId, int rarityId, bool isEquippedWeapon) =>
         OpenPopup(PopupType.EquipmentUpgrade, new EquipmentUnit(equipmentId, rarityId, worn: isEquippedWeapon));
-    public static void CloseEquipmentUpgradePopup() => MainController.ClosePopup(new(PopupType.EquipmentUpgrade, false, false));
+    public static void CloseEquipmentUpgradePopup() => MainController.ClosePopup(new PopupData(PopupType.EquipmentUpgrade, false, false));
     public static void OpenChestInfoPopup(ShopEquipmentType type) => OpenPopup(PopupType.ChestInfo, type);
-    public static void CloseChestInfoPopup() => MainController.ClosePopup(new(PopupType.ChestInfo, false, false));
+    public static void CloseChestInfoPopup() => MainController.ClosePopup(new PopupData(PopupType.ChestInfo, false, false));
 
     public static void RegisterFinishPopupEvent(Action function) => MainController.finishPopupEvent += function;
     public static void RegisterFinishClosingPopupEvent(Action<PopupType> function) => MainController.finishClosingPopupEvent += function;

@@ -6,10 +6,10 @@ public static partial class ModuleBridge
     public static int GetResource(int resourceType) => ResourceBridge.GetResource(resourceType);
     public static int GetLevelResource(int resourceId) => ResourceBridge.GetLevelResource(resourceId);
     public static void UpdateResource(BridgeResourceUpdateInfo info) => ResourceBridge.UpdateResource(info);
-    public static void UsingResource(int resourceId, int value) => UpdateResource(new(resourceId, -value, true));
+    public static void UsingResource(int resourceId, int value) => ResourceBridge.UsingResource(resourceId, value);
     public static void UsingGold(int value) => UsingResource(ID_GOLD, value);
     public static void UsingAllGold() => UsingGold(playerGold);
-    public static void AddGold(int value) => UpdateResource(new(ID_GOLD, value, true));
+    public static void AddGold(int value) => ResourceBridge.AddGold(value);
     /// <summary>As a reward: the next reward popup shows it.</summary>
     public static void AddGoldWithNoAnimation(int value) => new RewardEntry(ID_GOLD, value).ClaimReward(1, 0, RewardRoundingMode.Ceil);
     public static void UpdateLevelResource(int resourceId, int value) => ResourceBridge.UpdateLevelResource(resourceId, value);
@@ -17,7 +17,7 @@ public static partial class ModuleBridge
     public static void AddLevelGold(int value) => UpdateLevelResource(ID_GOLD, value);
     public static void ApplyLevelResourceData() => ResourceBridge.ApplyLevelResourceData();
     public static void SetActiveResourceBarItem(ResourceBarActiveData activeData) => ResourceBridge.SetActiveResourceBarItem(activeData);
-    public static bool HasRemoveAds() => GetResource(ID_REMOVE_ADS) > 0;
+    public static bool HasRemoveAds() => ResourceBridge.HasRemoveAds();
 
     public static void RegisterUpdateResourceEvent(Action<BridgeResourceUpdateInfo> function) => ResourceController.updateResourceEvent += function;
     public static void RegisterApplyLevelResourceEvent(Action<IReadOnlyDictionary<int, int>> function) => ResourceController.applyLevelResourceEvent += function;

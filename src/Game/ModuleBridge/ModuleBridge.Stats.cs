@@ -37,10 +37,10 @@ public static partial class ModuleBridge
 
     public static void ApplyPersistentStatusEffect() => StatusEffectBridge.ApplyPersistentStatusEffect();
     public static void ClearPlayerStatusEffect() => StatusEffectBridge.ClearPlayerStatusEffect();
-    public static bool IsPlayerHasStatusCharged() => StatusEffectBridge.IsPlayerHasThisStatus(STATUS_EFFECT_PLAYER_CHARGED_ID);
-    public static bool IsPlayerHasStatusCloaked() => StatusEffectBridge.IsPlayerHasThisStatus(1);
-    public static bool IsPlayerHasStatusBlock() => StatusEffectBridge.IsPlayerHasThisStatus(3);
+    public static bool IsPlayerHasStatusCharged() => StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_CHARGED_ID);
+    public static bool IsPlayerHasStatusCloaked() => StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_CLOAKED_ID);
+    public static bool IsPlayerHasStatusBlock() => StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_BLOCK_ID);
     public static void ActivePlayerStatusEffect(int statusId, float duration, int stack) => StatusEffectBridge.ActivePlayerStatusEffect(statusId, duration, stack);
-    public static void RemovePlayerStatusByInteractOnFirstStrike() => StatusEffectBridge.RemovePlayerStatusByInteractType(0);
-    public static void RemovePlayerStatusOnHit() => StatusEffectBridge.RemovePlayerStatusByInteractType(2);
+    public static void RemovePlayerStatusByInteractOnFirstStrike() => StatusEffectBridge.RemovePlayerStatusByInteractType(StatusEffectBridge.STATUS_EFFECT_PLAYER_INTERACT_ON_FIRST_STRIKE_ID);
+    public static void RemovePlayerStatusOnHit() => StatusEffectBridge.RemovePlayerStatusByInteractType(StatusEffectBridge.STATUS_EFFECT_PLAYER_INTERACT_ON_HIT_ID);
 }

@@ -12,9 +12,16 @@ public sealed class QuestManager : Component
         EquipmentBridge.updateEquipmentAmountEvent += OnCollectEquipment;
         Calendar.newDayEvent += CheckLoginTimes;
         Input.PauseChanged += OnPause;
+        SavedRun.savingEvent += OnSaveRun;
     }
 
-    protected override void Start() => CheckLoginTimes();
+    protected override void Start()
+    {
+        CheckLoginTimes();
+        // Pieces that were pressed before the press told of them.
+        foreach (var stack in EquipmentBridge.GetInventory())
+            if (stack.amount > 0) QuestBridge.Reach(QuestBridge.QUEST_OWN_1_WEAPON_ID, stack.rarityId);
+    }
 
     /// <summary>Once the new notes hang out: who looks in on a new day has done so on that day.</summary>
     void CheckLoginTimes()
@@ -29,6 +36,9 @@ public sealed class QuestManager : Component
     {
         if (paused) QuestBridge.SaveData();
     }
+
+    /// <summary>What a floor has paid and what it has counted reach the disk together.</summary>
+    void OnSaveRun() => QuestBridge.SaveData();
 
     void OnUpdateResource(BridgeResourceUpdateInfo info) => Count(info.resourceId, info.value);
 

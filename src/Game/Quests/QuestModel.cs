@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>What was ever counted, the lists for life, and the wishes of this day and this week.</summary>
 public sealed class QuestModel
 {
-    const string Feature = "feature-quest-", StageProgress = Feature + "stage-progress", Progress = Feature + "progress", LastLogin = Feature + "last-login-time";
+    const string Feature = "feature-quest-", StageProgress = Feature + "stage-progress", Progress = Feature + "progress";
     const int Daily = 10, Weekly = 18;
 
     readonly Dictionary<string, int> m_questProgress, m_questStageProgress;
@@ -13,7 +13,7 @@ public sealed class QuestModel
         this.config = config;
         m_questProgress = ModuleDataUtils.GetDicWithConverter<string, int>(Progress);
         m_questStageProgress = ModuleDataUtils.GetDicWithConverter<string, int>(StageProgress);
-        LastLoginTime = StoredDate.Read(LastLogin, Clock.Now.AddDays(-1));
+        LastLoginTime = StoredDate.Read(Calendar.LastLogin, Clock.Now.AddDays(-1));
         Day = new(config, "daily", Period.Day, Daily, config.dailyQuestInfos, config.dailyQuestMilestoneInfos);
         Week = new(config, "weekly", Period.Week, Weekly, config.weeklyQuestInfos, config.weeklyQuestMilestoneInfos);
     }
@@ -41,7 +41,7 @@ public sealed class QuestModel
     {
         ModuleDataUtils.SetDicWithConverter(StageProgress, m_questStageProgress);
         ModuleDataUtils.SetDicWithConverter(Progress, m_questProgress);
-        StoredDate.Write(LastLogin, LastLoginTime);
+        StoredDate.Write(Calendar.LastLogin, LastLoginTime);
         Day.Save();
         Week.Save();
         Store.Save();

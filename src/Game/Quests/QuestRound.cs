@@ -32,7 +32,7 @@ public sealed class QuestRound
         m_refresh = new ResetDate($"{Feature}next-refresh-{name}-time", period, dueAtFirst: true);
         m_infos = StoredText.TryRead(Feature + name, Store.GetText(Feature + name, "[]"), static text => JsonSerializer.Deserialize<List<MinorQuestInfo>>(text, s_json) ?? [], out var infos) ? infos : [];
         // Another version of the game may have asked for other things; prizes are reckoned from what can be done.
-        m_infos.RemoveAll(info => config.GetQuestInfo(info.questId) == null);
+        m_infos.RemoveAll(info => info?.questId is not { } questId || config.GetQuestInfo(questId) == null);
     }
 
     public List<QuestMilestoneInfo> Milestones { get; }
@@ -81,6 +81,8 @@ public sealed class QuestRound
     public bool Claim(MinorQuestInfo info)
     {
         if (!GetInfos().Contains(info) || !CanClaim(info)) return false;
+        // What is paid today belongs to the season of today.
+        BattlePassBridge.FollowSeason();
         m_claimed[info.minorQuestIndex] = true;
         QuestController.Pay(new(ResourceBridge.ID_BATTLE_POINT, info.rewardBattlePoint));
         return true;

@@ -17,6 +17,8 @@ public sealed class Relic
     public bool displayFloatingIcon;
     /// <summary>Relics and spells with which it does more than alone; told once for both.</summary>
     public string[] goesWith = [];
+    /// <summary>Habits with which it could do nothing: nobody who has one finds it.</summary>
+    public string[] uselessWith = [];
     public UnlockCondition unlockCondition = new();
 
     /// <summary>What it does while it is owned.</summary>

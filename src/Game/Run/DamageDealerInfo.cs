@@ -21,6 +21,8 @@ public sealed class DamageDealerInfo
     public AttackType type;
     /// <summary>Hits of one blow have the same number; 0 = it strikes only once.</summary>
     public long blow;
+    /// <summary>The hero has several colliders and stays in touch: until then the same hit does not hurt him again.</summary>
+    public double restsUntil;
 
     public bool isNull => !attacker.IsAlive();
 

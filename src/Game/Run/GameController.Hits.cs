@@ -5,6 +5,9 @@ public static partial class GameController
 {
     const string Received = "player-damage-received";
 
+    /// <summary>Seconds after which the same source hurts again, also somebody who is never safe after a hit.</summary>
+    const double SourceRests = 0.4;
+
     static double s_solesTold = double.NegativeInfinity;
 
     public static void HitPlayer(DamageDealerInfo damageDealer)
@@ -15,6 +18,8 @@ public static partial class GameController
             TellSoles(damageDealer.lastPos);
             return;
         }
+        if (Time.Now < damageDealer.restsUntil) return;
+        damageDealer.restsUntil = Time.Now + SourceRests;
         if (GameModel.canImmunity) UpdatePlayerImmunity(true, true, GameModel.immortalDuration, true);
         if (IsActiveRelicPreventDamage(damageDealer)) return;
         var isBlocked = ModuleBridge.IsPlayerHasStatusBlock();

@@ -106,7 +106,7 @@ public static partial class GameController
 
     public static void UpdateSize() => updateSizeEvent.Raise(ModuleBridge.GetOutputStat(OutputCharacterStatType.Size, 1));
 
-    public static void UpdateHP(float value, bool ignoreTrait)
+    public static void UpdateHP(float value, bool ignoreTrait = false)
     {
         // Only a revival reaches the dead: an orb or a leech must not.
         if (value > 0 && !ignoreTrait && (GameModel.m_hp <= 0 || TraitBridge.HasTrait("trait-hero-complex"))) return;

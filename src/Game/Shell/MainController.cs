@@ -41,6 +41,8 @@ public static partial class MainController
     public static void OpenGamePanel(GameUIPanelState state) => openGamePanelEvent.Raise(state);
     public static void OpenPopup(PopupData popupData) => openPopupEvent.Raise(popupData);
     public static void ClosePopup(PopupData popupData) => closePopupEvent.Raise(popupData);
+    public static void OpenPopup(PopupType type, object? about = null) => OpenPopup(new PopupData(type, true, false, about));
+    public static void ClosePopup(PopupType type) => ClosePopup(new PopupData(type, true, false));
     public static void FinishClosingPopup(PopupType popupType) => finishClosingPopupEvent.Raise(popupType);
     public static void ClearAllPrevPopup() => clearAllPrevPopupEvent.Raise();
     public static void ToggleCheatSkip() => toggleCheatSkipEvent.Raise();

@@ -14,6 +14,8 @@ public static class SceneNames
         ["floor-choice"] = _ => OpenRun(ModuleBridge.CompleteLevel),
         // A floor's key, sent at its door: "send/level-reward".
         ["send/"] = static name => OpenRun(() => GameController.DoTrigger(name["send/".Length..], true, null)),
+        // The hero falls as soon as he has arrived: the way home from there.
+        ["death"] = static _ => OpenRun(static () => Tweens.After(1, GameController.KillPlayer)),
         ["run-end/"] = OpenRunEnd,
         ["panel/"] = OpenPanel,
         // A shelf of the shop: "shop/gem".

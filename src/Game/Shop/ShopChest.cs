@@ -40,7 +40,7 @@ public static class ShopChest
         else
         {
             var question = new BridgePopupConfirmInfo(Texts.Get($"shop-chest-{(int)type}"), Texts.Get($"shop-other-key-{(int)type}", price, $"<sprite={ItemBridge.GetItemInfo(item).sprite!.Key}>"), Texts.Get("shop-open-10"), Texts.Get("shop-keep"), OpenNow, null);
-            MainController.OpenPopup(new(PopupType.Confirm, true, true, question));
+            MainController.OpenPopup(new PopupData(PopupType.Confirm, true, true, question));
         }
 
         void OpenNow()

@@ -1,18 +1,23 @@
 namespace Wickward.Game;
 
-/// <summary>A pressed button of the hero answers with light: a short burst, and where it is wanted a tint for as long as it is held.</summary>
+/// <summary>A pressed button of the hero answers: its frame shrinks and, where it is wanted, takes a tint for as long as it is held, and a ready one bursts into light.</summary>
 public sealed class ButtonFeedbackView : Component
 {
-    const float Burst = 0.3f;
+    const float Burst = 0.3f, Shrunk = 0.85f;
+    /// <summary>Frames for which even the shortest tap is seen.</summary>
+    const int Least = 6;
 
     ActionButton m_button = null!;
     UiImage m_effect = null!;
-    /// <summary>Both are tinted; without them there is only the burst.</summary>
-    UiImage? m_boxIcon, m_avatarIcon;
+    /// <summary>The frame, and the picture that is tinted with it.</summary>
+    UiImage m_boxIcon = null!;
+    UiImage? m_avatarIcon;
     Color m_onClickColor = Color.White;
     float m_changeColorInOutDuration = 0.15f;
     [Live] IButtonCooldown? m_cooldown;
     [Live] Color m_light;
+    [Live] bool m_isHeld;
+    [Live] int m_frames;
 
     protected override void Awake()
     {
@@ -25,8 +30,9 @@ public sealed class ButtonFeedbackView : Component
     void OnPressed(GameAction action)
     {
         if (action != m_button.Action || !Object.ActiveInTree) return;
-        Tint(m_boxIcon, m_onClickColor);
-        Tint(m_avatarIcon, m_onClickColor);
+        (m_isHeld, m_frames) = (true, Least);
+        m_boxIcon.Object.LocalScale = new(Shrunk);
+        Tint(m_onClickColor);
         if (m_cooldown?.IsOnCooldown() == true) return;
         Tweens.Kill(m_effect);
         Tweens.Kill(m_effect.Object);
@@ -39,9 +45,25 @@ public sealed class ButtonFeedbackView : Component
 
     void OnReleased(GameAction action)
     {
-        if (action != m_button.Action) return;
-        Tint(m_boxIcon, Color.White);
-        Tint(m_avatarIcon, Color.White);
+        if (action == m_button.Action) m_isHeld = false;
+    }
+
+    protected override void Update()
+    {
+        if (m_frames == 0 || --m_frames > 0) return;
+        if (m_isHeld)
+        {
+            m_frames = 1;
+            return;
+        }
+        m_boxIcon.Object.LocalScale = Vector2.One;
+        Tint(Color.White);
+    }
+
+    void Tint(Color to)
+    {
+        Tint(m_boxIcon, to);
+        Tint(m_avatarIcon, to);
     }
 
     void Tint(UiImage? image, Color to)

@@ -40,6 +40,7 @@ public sealed class SkillButtonView : Component
 
     public void ShowReady()
     {
+        SoundManager.PlaySound("skill-ready");
         m_ready.Object.SetActive(true);
         m_ready.Play("ready").Completed += _ => m_ready.Object.SetActive(false);
         Object.PunchScale(new(0.12f), 0.3f, 4).SetUnscaled();

@@ -21,9 +21,13 @@ public sealed class TalentPlayerView : Component
         return true;
     }
 
+    /// <summary>Some weapons use a talent twice: both end.</summary>
     void OnCancelTalentCanceling()
     {
-        if (m_talent.IsAlive()) m_talent.ForceFinishTalent();
+        var running = Scratch<TalentBaseView>.Take();
+        Object.GetAllInChildren(running);
+        foreach (var talent in running) talent.ForceFinishTalent();
+        Scratch<TalentBaseView>.Give(running);
     }
 
     /// <summary>An older one that still runs does not count any more.</summary>

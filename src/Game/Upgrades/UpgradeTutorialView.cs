@@ -34,6 +34,7 @@ public sealed class UpgradeTutorialView : Component
         {
             ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ResourceBridge.ID_GOLD, missing, false));
             m_list.Refresh();
+            MainController.ShowNotice(Texts.Get("upgrade-gift", missing), ItemBridge.GetItemInfo(ResourceBridge.ID_GOLD).sprite);
         }
         PointAt(0);
     }

@@ -210,12 +210,16 @@ public class UiPointerTests : UiWorld
         var (below, above) = (Tabs("below", 0), Tabs("above", 200));
         Ui.PushModal(above[0].Object.Parent!, asked: true);
         above[1].Interactable = false;
+        var page = above[2].Page = Box("page", above[0].Object.Parent!, 0, -300);
+        ButtonAt("later", page, 0, -100);
+        var first = ButtonAt("first", page).Object.Get<Button>();
+        above[0].Focus();
         Key(KeyboardKey.E);
-        Assert.Equal((0, 2), (Open(below), Open(above)));
+        Assert.Equal((0, 2, first), (Open(below), Open(above), Ui.Focused));
         Key(KeyboardKey.E);
         Assert.Equal(2, Open(above));
         Key(KeyboardKey.Q);
-        Assert.Equal(0, Open(above));
+        Assert.Equal((0, above[0]), (Open(above), Ui.Focused));
 
         static int Open(Toggle[] tabs) => Array.FindIndex(tabs, tab => tab.IsOn);
     }

@@ -42,6 +42,24 @@ public sealed class HeroHits : HeroRoom
         Assert.Equal(jumps, FramesUntil(() => Body.Velocity.Y > 25, 12));
     }
 
+    /// <summary>Whoever has a thin skin is not safe after a hit, but one thing hurts him once, and again only after a while.</summary>
+    [Fact]
+    public void OneThingHurtsOnceHoweverMuchOfHimItTouches()
+    {
+        EnterHall();
+        ModuleBridge.EquipTrait("trait-algesia");
+        var room = new SceneObject("heat", Scene.First<FloorView>()!.Object) { Layer = GameLayer.EnemyHit, Position = Place };
+        var area = room.Add<BoxCollider>();
+        (area.Size, area.IsTrigger) = (new(40), true);
+        room.Add<STObjectDealDamage>();
+        Frames(3);
+        Assert.Equal(GameModel.m_maxHP - 10, GameModel.m_hp);
+        GameController.HitPlayer(new() { physicalDamage = 10 });
+        Assert.Equal(GameModel.m_maxHP - 20, GameModel.m_hp);
+        Frames(57);
+        Assert.Equal(GameModel.m_maxHP - 40, GameModel.m_hp);
+    }
+
     [Fact]
     public void DeadIsDeadAlsoInTheMiddleOfPain()
     {

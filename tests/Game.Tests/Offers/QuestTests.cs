@@ -9,7 +9,7 @@ public class QuestTests : OfferWorld
         { "gold earned at home", static () => Give(ResourceBridge.ID_GOLD, 70), "collect-gold 70, spend-gold 0" },
         { "gold spent", static () => ModuleBridge.UsingGold(30), "spend-gold 30, collect-gold 0" },
         { "gold of a run", static () => { ModuleBridge.AddLevelGold(25); ModuleBridge.ApplyLevelResourceData(); }, "collect-gold 25" },
-        { "a star", static () => Give(ResourceBridge.ID_CAMPAIGN_STAR, 2), "collect-campaign-star 2" },
+        { "a star", static () => Give(ResourceBridge.ID_CAMPAIGN_STAR, 2), "collect-campaign-star 2, win-run 0" },
         { "a turn of the wheel", static () => { Give(4, 3); LuckyWheelBridge.Spin(1); }, "spend-chip 1, collect-chip 3" },
         { "a chest", static () => ShopChest.OpenFree(ShopEquipmentType.Normal), "summon-weapon 1" },
         { "pieces found", static () => new RewardEntry(ItemBridge.GetEquipmentPool()[0].id, 3, 1).ClaimReward(1, 0, RewardRoundingMode.Ceil), "own-weapon-rarity-1 3, own-1-weapon 2" },
@@ -32,23 +32,20 @@ public class QuestTests : OfferWorld
         }
     }
 
+    /// <summary>Chests skip a rarity, and some come only from the press: a rarer piece counts for all that are plainer.</summary>
     [Fact]
-    public void FiveOfARarityOpenTheNextInOrder()
+    public void RaritiesAreClimbedInAnyOrder()
     {
-        Wear(2, 6);
-        Assert.Equal(0, QuestBridge.GetQuestProgress("equip-5-weapon"));
-        Wear(1, 5);
-        Assert.Equal(2, QuestBridge.GetQuestProgress("equip-5-weapon"));
-        // Told in weapons; the last one of the next rarity is still to be carried.
-        var quest = QuestBridge.GetConfig().GetQuestInfo("equip-5-weapon")!;
-        Assert.Equal([(5, 5), (4, 5), (0, 5)], quest.questStages[..3].Select(stage => QuestBridge.GetShownProgress(quest, stage)));
-        Wear(2, 1);
-        Assert.Equal(3, QuestBridge.GetQuestProgress("equip-5-weapon"));
-
-        static void Wear(int rarity, int times)
-        {
-            for (var i = 0; i < times; i++) QuestBridge.UpdateEquipWeaponQuestProgress(0, rarity);
-        }
+        var (wear, own) = (QuestBridge.GetConfig().GetQuestInfo("equip-5-weapon")!, QuestBridge.GetConfig().GetQuestInfo("own-1-weapon")!);
+        var piece = EquipmentBridge.GetEquipmentPool()[0].id;
+        for (var i = 0; i < 4; i++) EquipmentBridge.Wear(piece, 2);
+        Assert.Equal([(0, 5), (4, 5), (0, 5)], wear.questStages[..3].Select(stage => QuestBridge.GetShownProgress(wear, stage)));
+        EquipmentBridge.Wear(piece, 2);
+        Assert.Equal([(5, 5), (5, 5), (0, 5)], wear.questStages[..3].Select(stage => QuestBridge.GetShownProgress(wear, stage)));
+        EquipmentBridge.UpdateEquipmentAmount([new(piece, 5, 1), new(piece, 3, 2)]);
+        Assert.Equal((6, 0, 1), (QuestBridge.GetQuestProgress("own-1-weapon"), QuestBridge.GetShownProgress(own, own.questStages[3]).have, QuestBridge.GetShownProgress(own, own.questStages[3]).need));
+        Assert.Equal((piece, 6), EquipmentBridge.MergeTargetEquipment((piece, 5), EquipmentBridge.PickMaterials(piece, 5)!));
+        Assert.Equal((1, 1), QuestBridge.GetShownProgress(own, own.questStages[3]));
     }
 
     [Fact]

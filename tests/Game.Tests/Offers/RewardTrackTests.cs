@@ -32,12 +32,23 @@ public class RewardTrackTests : OfferWorld
         Clock.Move(TimeSpan.FromDays(3));
         Start();
         // The season goes on where it was, and the gilded row still owes the first lamp.
-        Assert.Equal((end, true, true, false), (BattlePassBridge.GetSeasonEnd(), BattlePassBridge.GetTrack().isPremium, BattlePassBridge.Claim(), BattlePassBridge.IsSeasonOver()));
+        Assert.Equal((end, true, true), (BattlePassBridge.GetSeasonEnd(), BattlePassBridge.GetTrack().isPremium, BattlePassBridge.Claim()));
+        BattlePassBridge.UpdateNotificationState();
+        Assert.False(IsLit("out-home-pass"));
+        // One lamp more is lit and not fetched. The first wish of the next season is the first to find out, and it pays for that one.
+        Give(ResourceBridge.ID_BATTLE_POINT, 1);
         Clock.Move(TimeSpan.FromDays(25));
-        Assert.True(BattlePassBridge.IsSeasonOver());
-        BattlePassBridge.ResetSeason();
+        Frames(2);
+        RewardBridge.ClearCachedReward();
+        var wish = QuestBridge.GetDailyQuestInfos().Find(static info => info.questId == QuestBridge.QUEST_LOGIN_ID)!;
+        Assert.True(QuestBridge.Day.Claim(wish));
+        Assert.Equal((3, 1), (RewardBridge.GetCachedReward().Find(static line => line.itemId == 22)?.amount, RewardBridge.GetCachedReward().Find(static line => line.itemId == ResourceBridge.ID_PLAIN_KEY)?.amount));
         Start();
-        Assert.Equal((0, false, -1, false), (Has(ResourceBridge.ID_BATTLE_POINT), BattlePassBridge.GetTrack().isPremium, BattlePassBridge.GetTrack().freeClaimedIndex, BattlePassBridge.IsSeasonOver()));
+        Assert.Equal((wish.rewardBattlePoint, false, -1, 28), (Has(ResourceBridge.ID_BATTLE_POINT), BattlePassBridge.GetTrack().isPremium, BattlePassBridge.GetTrack().freeClaimedIndex, (BattlePassBridge.GetSeasonEnd() - Clock.UtcNow).TotalDays));
+        // Home tells of it until somebody has looked.
+        Assert.True(IsLit("out-home-pass"));
+        Assert.Equal((true, false), (BattlePassBridge.TakeNews(), BattlePassBridge.TakeNews()));
+        Assert.False(IsLit("out-home-pass"));
         // A clock that was ahead when the season began.
         Clock.Move(TimeSpan.FromDays(-400));
         Start();
@@ -58,6 +69,20 @@ public class RewardTrackTests : OfferWorld
         Start();
         Assert.Equal((false, 2, true, 1), (GrowthFundBridge.GetTrack(0).isPremium, GrowthFundBridge.GetTrack(0).freeClaimedIndex, GrowthFundBridge.GetTrack(1).isPremium, GrowthFundBridge.GetCurrentModeId()));
         Assert.False(IsLit("out-home-fund"));
+    }
+
+    /// <summary>More lamps, another shelf, a wish that is none: the panels open, and what is there can be claimed.</summary>
+    [Fact]
+    public void WhatALaterVersionLeftBehindStopsNothing()
+    {
+        Store.SetInt("battle-pass-free-claimed-index", int.MaxValue);
+        Store.SetInt("growth-fund-current-mode-id", 9);
+        Store.SetText("growth-fund-mode-save-data", "0=1,2147483647,2147483647");
+        Store.SetText("feature-quest-daily", """[null, {"minorQuestIndex": 3, "questId": null}, {"minorQuestIndex": 0, "questId": "login", "rewardBattlePoint": 20}]""");
+        Start();
+        Give(ResourceBridge.ID_BATTLE_POINT, 10_000);
+        Assert.Equal((0, 39, 39), (GrowthFundBridge.GetCurrentModeId(), BattlePassBridge.GetTrack().ClaimedIndex, BattlePassBridge.GetReachedIndex()));
+        Assert.Equal((false, false, true), (BattlePassBridge.Claim(), GrowthFundBridge.Claim(), QuestBridge.Day.Claim(Assert.Single(QuestBridge.GetDailyQuestInfos()))));
     }
 
     [Theory]

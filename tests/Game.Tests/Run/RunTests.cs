@@ -54,13 +54,64 @@ public sealed class RunTests : ScreenWorld
     [InlineData("alive", true)]
     [InlineData("dead", false)]
     [InlineData("arrived", false)]
+    [InlineData("before a guardian", false)]
     public void OnlyTheLivingSneakPast(string hero, bool can)
     {
+        if (hero == "before a guardian") MapRunnerModel.UpdateCurrentLevelTypeOption(LevelType.BonusBoss);
         if (hero == "dead") GameController.KillPlayer();
         else if (hero == "arrived") GameController.CompleteLevel();
         ModuleBridge.OpenPopup(PopupType.Pause);
         Frames(30);
         Assert.Equal(can, ButtonOf(PopupType.Pause, "panel/content/skip").Interactable);
+    }
+
+    /// <summary>What the way pays waits for a floor that he wins himself.</summary>
+    [Fact]
+    public void OneFloorARunIsSneakedPast()
+    {
+        ModuleBridge.UpdateResource(new(ModuleBridge.ID_REMOVE_ADS, 1, false));
+        var sneak = Sneak();
+        Assert.True(sneak.Interactable);
+        sneak.Click();
+        GoOn();
+        Assert.Equal((1, 0), Reached());
+        Assert.False(Sneak().Interactable);
+        ModuleBridge.ClosePopup(PopupType.Pause);
+        Frames(30);
+        ModuleBridge.CompleteLevel();
+        GoOn();
+        Assert.Equal((2, 2), Reached());
+
+        static Button Sneak()
+        {
+            ModuleBridge.OpenPopup(PopupType.Pause);
+            Frames(30);
+            return ButtonOf(PopupType.Pause, "panel/content/skip");
+        }
+
+        static (int Floor, int Highest) Reached() => (ModuleBridge.worldLevelIndex, MapModel.GetCompleteGameProgress(0).GetWorldLevelHighest(0));
+
+        static void GoOn()
+        {
+            var hero = Scene.First<RLPlayerController>()!;
+            Assert.True(FramesUntil(() => Scene.First<MapOptionPanelView>() != null), "no tickets");
+            ChooseFloor();
+            Assert.True(FramesUntil(() => !hero.IsAlive() && !Covered), "nothing follows");
+            Frames(60);
+        }
+    }
+
+    /// <summary>Closing the window during the scene brings nobody back; and nobody speaks in the dark.</summary>
+    [Fact]
+    public void DeathIsFinalBeforeItsSceneBegins()
+    {
+        ModuleBridge.UpdateShowPanelCompleteCount(1);
+        Assert.NotNull(Die());
+        Assert.True(ScreenEffects.Spotlight > 0);
+        ButtonOf(PopupType.Revive, "panel/give-up").Click();
+        Assert.False(MapBridge.HasRunToContinue);
+        Assert.True(FramesUntil(static () => MainModel.inCutscene && ScreenEffects.Spotlight == 0, 300), "it stays dark");
+        Assert.True(FramesUntil(() => Scene.First<PanelHomeView>() != null && !Covered, 1200), "nobody comes home");
     }
 
     [Fact]

@@ -43,7 +43,10 @@ public sealed class BundleTests : IDisposable
         var bundle = handle.Result!.GetAssetBundle()!;
         Assert.Equal(s_text, bundle.Read("floor.json"));
         EncryptedBundleResource.ClearLevelBundle("level-w9-test");
+        // What is here is not fetched again.
+        File.Delete(file);
         Assert.Same(bundle, Provide(file).Result!.GetAssetBundle());
+        File.WriteAllBytes(file, m_sealed);
         EncryptedBundleResource.ClearLevelBundle(Level);
         Assert.False(bundle.IsLoaded);
         Assert.Equal(s_text, Provide(file).Result!.GetAssetBundle()!.Read("floor.json"));

@@ -24,8 +24,8 @@ public sealed class PopupTests : ScreenWorld
     void Finished() => m_told.Add("all");
     void Closed(PopupType type) => m_told.Add($"{type}");
 
-    static void Ask(PopupType type, bool force = false) => MainController.OpenPopup(new(type, true, force));
-    static void Close(PopupType type) => MainController.ClosePopup(new(type, true, false));
+    static void Ask(PopupType type, bool force = false) => MainController.OpenPopup(new PopupData(type, true, force));
+    static void Close(PopupType type) => MainController.ClosePopup(new PopupData(type, true, false));
 
     static string Shown => string.Join(' ', Scene.First<PopupManager>()!.Object.Children.Where(o => o.Name.StartsWith("popup-", StringComparison.Ordinal)).Select(o => o.Name[6..]));
 
@@ -60,7 +60,7 @@ public sealed class PopupTests : ScreenWorld
     {
         var answers = "";
         foreach (var question in (string[])["a", "b", "c"])
-            MainController.OpenPopup(new(PopupType.Confirm, true, force, new BridgePopupConfirmInfo(question, "", "", "", () => answers += question, null)));
+            MainController.OpenPopup(new PopupData(PopupType.Confirm, true, force, new BridgePopupConfirmInfo(question, "", "", "", () => answers += question, null)));
         for (var i = 0; i < 3; i++)
         {
             Frames(30);
@@ -101,7 +101,7 @@ public sealed class PopupTests : ScreenWorld
         foreach (var type in Enum.GetValues<PopupType>())
         {
             if (!Template.Exists(PopupManager.TemplateOf(type))) continue;
-            MainController.OpenPopup(new(type, true, true, SceneNames.Example(type)));
+            MainController.OpenPopup(new PopupData(type, true, true, SceneNames.Example(type)));
             Frames(60);
             for (var i = 0; i < 9 && Shown != ""; i++)
             {

@@ -17,7 +17,7 @@ static class StoredDate
     public static void Write(string key, DateTime date) => Store.SetText(key, date.ToString(Form, CultureInfo.InvariantCulture));
 
     public static void WriteMoment(string key, DateTime date) =>
-        Store.SetText(key, DateTime.SpecifyKind(date, DateTimeKind.Local).ToBinary().ToString(CultureInfo.InvariantCulture));
+        Store.SetText(key, (date.Kind == DateTimeKind.Utc ? date.ToLocalTime() : DateTime.SpecifyKind(date, DateTimeKind.Local)).ToBinary().ToString(CultureInfo.InvariantCulture));
 
     static DateTime Parse(string text) => text.Contains('/') ? DateTime.ParseExact(text, Form, CultureInfo.InvariantCulture)
         : DateTime.FromBinary(long.Parse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture));

@@ -16,6 +16,7 @@ public sealed class TabBar : Component
         for (var i = 0; i < m_tabs.Length; i++)
         {
             var tab = i;
+            if (i < m_pages.Length) m_tabs[i].Page = m_pages[i];
             m_tabs[i].Changed += on =>
             {
                 if (on) Turn(tab);

@@ -5,4 +5,6 @@ public static class FloatingTextBridge
 {
     public static void Init(FloatingTextConfigObject config) => FloatingTextController.floatingTextConfig = config;
     public static void CreateFloatingText(BridgeFloatingTextInfo info) => FloatingTextController.Create(info);
+    /// <summary>Words or a number above the hero's head.</summary>
+    public static void OverHero(string content, string id) => CreateFloatingText(new(content, Vector2.Zero, id));
 }

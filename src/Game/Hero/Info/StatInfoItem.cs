@@ -18,6 +18,7 @@ public sealed class StatInfoItem
         get
         {
             var value = output == OutputCharacterStatType.CriticalDamage ? CharacterStatsBridge.BaseCritDamage : ModuleBridge.GetBaseStat(stat);
+            if (stat == BaseCharacterStatType.ImmunityTime && !GameModel.canImmunity) value = 0;
             if (output != OutputCharacterStatType.None) value = ModuleBridge.GetOutputStat(output, value);
             return string.Create(ModuleStringUtils.Numbers, $"{(isPercentage ? value * 100 : value):0.##}{symbol}");
         }

@@ -34,6 +34,7 @@ public sealed class PopupRewardView : PopupView<RewardBridgePopupInfo>
         {
             var cell = Scene.Instantiate(m_rewardLayout, m_rewardContainer.Object);
             cell.Need<ItemView>().Init(line.itemId, line.amount, line.rarityId);
+            cell.Find("name")!.Need<UiText>().Text = rows == 1 ? ItemBridge.GetItemInfo(line.itemId).name : "";
             cell.LocalScale = Vector2.Zero;
             cell.Scale(1, Grow).SetEase(Ease.OutBack).SetDelay(Blocking + m_rewardItems.Count * Between).SetUnscaled();
             m_rewardItems.Add(cell);

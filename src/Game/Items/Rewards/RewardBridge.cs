@@ -43,5 +43,5 @@ public static class RewardBridge
         if (lines.Count > 0) Show(lines, chest);
     }
 
-    public static void Show(List<RewardBridgeInfo> lines, ShopEquipmentType? chest = null) => MainController.OpenPopup(new(PopupType.Reward, false, true, new RewardBridgePopupInfo(lines, chest)));
+    public static void Show(List<RewardBridgeInfo> lines, ShopEquipmentType? chest = null) => MainController.OpenPopup(new PopupData(PopupType.Reward, false, true, new RewardBridgePopupInfo(lines, chest)));
 }

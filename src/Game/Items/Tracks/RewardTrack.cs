@@ -10,6 +10,9 @@ public class RewardTrack
     /// <summary>On all rows that are open.</summary>
     public int ClaimedIndex => isPremium ? Math.Min(premiumClaimedIndex, freeClaimedIndex) : freeClaimedIndex;
 
+    /// <summary>Another version of the game may have had more milestones.</summary>
+    public void Fit(int milestones) => (premiumClaimedIndex, freeClaimedIndex) = (Math.Clamp(premiumClaimedIndex, -1, milestones - 1), Math.Clamp(freeClaimedIndex, -1, milestones - 1));
+
     /// <summary>Pays everything up to the milestone that is reached. The caller saves at once when it returns true.</summary>
     public bool Claim(IReadOnlyList<RewardTrackMilestone> milestones, int reached)
     {

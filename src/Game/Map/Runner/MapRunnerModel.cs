@@ -4,17 +4,24 @@ namespace Wickward.Game;
 public static class MapRunnerModel
 {
     const string KEY_CURRENT_WORLD_INDEX = "map-runner-current-world-index", KEY_CURRENT_RUNNER_LEVEL_INDEX = "map-runner-current-runner-level-index",
-        KEY_CURRENT_LEVEL_TYPE_OPTION = "map-runner-current-level-type-option";
+        KEY_CURRENT_LEVEL_TYPE_OPTION = "map-runner-current-level-type-option", KEY_SNEAKED_PAST = "x-map-runner-sneaked-past";
+    const int Nowhere = -1;
 
     public static int m_currentWorldIndex { get; private set; }
     public static int m_currentRunnerLevelIndex { get; private set; }
     public static int m_currentLevelTypeOption { get; private set; }
+    /// <summary>The floor of this run that the hero left without winning it.</summary>
+    static int s_sneakedPast = Nowhere;
+
+    public static bool HasSneaked => s_sneakedPast != Nowhere;
+    public static bool HasSneakedPast(int floor) => s_sneakedPast == floor;
 
     public static void LoadRunnerData()
     {
         m_currentWorldIndex = Math.Clamp(Store.GetInt(KEY_CURRENT_WORLD_INDEX), 0, Math.Max(MapModel.config.GetMaxWorldStageIndex(), 0));
         m_currentRunnerLevelIndex = Math.Max(Store.GetInt(KEY_CURRENT_RUNNER_LEVEL_INDEX), 0);
         m_currentLevelTypeOption = Store.GetInt(KEY_CURRENT_LEVEL_TYPE_OPTION);
+        s_sneakedPast = Store.GetInt(KEY_SNEAKED_PAST, Nowhere);
     }
 
     public static void SaveRunnerData()
@@ -22,6 +29,7 @@ public static class MapRunnerModel
         Store.SetInt(KEY_CURRENT_WORLD_INDEX, m_currentWorldIndex);
         Store.SetInt(KEY_CURRENT_RUNNER_LEVEL_INDEX, m_currentRunnerLevelIndex);
         Store.SetInt(KEY_CURRENT_LEVEL_TYPE_OPTION, m_currentLevelTypeOption);
+        Store.SetInt(KEY_SNEAKED_PAST, s_sneakedPast);
     }
 
     public static void UpdateCurrentWorldIndex(int worldIndex)
@@ -42,12 +50,19 @@ public static class MapRunnerModel
         MapModel.SaveData();
     }
 
+    public static void SneakPast(int floor)
+    {
+        s_sneakedPast = floor;
+        MapModel.SaveData();
+    }
+
     /// <summary>Not saved: somebody only looks around.</summary>
     public static void Visit(int worldIndex, int levelType) => (m_currentWorldIndex, m_currentLevelTypeOption) = (worldIndex, levelType);
 
     public static void CleanRunner()
     {
         m_currentRunnerLevelIndex = m_currentLevelTypeOption = 0;
+        s_sneakedPast = Nowhere;
         MapModel.SaveData();
     }
 }

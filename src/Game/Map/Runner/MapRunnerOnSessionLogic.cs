@@ -51,6 +51,9 @@ static class MapRunnerOnSessionLogic
         else CompleteWorld();
     }
 
+    /// <summary>Once a run, and never past somebody who guards the way.</summary>
+    public static bool CanSneakPast => !MapRunnerModel.HasSneaked && MapRunnerModel.m_currentLevelTypeOption != LevelType.BonusBoss && !MapBridge.IsCurrentLevelBoss();
+
     /// <summary>The player chooses, or chance.</summary>
     static void CheckingShowPopupOption()
     {
@@ -78,7 +81,8 @@ static class MapRunnerOnSessionLogic
         MapRunnerModel.UpdateCurrentRunnerLevelIndex(1);
         MapWorldModel.UpdateLevelTypeProgress(type, ProgressAfter(type) - MapWorldModel.GetLevelTypeProgress(type));
         MapWorldModel.UpdateCurrentWorldLevelIndex(1);
-        MapModel.UpdateCompleteGameProgressLevelHighest(Difficulty, World, Floor);
+        // What the first way down pays waits for a floor that he wins himself.
+        if (!MapRunnerModel.HasSneakedPast(Floor - 1)) MapModel.UpdateCompleteGameProgressLevelHighest(Difficulty, World, Floor);
         MapEnemyStatsLogic.CalculateEnemyLevel();
         MapSaveGameModel.UpdateSaveGameLevelState(SaveGameLevelState.LevelStart);
     }

@@ -9,8 +9,7 @@ public sealed class MapSaveGameView : Component
     protected override void OnEnable()
     {
         m_isPopupClosed = false;
-        // Whoever was choosing has won his floor already.
-        var floor = MapBridge.worldLevelIndex + (MapSaveGameModel.m_saveGameLevelState == SaveGameLevelState.ShowLevelOption ? 2 : 1);
+        var floor = MapBridge.reachedLevelIndex + 1;
         m_placeText.Text = Texts.Get("go-on-place", Texts.Get($"home-stage-{MapSaveGameModel.World}"), floor, Math.Max(MapWorldModel.m_bossChain.Count, floor));
     }
 

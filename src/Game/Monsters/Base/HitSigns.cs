@@ -20,7 +20,7 @@ static class HitSigns
     static void Add(StringBuilder signs, OutputCharacterStatType stat, DamageDealerInfo info)
     {
         var ids = info.isCritical || info.isSuperCritical
-            ? ModuleBridge.GetActiveRelicIDList(true, stat, OutputCharacterStatType.CriticalDamage) : ModuleBridge.GetActiveRelicIDList(stat, unique: true);
+            ? RelicsAtWork.On(unique: true, stat, OutputCharacterStatType.CriticalDamage) : RelicsAtWork.On(unique: true, stat);
         foreach (var id in ids) if (RelicBridge.IsShownOnHits(id)) Add(signs, id);
     }
 

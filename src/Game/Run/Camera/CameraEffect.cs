@@ -27,18 +27,32 @@ public sealed class CameraEffect : Component
         GameController.damageVignetteEvent += PlayDamageVignetteEffect;
         GameController.playerOnDeadEvent += CloseIn;
         GameController.playerReviveEvent += OpenUp;
+        CutSceneController.nextActionEvent += OnNextAction;
     }
 
     protected override void OnDestroy()
     {
-        m_panic.Stop();
-        m_spotlightTween?.Kill();
+        PutOut();
         m_visibilityTween?.Kill();
-        m_reachTween?.Kill();
-        ScreenEffects.SpotlightRadius = Around;
-        SetIntensity(0);
         SetVisibility(0);
         ScreenEffects.Grey = 0;
+    }
+
+    /// <summary>The spotlight goes at once.</summary>
+    void PutOut()
+    {
+        m_panic.Stop();
+        m_spotlightTween?.Kill();
+        m_reachTween?.Kill();
+        (m_reachTween, m_spotlightActive, m_timer) = (null, false, 0);
+        ScreenEffects.SpotlightRadius = Around;
+        SetIntensity(0);
+    }
+
+    /// <summary>Behind closed bars the picture leaves the dead hero for a scene, which has lights of its own.</summary>
+    void OnNextAction()
+    {
+        if (MainModel.inCutscene && m_reachTween != null) PutOut();
     }
 
     void TakeColours(string trait) => ScreenEffects.Grey = TraitBridge.HasTrait("trait-colorblind") ? 1 : 0;

@@ -19,7 +19,12 @@ public sealed class MapHomePanelCompleteView : Component
         m_won.SetActive(IsWon);
         m_lost.SetActive(!IsWon);
         m_imageTitle.Sprite = Pictures.Get(IsWon ? "run-end/title_won" : "run-end/title_lost");
-        (m_titleText.Style, m_titleText.Text) = IsWon ? ("button-main", "@last-run-won") : ("headline", "@last-run-lost");
+        (m_titleText.Style, m_titleText.Text) = MapBridge.currentCompleteGameType switch
+        {
+            MapCompleteGameType.Win => ("button-main", "@last-run-won"),
+            MapCompleteGameType.Lose => ("headline", "@run-lost"),
+            _ => ("headline", "@last-run-left"),
+        };
         var (chapter, stage) = MapBridge.GetWorldChapterStage(PanelCompleteModel.GetWorldIndexStart());
         m_textChapterStage.Text = Texts.Get("last-run-stage", chapter + 1, stage + 1);
         ShowRewards();

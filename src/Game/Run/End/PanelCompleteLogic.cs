@@ -35,6 +35,9 @@ public static class PanelCompleteLogic
     /// <summary>The first runs are doubled by the house, later ones by a sponsor. Asked when the run is counted already.</summary>
     public static bool IsDoublingFree => PanelCompleteModel.GetShowPanelCompleteCount() <= ModuleBridge.GetRemoteConfig<int>("RUN_SHOW_ADS_X2_REWARD");
 
+    /// <summary>Something of the last run still waits for whoever asks for it.</summary>
+    public static bool HasFreeDoubling => IsDoublingFree && !IsDoubled && PanelCompleteModel.GetSumGoldResourceLevel() > 0;
+
     public static bool IsDoubled => Store.GetInt(Doubled) == 1;
 
     /// <summary>What the last run has earned once more, once: gold, experience, and what its stage pays every time. It tells the gold.</summary>

@@ -36,7 +36,9 @@ public sealed partial class PanelCompleteView
 
     void AddEarnings(int floor, float seconds)
     {
-        m_currentGold += PanelCompleteModel.GetResourceLevel(floor).gold;
+        var gold = PanelCompleteModel.GetResourceLevel(floor).gold;
+        m_currentGold += gold;
+        if (gold > 0 && seconds > 0) SoundManager.PlaySound("ui-coins");
         m_currentExp += PanelCompleteModel.GetMasteryExpInLevelProgress(floor);
         RunUp(m_goldGainText, m_showGold, m_currentGold, seconds, ShowGold);
         RunUp(m_expGainText, m_showExp, m_currentExp, seconds, ShowExp);

@@ -8,11 +8,14 @@ public sealed class LevelManager : Component
     [Live] string m_levelName = "";
     [Live] SceneObject? m_level;
     [Live] AssetHandle<SceneObject>? m_handle;
+    [Live] ProvideHandle? m_bundle;
 
     public static LevelManager? instance { get; private set; }
     public SceneObject? levelObject => m_level.IsAlive() ? m_level : null;
     /// <summary>Of the floor that was loaded last, or is being loaded.</summary>
     public string levelName => m_levelName;
+    /// <summary>How much of a floor that comes from far away is here.</summary>
+    public long receivedBytes => m_bundle?.GetDownloadStatus().DownloadedBytes ?? 0;
 
     protected override void Awake()
     {
@@ -59,7 +62,7 @@ public sealed class LevelManager : Component
             Log.Error($"===> Level Manager: there is no level layout \"{name}\"{Spelling.Hint(name, FloorFile.Keys)}");
             yield break;
         }
-        var bundle = LevelBundles.Load(name);
+        var bundle = m_bundle = LevelBundles.Load(name);
         if (Assets.FixedFrames) bundle.WaitForCompletion();
         while (!bundle.IsDone)
         {
@@ -71,6 +74,7 @@ public sealed class LevelManager : Component
             Log.Error($"===> Level Manager: {bundle.Error}");
             yield break;
         }
+        EncryptedBundleResource.KeepOnly(name);
         m_handle = Assets.Instantiate(FloorBuilder.Prefix + name, Object);
         GameModel.levelStartTime = Clock.Now;
         yield return m_handle;

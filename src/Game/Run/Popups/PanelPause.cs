@@ -5,6 +5,7 @@ public sealed class PanelPause : Component
 {
     Toggle m_music = null!, m_sound = null!;
     Button m_buttonSkip = null!;
+    UiText m_skipText = null!;
 
     /// <summary>The run is being left, or nobody is looking.</summary>
     [Live] bool m_stop = true;
@@ -21,8 +22,9 @@ public sealed class PanelPause : Component
         MainModel.paused = true;
         m_music.SetWithoutEvent(SoundManager.IsMusicOn());
         m_sound.SetWithoutEvent(SoundManager.IsSoundOn());
-        // A boss lets nobody sneak past. The dead and those who have arrived are on their way already.
-        m_buttonSkip.Interactable = ModuleBridge.playerHp > 0 && !GameModel.m_isPlayerOnComplete && !ModuleBridge.IsCurrentLevelBoss();
+        // The dead and those who have arrived are on their way already.
+        m_buttonSkip.Interactable = ModuleBridge.playerHp > 0 && !GameModel.m_isPlayerOnComplete && MapBridge.CanSneakPast;
+        m_skipText.Text = MapBridge.HasSneaked ? "@pause-skipped" : "@pause-skip";
     }
 
     protected override void OnDisable()
@@ -39,14 +41,14 @@ public sealed class PanelPause : Component
         if (m_stop) return;
         m_stop = true;
         ModuleBridge.ClosePopup(PopupType.Pause);
-        ModuleBridge.CompleteLevel();
+        MapBridge.SneakPast();
     });
 
     public void HomeOnclick()
     {
         if (m_stop) return;
         m_stop = true;
-        ModuleBridge.UpdateLevelIndexPlayerDied(ModuleBridge.worldLevelIndex);
+        ModuleBridge.UpdateLevelIndexPlayerDied(MapBridge.reachedLevelIndex);
         ModuleBridge.ShowCompleteRunner(new(MapCompleteGameType.Exit)
         {
             interPlacement = AdsInterstitialPlacement.BACK_HOME,

@@ -86,19 +86,15 @@ public sealed class PopupRevive : Component
         ("ngplus_index", $"{ModuleBridge.GetNewGamePlusIndex()}"), .. more,
     ]);
 
-    /// <summary>Giving up.</summary>
+    /// <summary>Giving up. The run is over before the popup has left: closing the window then brings nobody back.</summary>
     public void CloseOnClick()
     {
-        if (Choose()) Hide(EndRun);
-    }
-
-    static void EndRun()
-    {
+        if (!Choose()) return;
         RunEnd.Lose();
-        Close();
+        Hide(Close);
     }
 
-    static void Close() => MainController.ClosePopup(new(PopupType.Revive, false, false));
+    static void Close() => MainController.ClosePopup(new PopupData(PopupType.Revive, false, false));
 
     void Revive() => Hide(() => StartRoutine(IRevive()));
 

@@ -7,7 +7,7 @@ public static class Travel
 {
     /// <summary>The mask lifts as soon as the floor stands, without its usual rest.</summary>
     const float AtOnce = -0.175f;
-    /// <summary>Real seconds after which nobody waits for a screen any more.</summary>
+    /// <summary>Real seconds without any news, after which nobody waits for a screen any more.</summary>
     const float LongestWay = 10;
 
     /// <summary>The way that is taken now, and the floor that is being prepared on it. A newer way ends both.</summary>
@@ -53,9 +53,14 @@ public static class Travel
     static IEnumerator IEnterRun(bool fromHome, BridgeMaskTransitionInfo maskOut)
     {
         var arrived = false;
-        var until = Time.RealNow + LongestWay;
+        var (until, received) = (Time.RealNow + LongestWay, 0L);
         s_floor = RoutineManager.Singleton.startRoutineWaitable(IPrepareFloor(fromHome, () => arrived = true));
-        while (s_floor is { IsRunning: true } && Time.RealNow < until) yield return null;
+        while (s_floor is { IsRunning: true } && Time.RealNow < until)
+        {
+            yield return null;
+            if (LevelManager.instance?.receivedBytes is not { } now || now == received) continue;
+            (until, received) = (Time.RealNow + LongestWay, now);
+        }
         if (!arrived)
         {
             // The run is saved as it was: it can be taken up from home.

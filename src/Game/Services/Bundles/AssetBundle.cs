@@ -19,12 +19,7 @@ public sealed class AssetBundle : IDisposable
         catch (InvalidDataException) { return null; }
     }
 
-    public static uint Checksum(ReadOnlySpan<byte> data)
-    {
-        var sum = uint.MaxValue;
-        foreach (var one in data) sum = BitOperations.Crc32C(sum, one);
-        return ~sum;
-    }
+    public static uint Checksum(ReadOnlySpan<byte> data) => ContentList.Checksum(data);
 
     /// <summary>Null when the bundle has no such file.</summary>
     public byte[]? Read(string name)

@@ -18,7 +18,13 @@ public sealed partial class EncryptedBundleResource
         handle.PercentComplete = () => m_RequestOperation?.Progress ?? 0;
         handle.DownloadStatus = GetDownloadStatus;
         handle.WaitForCompletionHandler = WaitForCompletionHandler;
-        BeginOperation();
+        if (Find(handle.Location.Address) is not { } kept)
+        {
+            BeginOperation();
+            return;
+        }
+        (m_bundleUrl, m_AssetBundle) = (handle.Location.Address, kept);
+        handle.Complete(this, null);
     }
 
     /// <summary>Null when what came is no bundle of ours.</summary>
@@ -38,10 +44,15 @@ public sealed partial class EncryptedBundleResource
     public static AssetBundle? Find(string address) => m_bundlesCache.GetValueOrDefault(address);
 
     /// <summary>Forgets the bundles of a level that was left.</summary>
-    public static void ClearLevelBundle(string levelName)
+    public static void ClearLevelBundle(string levelName) => Clear(levelName, isOf: true);
+
+    /// <summary>Of all the levels that were looked at, one is played.</summary>
+    public static void KeepOnly(string levelName) => Clear(levelName, isOf: false);
+
+    static void Clear(string levelName, bool isOf)
     {
         foreach (var address in m_bundlesCache.Keys.ToArray())
-            if (Path.GetFileNameWithoutExtension(address).EndsWith(levelName, StringComparison.Ordinal)) Unload(address);
+            if (Path.GetFileNameWithoutExtension(address).EndsWith(levelName, StringComparison.Ordinal) == isOf) Unload(address);
     }
 
     public void Unload()

@@ -44,7 +44,7 @@ public sealed class PopupSponsor : PopupView<SponsorShowing>
         m_done.PunchScale(new(0.25f), 0.5f, 3).SetUnscaled();
     }
 
-    static void Close() => MainController.ClosePopup(new(PopupType.Sponsor, true, false));
+    static void Close() => MainController.ClosePopup(new PopupData(PopupType.Sponsor, true, false));
 
     void ShowTime()
     {

@@ -24,7 +24,7 @@ public sealed class SponsorAds : IAdService
         Store.SetInt(Next, turn + 1);
         Store.Save();
         var showing = new SponsorShowing(cards[turn], Config.seconds, reward, show);
-        MainController.OpenPopup(new(PopupType.Sponsor, true, true, showing));
+        MainController.OpenPopup(new PopupData(PopupType.Sponsor, true, true, showing));
         RoutineManager.Singleton.realTimeDelayCall(Patience, showing.GiveUp);
     }
 }

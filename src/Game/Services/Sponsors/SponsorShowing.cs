@@ -40,7 +40,7 @@ public sealed class SponsorShowing(SponsorCard card, float seconds, bool hasRewa
     {
         if (m_over || m_shown) return;
         m_over = true;
-        MainController.ClosePopup(new(PopupType.Sponsor, false, false));
+        MainController.ClosePopup(new PopupData(PopupType.Sponsor, false, false));
         show.Failed();
     }
 }

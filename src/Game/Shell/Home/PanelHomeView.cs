@@ -45,7 +45,11 @@ public sealed partial class PanelHomeView : Component
     }
 
     /// <summary>While one is still down there, his run has no end to tell of.</summary>
-    void ShowLastRun() => m_lastRun.SetActive(ModuleBridge.GetRunIndex() > 0 && !MapBridge.HasRunToContinue);
+    void ShowLastRun()
+    {
+        m_lastRun.SetActive(ModuleBridge.GetRunIndex() > 0 && !MapBridge.HasRunToContinue);
+        m_lastRun.Find("news")!.SetActive(PanelCompleteLogic.HasFreeDoubling);
+    }
 
     /// <summary>One panel for each arrival; the next one comes when the player is back from it.</summary>
     static IEnumerator IOpenUIWhenBackToHome()

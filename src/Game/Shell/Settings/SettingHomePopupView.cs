@@ -27,7 +27,7 @@ public sealed class SettingHomePopupView : Component
 
     void ShowLanguage() => m_languageText.Text = SettingHomeModel.config.GetLanguageDefaultUIName(SettingHomeBridge.GetCurrentLanguageType());
 
-    public void OpenSettingLanguagePopup() => MainController.OpenPopup(new(PopupType.SettingLanguage, true, true));
+    public void OpenSettingLanguagePopup() => MainController.OpenPopup(new PopupData(PopupType.SettingLanguage, true, true));
     public void OpenGiftCodePopup() => ModuleBridge.OpenGiftCodePopup();
     public void CloseOnclick() => ModuleBridge.CloseSettingHomePopup();
 }

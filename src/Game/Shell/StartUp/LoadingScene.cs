@@ -30,7 +30,9 @@ public sealed class LoadingScene : Component
         m_quit.Clicked += GameHost.Quit;
 
         m_light = m_lamp.Color;
-        m_hint.Text = Texts.Get($"loading-hint-{Chance.Range(1, 9)}");
+        var hints = 0;
+        while (Texts.Has($"loading-hint-{hints + 1}")) hints++;
+        m_hint.Text = Texts.Get($"loading-hint-{Chance.Range(1, hints + 1)}");
         m_process.Fill = 0;
         DoProgress(0.85f, 3, () => DoProgress(1, 15, null));
         CheckConsent();

@@ -14,6 +14,7 @@ public sealed class FeatureManager : Component
         SystemController.configLoadedEvt += OnLoadConfigSuccess;
         ModuleBridge.RegisterPreOpenHomePanelEvent(OnHomeChange);
         Input.PauseChanged += OnPause;
+        SavedRun.savingEvent += OnSaveRun;
     }
 
     void OnLoadConfigSuccess() => FeatureBride.Init(RemoteConfig.GetJsonValue<FeatureConfigOverride>("FEATURE_UNLOCK_OVERRIDE"));
@@ -22,7 +23,8 @@ public sealed class FeatureManager : Component
     void OnHomeChange(HomeUIPanelState state)
     {
         if (state != HomeUIPanelState.Home || PanelHomeModel.IsHasUIShowWhenBackToHome()) return;
-        // First what the stage has paid: nothing is to be seen behind it.
+        // First what the stage has paid, and a season that ended meanwhile: nothing is to be seen behind it.
+        BattlePassBridge.FollowSeason();
         RewardBridge.ShowCachedReward();
         foreach (var feature in FeatureBride.GetFeatures())
             if (FeatureController.NeedsAnnouncement(feature.id)) FeatureBride.AddFeatureUnlockNotificationToQueue(feature.id);
@@ -33,6 +35,8 @@ public sealed class FeatureManager : Component
     {
         if (m_isPlaying) FeatureBride.Update(Time.RealDelta);
     }
+
+    void OnSaveRun() => FeatureBride.SaveData();
 
     void OnPause(bool paused)
     {

@@ -4,6 +4,8 @@ namespace Wickward.Game;
 public class WeaponAttackInfo
 {
     public float damageModifier = 1;
+    /// <summary>The hero's when the blow began: what makes one blow stronger does so for everybody whom it meets.</summary>
+    public float strength;
     /// <summary>Every hit is critical.</summary>
     public bool isWeaponCrit;
     /// <summary>A charged hero makes it critical.</summary>

@@ -3,7 +3,10 @@ namespace Wickward.Game;
 /// <summary>How hard a hit is: the hero's strength, what the weapon makes of it, and chance.</summary>
 public abstract partial class WeaponBaseView
 {
-    protected static float m_physicalDamage => ModuleBridge.GetCharacterPhysicalDamage(ModuleBridge.GetCharacterStrength());
+    /// <summary>The hero's strength at this moment.</summary>
+    public static float Strength => ModuleBridge.GetCharacterPhysicalDamage(ModuleBridge.GetCharacterStrength());
+    /// <summary>The strength with which the blow began that strikes now.</summary>
+    [Live] protected float m_physicalDamage { get; private set; }
     protected float m_weaponBasePower => m_weaponStatsInfo.basePower;
     /// <summary>Drawn once for each blow.</summary>
     [Live] protected bool m_isRandomCrit, m_isSuperCrit;
@@ -18,6 +21,7 @@ public abstract partial class WeaponBaseView
 
     public DamageDealerInfo GetDamageInfo(STObjectInteractive target, WeaponAttackInfo attackInfo, WeaponStatusEffectInfo statusEffectInfo)
     {
+        m_physicalDamage = attackInfo.strength;
         var forced = attackInfo.isWeaponCrit || Struck.IsKillable(target) && (statusEffectInfo.isCriticalHit || CheckCritOnMonster((IMonsterStatusEffect)target));
         var hit = GetDamageAfterCalculated(attackInfo.damageModifier, forced);
         hit.knockbackStrength = attackInfo.knockbackStrength;

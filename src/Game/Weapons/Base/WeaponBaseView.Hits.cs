@@ -8,6 +8,7 @@ public abstract partial class WeaponBaseView
     /// <summary>What only answers to blows does so once for each time that the hero begins to fight, or that a weapon forgets them.</summary>
     [Live] protected readonly HashSet<SceneObject> m_hitAttackTrigger = [];
     [Live] readonly List<Collider> m_found = [];
+    [Live] long m_toldBlow;
 
     protected virtual void OnAttack(MeleeAttackInfo attackInfo)
     {
@@ -60,10 +61,18 @@ public abstract partial class WeaponBaseView
             if (Struck.IsKillable(target)) Reward(attackInfo, hit);
             if (struck.Count == 1) Feel(hit, target, attackInfo);
             ModuleBridge.RemovePlayerStatusByInteractOnFirstStrike();
-            GameController.PlayerAttack();
+            if (struck.Count == 1) Tell(attackInfo.blow);
             return target;
         }
         return null;
+    }
+
+    /// <summary>A blow counts once, however many it meets and whatever flies on from it.</summary>
+    void Tell(long blow)
+    {
+        if (blow != 0 && blow <= m_toldBlow) return;
+        m_toldBlow = Math.Max(blow, m_toldBlow);
+        GameController.PlayerAttack();
     }
 
     static void Reward(WeaponAttackInfo attackInfo, DamageDealerInfo hit)

@@ -23,6 +23,7 @@ public partial class WeaponBowView
             cooldownOnHit = values[2],
             knockbackStrength = m_isPerfectRelease ? 2 * m_bulletKnockback : m_bulletKnockback,
             blockTier = BlockingTier,
+            blow = Time.Frame,
         };
         info.statusEffectInfo = GetWeaponStatusEffectInfo(info);
         return info;

@@ -95,7 +95,7 @@ public sealed class TutorialTests : GameWorld
     public void EscapeLeadsOutAndPopupsComeFirst()
     {
         ComeHome();
-        MainController.OpenPopup(new(PopupType.SettingHome, true, true));
+        MainController.OpenPopup(new PopupData(PopupType.SettingHome, true, true));
         Frames(60);
         Assert.Null(Light);
         Press(GameAction.Back);

@@ -10,6 +10,8 @@ public abstract class StatusIcon : Component
 
     [Live] float m_duration, m_currentDuration;
     [Live] int m_shown = int.MinValue;
+    /// <summary>Nobody has told the player yet what this sign means.</summary>
+    [Live] bool m_isNew;
     [Live] Action<StatusIcon>? m_releaseItemAction;
 
     /// <summary>Id of the status; buffs have their type.</summary>
@@ -24,6 +26,7 @@ public abstract class StatusIcon : Component
         m_releaseItemAction = release;
         m_currentDuration = 0;
         m_statusIcon.Sprite = picture;
+        m_isNew = picture != null && SignCard.IsNew(picture);
         m_statusIcon.Color = Color.White;
         m_fillerSprite.Object.SetActive(false);
         Object.LocalScale = new(0.3f);
@@ -61,6 +64,7 @@ public abstract class StatusIcon : Component
 
     protected override void Update()
     {
+        if (m_isNew && Camera.Sees(Object.Position)) m_isNew = !SignCard.Tell(m_statusIcon.Sprite!);
         if (m_currentDuration <= 0) return;
         m_currentDuration -= Time.Delta;
         m_fillerSprite.Fill = Math.Max(m_currentDuration / m_duration, 0);

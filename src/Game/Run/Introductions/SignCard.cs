@@ -1,0 +1,58 @@
+namespace Wickward.Game;
+
+/// <summary>
+/// A small card on the screen of a run. It tells once in a life what a sign means: those over somebody's head when the player first sees
+/// them, one after the other.
+/// </summary>
+public sealed class SignCard : Component
+{
+    const float Fade = 0.25f, Rest = 1;
+
+    float m_readingTime = 5.5f;
+    UiGroup m_card = null!;
+    UiImage m_picture = null!;
+    UiText m_nameText = null!, m_infoText = null!;
+
+    /// <summary>Until the next sign may be told.</summary>
+    [Live] float m_left;
+
+    static SignCard? s_current;
+
+    public static bool IsNew(SpriteFrame sign) => KeyOf(sign) is var key && !UnlockTutorialBridge.IsMaskDataShown(key) && Texts.Has(key);
+    static string KeyOf(SpriteFrame sign) => $"sign-{sign.Key.ToLowerInvariant()}";
+
+    /// <summary>False while the player still reads another card, or something else is shown.</summary>
+    public static bool Tell(SpriteFrame sign)
+    {
+        if (!s_current.IsAlive() || !s_current.IsActiveAndEnabled || s_current.m_left > 0) return false;
+        if (IsNew(sign)) s_current.Show(sign);
+        return true;
+    }
+
+    protected override void Awake()
+    {
+        s_current = this;
+        m_card.Object.SetActive(false);
+    }
+
+    void Show(SpriteFrame sign)
+    {
+        var key = KeyOf(sign);
+        UnlockTutorialBridge.SetMaskDataShown(key);
+        var words = Texts.Get(key).Split('|');
+        (m_picture.Sprite, m_nameText.Text, m_infoText.Text) = (sign, words[0], words[^1]);
+        m_left = m_readingTime + Rest;
+        Tweens.Kill(m_card);
+        m_card.Object.SetActive(true);
+        m_card.Alpha = 0;
+        m_card.Fade(1, Fade);
+    }
+
+    protected override void Update()
+    {
+        if (m_left <= 0) return;
+        var before = m_left;
+        m_left -= Time.Delta;
+        if (before > Rest && m_left <= Rest) m_card.Fade(0, Fade).OnComplete(() => m_card.Object.SetActive(false));
+    }
+}
