@@ -8,10 +8,10 @@ public static class BattlePassBridge
     public static void Init(BattlePassConfigObject configObject)
     {
         BattlePassModel.Init(configObject);
-        StartGifts.Add("lamp-points-", [140, 500, 980, 2500, 6000], static points => ModuleBridge.UpdateResource(new(ID_BATTLE_POINT, points, false)), atOnce: true);
+        StartGifts.Add("lamp-points-", [140, 500, 980, 2500, 6000], static points => ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ID_BATTLE_POINT, points, false)), atOnce: true);
     }
 
-    public static int playerBattlePoint => ModuleBridge.GetResource(ID_BATTLE_POINT);
+    public static int playerBattlePoint => ResourceBridge.GetResource(ID_BATTLE_POINT);
     public static BattlePassConfigObject GetConfig() => BattlePassModel.config;
     /// <summary>What is claimed, and whether the gilded row is open.</summary>
     public static RewardTrack GetTrack() => BattlePassModel.Track;

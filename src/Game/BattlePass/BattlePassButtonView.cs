@@ -6,12 +6,12 @@ public sealed class BattlePassButtonView : Component
     UiImage m_slider = null!;
     UiText m_progressText = null!;
 
-    protected override void Awake() => ModuleBridge.RegisterOpenHomePanelEvent(OnHomeChange);
+    protected override void Awake() => MainController.openHomePanelEvent += OnHomeChange;
 
     void OnHomeChange(HomeUIPanelState state)
     {
         if (state != HomeUIPanelState.Home) return;
-        var info = ModuleBridge.GetHomeUIInfo();
+        var info = BattlePassBridge.GetHomeUIInfo();
         var pays = info.lastClaimedIndexBattlePoint < info.highestReachIndexBattlePoint;
         var allLit = info.currentBattlePoint >= info.nextIndexBattlePoint;
         m_progressText.Text = pays ? "@pass-claim" : allLit ? "@pass-home-lit" : $"{info.currentBattlePoint}/{info.nextIndexBattlePoint}";

@@ -23,7 +23,7 @@ public static class BattlePassController
     {
         if (Clock.UtcNow < BattlePassLogic.SeasonEnd) return;
         Claim();
-        ModuleBridge.UpdateResource(new(BattlePassBridge.ID_BATTLE_POINT, -BattlePassBridge.playerBattlePoint, false));
+        ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(BattlePassBridge.ID_BATTLE_POINT, -BattlePassBridge.playerBattlePoint, false));
         BattlePassModel.BeginSeason();
         BattlePassLogic.UpdateNotificationState();
     }

@@ -67,5 +67,5 @@ public sealed class BattlePassView : RewardTrackView
         SoundManager.PlaySound("ui-pass-open");
     }
 
-    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(ModuleBridge.OpenHomePanel);
+    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Home));
 }

@@ -60,7 +60,7 @@ public sealed class BonusResourceEntry : Component
             case BonusResourceType.Ads:
                 AdsManager.ShowVideoReward($"BONUS_RESOURCE_AD_{(IsGem ? "DIAMOND" : "GOLD")}", () =>
                 {
-                    TrackingManager.Log($"WATCH_AD_FREE_RESOURCE_{(IsGem ? "GEM" : "GOLD")}", ("world_index", $"{ModuleBridge.GetWorldIndex()}"));
+                    TrackingManager.Log($"WATCH_AD_FREE_RESOURCE_{(IsGem ? "GEM" : "GOLD")}", ("world_index", $"{MapBridge.worldIndex}"));
                     Claim();
                 });
                 break;

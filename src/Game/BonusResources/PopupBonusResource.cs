@@ -35,5 +35,5 @@ public sealed class PopupBonusResource : Component
         }
     }
 
-    public void CloseOnClick() => ModuleBridge.ClosePopup(m_category == BonusResourceCategory.Diamond ? PopupType.BonusResourceDiamond : PopupType.BonusResourceGold);
+    public void CloseOnClick() => MainController.ClosePopup(m_category == BonusResourceCategory.Diamond ? PopupType.BonusResourceDiamond : PopupType.BonusResourceGold);
 }

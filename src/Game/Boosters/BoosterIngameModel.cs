@@ -42,9 +42,9 @@ public static class BoosterIngameModel
                 BoosterIngameController.activeBoosterRewardTypeEvent.Raise(reward.rewardType);
                 break;
             case BoosterIngameBridge.BOOSTER_INGAME_REWARD_TYPE_ID_BONUS_STATS when reward.genericModifier.Entry is { } entry:
-                ModuleBridge.AddGenericModifierProvider(entry.genericModifier, entry.id, true);
+                CharacterStatsBridge.AddGenericModifierProvider(entry.genericModifier, entry.id, true);
                 break;
-            case BoosterIngameBridge.BOOSTER_INGAME_REWARD_TYPE_ID_SPAWN_OBJECT when reward.layoutObject is { } template && ModuleBridge.GetCoinLayer() is { } layer:
+            case BoosterIngameBridge.BOOSTER_INGAME_REWARD_TYPE_ID_SPAWN_OBJECT when reward.layoutObject is { } template && Scene.First<FloorView>()?.Object is { } layer:
                 // Above the hero, so that it is seen.
                 Scene.Instantiate(template, layer, RLPlayerController.Current?.Object.Position + new Vector2(0, 2.75f));
                 break;

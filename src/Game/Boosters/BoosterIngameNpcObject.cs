@@ -26,7 +26,7 @@ public sealed class BoosterIngameNpcObject : Component
     {
         if (m_isInteracted || !other.IsHero()) return;
         m_isInteracted = true;
-        if (BoosterIngameModel.GetUseful(m_boosterType) is { } booster) ModuleBridge.OpenBoosterIngamePopup(booster);
+        if (BoosterIngameModel.GetUseful(m_boosterType) is { } booster) MainController.OpenPopup(PopupType.BoosterIngame, booster);
         else Log.Error($"no booster {m_boosterType}");
         StartRoutine(ILeave());
     }

@@ -40,15 +40,15 @@ public sealed class BoosterIngamePopupView : PopupView<BoosterIngameInfo>
         m_noThanksButton.Fade(1, 0.25f).SetUnscaled();
     }
 
-    public void GetOfferOnClick() => ModuleBridge.ShowVideoReward(AdsRewardPlacement.BOOSTER_INGAME, () =>
+    public void GetOfferOnClick() => AdsManager.ShowVideoReward(AdsRewardPlacement.BOOSTER_INGAME, () =>
     {
         if (!this.IsAlive() || m_isTaken) return;
         m_isTaken = true;
         TrackingManager.Log("WATCH_AD_NPC_BOOSTER", ("str_value", About.generalName));
         BoosterIngameModel.Take(About);
         SoundManager.PlaySound("loot-booster");
-        ModuleBridge.CloseBoosterIngamePopup();
+        MainController.ClosePopup(PopupType.BoosterIngame);
     });
 
-    public void NoThanksOnClick() => ModuleBridge.CloseBoosterIngamePopup();
+    public void NoThanksOnClick() => MainController.ClosePopup(PopupType.BoosterIngame);
 }

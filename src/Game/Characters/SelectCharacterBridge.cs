@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>Who goes into the next run, and the door into it.</summary>
 public static class SelectCharacterBridge
 {
-    public const string TRAIT_ANTIQUE = ModuleBridge.TRAIT_ANTIQUE;
+    public const string TRAIT_ANTIQUE = "trait-antique";
 
     public static void Init(SelectCharacterConfigObject configObject)
     {
@@ -18,7 +18,7 @@ public static class SelectCharacterBridge
         if (MapBridge.HasRunToContinue && !StartGifts.AreWanted && MapBridge.ContinueRunner())
         {
             SoundManager.PlaySound(GameConstant.AUDIO_CLICK);
-            ModuleBridge.PlayGameWithMaskWaitingFromHome("", null);
+            Travel.FromHomeIntoRun("", null);
         }
         else PlayGame(SelectCharacterLogic.GetQuickStart(ClassBridge.GetCurrentClass()));
     }
@@ -28,12 +28,12 @@ public static class SelectCharacterBridge
         SoundManager.PlaySound(GameConstant.AUDIO_CLICK);
         SelectCharacterLogic.ClearLastCharacter();
         SelectCharacterLogic.SelectThisCharacterToPlay(character);
-        ModuleBridge.InitRunner();
+        MapBridge.InitRunner();
         StartGifts.Give();
-        ModuleBridge.ApplyAllModifierProviderStats();
+        EarnedStats.Apply();
         // From now on it can be broken off.
-        ModuleBridge.SaveAllSaveGameData();
-        ModuleBridge.PlayGameWithMaskWaitingFromHome("", null);
+        SavedRun.Save();
+        Travel.FromHomeIntoRun("", null);
         QuestBridge.UpdatePlayModeQuestProgress(0);
     }
 
@@ -57,5 +57,5 @@ public static class SelectCharacterBridge
 
     /// <summary>As many as research gives, for each run anew.</summary>
     public static void ResetRerollCount() =>
-        SelectCharacterModel.ForceValueFreeRerollCount(Math.Max(SelectCharacterModel.GetFreeReRollCount(), ModuleBridge.GetFeatureUnlockedLevel(ResearchUnlockFeatureType.FreeCharacterReroll2)));
+        SelectCharacterModel.ForceValueFreeRerollCount(Math.Max(SelectCharacterModel.GetFreeReRollCount(), ResearchBridge.GetFeatureUnlockedLevel(ResearchUnlockFeatureType.FreeCharacterReroll2)));
 }

@@ -8,7 +8,7 @@ public static class SelectCharacterDetails
         var lines = ThingsOf(who);
         foreach (var trait in who.traitIds)
         {
-            if (trait == ModuleBridge.TRAIT_ANTIQUE && RelicBridge.GetRelic(who.traitRelicId) is { } relic)
+            if (trait == "trait-antique" && RelicBridge.GetRelic(who.traitRelicId) is { } relic)
                 lines.Add(OfRelic(relic) with { generalDescription = $"<color=gem>{TraitBridge.GetTrait(trait)?.traitName}</color>  {relic.description}" });
             else if (TraitBridge.GetTrait(trait) is { } known) lines.Add(OfTrait(known));
         }
@@ -58,7 +58,7 @@ public static class SelectCharacterDetails
     }
 
     public static void Track(string what, SelectCharacterOptionSaveData who) =>
-        TrackingManager.Log(what, [.. Report(who), ("run_index", $"{ModuleBridge.GetRunIndex()}"), ("world_index", $"{ModuleBridge.GetWorldIndex()}")]);
+        TrackingManager.Log(what, [.. Report(who), ("run_index", $"{PanelCompleteBridge.GetShowPanelCompleteCount()}"), ("world_index", $"{MapBridge.worldIndex}")]);
 
     /// <summary>Who it is, for the log.</summary>
     public static (string, object)[] Report(SelectCharacterOptionSaveData who) =>

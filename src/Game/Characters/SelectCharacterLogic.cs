@@ -41,10 +41,10 @@ public static class SelectCharacterLogic
 
     static (string First, string Second, string Relic) GetTraitInfoRandom()
     {
-        var pool = ModuleBridge.GetTrailPool();
+        var pool = TraitBridge.GetTrailPool();
         var first = GetTraitRandom(pool, "featureTrait1", Config.firstTraitRate);
         var second = GetTraitRandom(pool, "featureTrait2", Config.secondTraitRate);
-        var relic = first == ModuleBridge.TRAIT_ANTIQUE || second == ModuleBridge.TRAIT_ANTIQUE ? PickOr(ModuleBridge.GetRelicPool(), "") : "";
+        var relic = first == "trait-antique" || second == "trait-antique" ? PickOr(RelicBridge.GetRelicPool(), "") : "";
         return (first, second, relic);
     }
 
@@ -61,7 +61,7 @@ public static class SelectCharacterLogic
 
     static (int TalentSpell, int Spell) GetSpellInfoRandom(int talentId)
     {
-        var spells = ModuleBridge.GetSpellPool();
+        var spells = SpellBridge.GetSpellPool();
         return talentId == TalentBridge.SecondSpellTalent ? (PickSpell(StreamSpells), PickSpell(ThrownSpells)) : (0, PickOr(spells, default).Item1);
 
         int PickSpell(int school) => PickOr(spells.FindAll(spell => spell.Item2 == school), default).Item1;
@@ -74,30 +74,30 @@ public static class SelectCharacterLogic
     {
         var type = Config.GetClass(classId) ?? Config.characterClassBaseTypes[0];
         // Two equal spells would be none more.
-        var talentSpell = type.talentType == TalentBridge.SecondSpellTalent ? ModuleBridge.GetSpellPool().Find(static spell => spell.Item2 == StreamSpells).Item1 : 0;
+        var talentSpell = type.talentType == TalentBridge.SecondSpellTalent ? SpellBridge.GetSpellPool().Find(static spell => spell.Item2 == StreamSpells).Item1 : 0;
         return new(SelectCharacterNames.Nobody, type.id, type.weaponType, type.talentType, talentSpell);
     }
 
     /// <summary>Whatever an earlier hero had found or lost was his.</summary>
     public static void ClearLastCharacter()
     {
-        ModuleBridge.ClearAllRelics();
-        ModuleBridge.ClearAllTrait();
-        ModuleBridge.ClearAllGenericModifiers();
+        RelicBridge.ClearAllRelics();
+        TraitBridge.ClearAllTrait();
+        CharacterStatsBridge.ClearAllGenericModifiers();
     }
 
     public static void SelectThisCharacterToPlay(SelectCharacterOptionSaveData option)
     {
         SelectCharacterModel.UpdateCharacterSelected(option, SelectCharacterNames.WithoutSuffix(option.characterName));
-        ModuleBridge.UpdateCurrentClass(option.classId);
-        ModuleBridge.UpdateCurrentWeaponId(option.weaponId);
-        ModuleBridge.UpdateCurrentTalentId(option.talentId);
-        if (option.talentId == TalentBridge.SecondSpellTalent) ModuleBridge.UpdateCurrentTalentSpellId(option.talentSpellId);
-        ModuleBridge.UpdateCurrentSpellId(option.spellId);
+        ClassBridge.UpdateCurrentClass(option.classId);
+        WeaponBridge.UpdateCurrentWeaponId(option.weaponId);
+        TalentBridge.UpdateCurrentTalentId(option.talentId);
+        if (option.talentId == TalentBridge.SecondSpellTalent) SpellBridge.UpdateCurrentTalentSpellId(option.talentSpellId);
+        SpellBridge.UpdateCurrentSpellId(option.spellId);
         foreach (var trait in option.traitIds)
         {
-            if (trait == ModuleBridge.TRAIT_ANTIQUE) ModuleBridge.CollectRelicId(option.traitRelicId);
-            else if (trait != "") ModuleBridge.EquipTrait(trait);
+            if (trait == "trait-antique") RelicBridge.CollectRelic(RelicData.New(option.traitRelicId));
+            else if (trait != "") TraitBridge.EquipTrait(trait);
         }
     }
 }

@@ -125,15 +125,15 @@ public sealed class SelectCharacterView : Component
             SelectCharacterModel.ForceValueFreeRerollCount(free - 1);
             ReRoll();
         }
-        else if (!SelectCharacterModel.IsSponsored) ModuleBridge.ShowVideoReward(AdsRewardPlacement.REROLL_CHARACTER, () =>
+        else if (!SelectCharacterModel.IsSponsored) AdsManager.ShowVideoReward(AdsRewardPlacement.REROLL_CHARACTER, () =>
         {
             SelectCharacterModel.NoteSponsor();
             ReRoll();
-            TrackingManager.Log("WATCH_AD_REROLL_CHARACTER", ("run_index", $"{ModuleBridge.GetRunIndex()}"));
+            TrackingManager.Log("WATCH_AD_REROLL_CHARACTER", ("run_index", $"{PanelCompleteBridge.GetShowPanelCompleteCount()}"));
         });
     }
 
-    void ReRoll() => ModuleBridge.PlayMaskTransition(new(MaskTransitionType.TopRightToBottomLeft, () =>
+    void ReRoll() => MaskTransitionController.PlayMaskTransition(new(MaskTransitionType.TopRightToBottomLeft, () =>
     {
         SelectCharacterLogic.ReRollAll();
         if (!this.IsAlive()) return;
@@ -149,5 +149,5 @@ public sealed class SelectCharacterView : Component
         SelectCharacterBridge.PlayGame(Options[index]);
     }
 
-    public void CloseOnclick() => ModulePanelUtils.ClosePanelWithSlideMaskType(ModuleBridge.OpenHomePanel);
+    public void CloseOnclick() => ModulePanelUtils.ClosePanelWithSlideMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Home));
 }

@@ -18,8 +18,8 @@ public static class ClassBridge
     /// <summary>Once, however often it is called. At home only what was learned counts, in a run also who goes.</summary>
     public static void RegisterModifiers()
     {
-        ModuleBridge.RemoveModifierProvider(ClassModel.config.statsConfig, false);
-        ModuleBridge.AddModifierProvider(ClassModel.config.statsConfig, false);
+        CharacterStatsBridge.RemoveModifierProvider(ClassModel.config.statsConfig, false);
+        CharacterStatsBridge.AddModifierProvider(ClassModel.config.statsConfig, false);
         ClassMasteryLogic.ApplyClassMasteryStats();
     }
 
@@ -71,6 +71,6 @@ public static class ClassBridge
     {
         var exp = ClassMasteryLogic.GetExpFromMonster(monsterLevel, GetRank(GetCurrentClass()));
         ClassMasteryModel.UpdateMasteryExpInLevel(exp);
-        ModuleBridge.CreatePlayerExpFloatingText(exp);
+        FloatingTextBridge.OverHero(Texts.Get("float-experience", exp), "player-exp");
     }
 }

@@ -43,7 +43,7 @@ static class ClassMasteryLogic
     {
         var (min, max) = (Config.minExpGainFromOneMonster, Config.maxExpGainFromOneMonster);
         var share = MathF.Pow(2.71828f, (1 - monsterLevel) * -0.03f) * (2 - (float)rank / Config.masteryMaxLevel);
-        return (int)ModuleBridge.GetOutputStat(OutputCharacterStatType.MasteryGain, Math.Clamp(share * (max - min) + min, min, max));
+        return (int)CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.MasteryGain, Math.Clamp(share * (max - min) + min, min, max));
     }
 
     /// <summary>All classes teach whoever goes.</summary>

@@ -38,7 +38,7 @@ public static class ClassMasteryModel
     /// <summary>The floor is over.</summary>
     public static void ApplyMasteryExpInLevel()
     {
-        ModuleBridge.UpdateMasteryExpInLevelProgressOnCompletePanel(m_masteryExpInLevel);
+        PanelCompleteBridge.UpdateMasteryExpInLevelProgress(m_masteryExpInLevel);
         m_masteryExpInLevelProgress.Add(m_masteryExpInLevel);
         m_masteryExpInLevel = 0;
         ClassModel.SaveData();

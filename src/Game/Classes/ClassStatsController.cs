@@ -8,9 +8,9 @@ public static class ClassStatsController
     public static void UpdateCurrentClass(int characterClass)
     {
         // What the old class could goes with it.
-        ModuleBridge.RemoveModifierProvider(ClassModel.config.statsConfig, false);
+        CharacterStatsBridge.RemoveModifierProvider(ClassModel.config.statsConfig, false);
         ClassStatsModel.UpdateCurrentClass(characterClass);
-        ModuleBridge.AddModifierProvider(ClassModel.config.statsConfig, false);
+        CharacterStatsBridge.AddModifierProvider(ClassModel.config.statsConfig, false);
         updateCurrentClassIdEvent.Raise();
     }
 }

@@ -10,7 +10,7 @@ public static class ClassStatsModel
     static List<int> m_unlockedCharacterClassList = [];
     static Dictionary<int, int> m_characterClassWatchAdsCountDic = [];
 
-    public static int currentClass => m_currentCharacterClass >= 0 ? m_currentCharacterClass : ModuleBridge.GetRemoteConfig<int>("DEFAULT_CHAR");
+    public static int currentClass => m_currentCharacterClass >= 0 ? m_currentCharacterClass : RemoteConfig.GetValue<int>("DEFAULT_CHAR");
     public static IReadOnlyList<int> unlockedClassList => m_unlockedCharacterClassList;
     public static IReadOnlyDictionary<int, int> characterClassWatchAdsCountDic => m_characterClassWatchAdsCountDic;
 

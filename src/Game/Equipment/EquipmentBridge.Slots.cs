@@ -21,14 +21,14 @@ public static partial class EquipmentBridge
         // A level without a price is not for sale.
         if (IsSlotMaxLevel(weaponType) || scroll < 0 || !Config.m_slotUpgradeInfo.Exists(row => row.m_level == level)) return false;
         var (scrollCost, goldCost) = GetUpgradeCost(level);
-        return ItemBridge.GetResourceAmountByItem(scroll) >= scrollCost && ModuleBridge.playerGold >= goldCost;
+        return ItemBridge.GetResourceAmountByItem(scroll) >= scrollCost && ResourceBridge.GetResource(ResourceBridge.ID_GOLD) >= goldCost;
     }
 
     public static void UpgradeSlot(int weaponType)
     {
         if (!CheckCanUpgradeSlot(weaponType))
         {
-            ModuleBridge.ShowNotice(Texts.Get("equipment-no-materials"));
+            MainController.ShowNotice(Texts.Get("equipment-no-materials"));
             return;
         }
         var slot = GetSlotData(weaponType);
@@ -40,7 +40,7 @@ public static partial class EquipmentBridge
         UpgradedEquipmentPerInstance = true;
         Refresh(weaponType);
         EquipmentController.upgradeEquipSlotEvent.Raise();
-        ModuleBridge.ShowNotice($"<color=uncommon>+{Attack(weaponType) - before}</color>", CharacterStatsBridge.GetOutputStatIcon(OutputCharacterStatType.WeaponDamage));
+        MainController.ShowNotice($"<color=uncommon>+{Attack(weaponType) - before}</color>", CharacterStatsBridge.GetOutputStatIcon(OutputCharacterStatType.WeaponDamage));
         QuestBridge.UpdateUpgradeEquipmentQuestProgress(weaponType);
         UpdateNotificationState();
 

@@ -20,7 +20,7 @@ public static partial class EquipmentBridge
             Wear(best.equipmentId, best.rarityId);
             changed = true;
         }
-        if (!changed) ModuleBridge.ShowNotice(Texts.Get("equipment-no-better"));
+        if (!changed) MainController.ShowNotice(Texts.Get("equipment-no-better"));
         UpdateNotificationState();
     }
 
@@ -47,10 +47,10 @@ public static partial class EquipmentBridge
     public static void UpdateNotificationState()
     {
         if (EquipmentModel.equipSlotData.Count == 0) return;
-        ModuleBridge.UpdateReceiver(S_EQUIPMENT_UPGRADE_AVAILABLE, CheckCanUpgradeAnySlot());
-        ModuleBridge.UpdateReceiver(S_EQUIPMENT_MERGE_AVAILABLE, Array.Exists(GetInventory(), static stack => EquipmentCanMerge(stack.equipmentId, stack.rarityId)));
-        ModuleBridge.UpdateReceiver(S_EQUIPMENT_QUICK_MERGE_AVAILABLE, CheckCanQuickMerge());
-        ModuleBridge.UpdateReceiver(S_EQUIPMENT_AUTO_EQUIP_AVAILABLE, CheckCanAutoEquip());
+        NotificationBridge.UpdateReceiver(S_EQUIPMENT_UPGRADE_AVAILABLE, CheckCanUpgradeAnySlot());
+        NotificationBridge.UpdateReceiver(S_EQUIPMENT_MERGE_AVAILABLE, Array.Exists(GetInventory(), static stack => EquipmentCanMerge(stack.equipmentId, stack.rarityId)));
+        NotificationBridge.UpdateReceiver(S_EQUIPMENT_QUICK_MERGE_AVAILABLE, CheckCanQuickMerge());
+        NotificationBridge.UpdateReceiver(S_EQUIPMENT_AUTO_EQUIP_AVAILABLE, CheckCanAutoEquip());
     }
 
     static EquipmentBridgeInfo[] GetBetter(int weaponType) =>

@@ -33,9 +33,9 @@ public static partial class EquipmentBridge
             var provider = new EquipmentModifierProvider(piece.weaponType);
             provider.Refresh(EquipmentModel.equipSlotData[piece.weaponType]);
             s_providers.Add(provider);
-            ModuleBridge.AddModifierProvider(provider, false);
+            CharacterStatsBridge.AddModifierProvider(provider, false);
         }
-        ModuleBridge.ReCalculateAllStats();
+        CharacterStatsBridge.ReCalculateAllStats();
     }
 
     public static EquipSlotData GetSlotData(int weaponTypeId) => EquipmentModel.equipSlotData[weaponTypeId];
@@ -78,13 +78,13 @@ public static partial class EquipmentBridge
     {
         EquipmentModel.Save();
         s_providers.Find(provider => provider.m_weaponType == weaponTypeId)?.Refresh(GetSlotData(weaponTypeId));
-        ModuleBridge.ReCalculateAllStats();
+        CharacterStatsBridge.ReCalculateAllStats();
     }
 
     static void RefreshAll()
     {
         foreach (var provider in s_providers) provider.Refresh(GetSlotData(provider.m_weaponType));
-        ModuleBridge.ReCalculateAllStats();
+        CharacterStatsBridge.ReCalculateAllStats();
     }
 
     /// <summary>For one run somebody may lend every slot a rarity; -1 when nobody does.</summary>

@@ -21,12 +21,12 @@ public sealed class EquipmentPanelView : Component
 
     protected override void Awake()
     {
-        m_grid.Tapped += static unit => ModuleBridge.OpenEquipmentUpgradePopup(unit.equipmentId, unit.rarityId, unit.worn);
+        m_grid.Tapped += static unit => MainController.OpenPopup(PopupType.EquipmentUpgrade, new EquipmentUnit(unit.equipmentId, unit.rarityId, worn: unit.worn));
         m_grid.Mark = static (cell, unit) => cell.Find("raise")!.SetActive(IsBetter(unit));
         for (var i = 0; i < m_slots.Length; i++)
         {
             var weaponType = i;
-            m_slots[i].Need<Button>().Clicked += () => ModuleBridge.OpenEquipmentUpgradePopup(EquipmentBridge.GetCurrentEquipmentId(weaponType), EquipmentBridge.GetCurrentRarity(weaponType), true);
+            m_slots[i].Need<Button>().Clicked += () => MainController.OpenPopup(PopupType.EquipmentUpgrade, new EquipmentUnit(EquipmentBridge.GetCurrentEquipmentId(weaponType), EquipmentBridge.GetCurrentRarity(weaponType), worn: true));
         }
         EquipmentController.updateEquipmentEvent += Show;
         EquipmentController.upgradeEquipSlotEvent += Show;
@@ -119,12 +119,12 @@ public sealed class EquipmentPanelView : Component
 
     public void BeforeOnClick() => Turn(-1);
     public void NextOnClick() => Turn(1);
-    public void AboutOnClick() => ModuleBridge.OpenPopup(PopupType.StatDetails);
-    public void LockedOnClick() => ModuleBridge.ShowNotice(Texts.Get("equipment-soon"));
+    public void AboutOnClick() => MainController.OpenPopup(PopupType.StatDetails);
+    public void LockedOnClick() => MainController.ShowNotice(Texts.Get("equipment-soon"));
     public void BestOnClick() => EquipmentBridge.AutoEquip();
 
-    public void PressOnClick() => ModuleBridge.OpenMergeEquipmentPopup();
-    public void MoreOnClick() => ModuleBridge.OpenShopPanel(ShopPanelTabType.EquipmentShop);
+    public void PressOnClick() => MainController.OpenPopup(PopupType.MergeEquipment);
+    public void MoreOnClick() => ShopBridge.OpenPanel(ShopPanelTabType.EquipmentShop);
 
     /// <summary>What the press has made.</summary>
     public static void ShowMerged(List<(int equipmentId, int rarityId)> products)
@@ -137,11 +137,11 @@ public sealed class EquipmentPanelView : Component
 
     public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(static () =>
     {
-        if (!EquipmentBridge.UpgradedEquipmentPerInstance) ModuleBridge.OpenHomePanel();
-        else ModuleBridge.ShowInterstitial("close_panel_equipment", static () =>
+        if (!EquipmentBridge.UpgradedEquipmentPerInstance) MainController.OpenHomePanel(HomeUIPanelState.Home);
+        else AdsManager.ShowInterstitial("close_panel_equipment", static () =>
         {
             TrackingManager.Log("INTERSTITIAL_POPUP_BACK", ("feature_name", "panel_equipment"));
-            ModuleBridge.OpenHomePanel();
+            MainController.OpenHomePanel(HomeUIPanelState.Home);
         });
     });
 }

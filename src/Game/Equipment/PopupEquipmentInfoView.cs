@@ -7,5 +7,5 @@ public sealed class PopupEquipmentInfoView : PopupView<PopupItemInfo>
 
     protected override void Awake() => m_sheet.Show(About.itemInfo.equipmentId, About.rarity, false);
 
-    public void Hide() => ModuleBridge.CloseEquipmentInfoPopup();
+    public void Hide() => MainController.ClosePopup(PopupType.EquipmentInfo);
 }

@@ -35,7 +35,7 @@ public sealed class PopupEquipmentUpgradeView : PopupView<EquipmentUnit>
         if (EquipmentBridge.IsSlotMaxLevel(weaponType)) m_coinCostLabel.Text = m_scrollCostLabel.Text = Texts.Get("stat-info-max");
         else
         {
-            m_coinCostLabel.Text = Cost(ModuleBridge.playerGold, goldCost);
+            m_coinCostLabel.Text = Cost(ResourceBridge.GetResource(ResourceBridge.ID_GOLD), goldCost);
             m_scrollCostLabel.Text = Cost(ItemBridge.GetResourceAmountByItem(scroll), scrollCost);
         }
     }
@@ -60,8 +60,8 @@ public sealed class PopupEquipmentUpgradeView : PopupView<EquipmentUnit>
     {
         Hide();
         // Of a stack that is worn the first one is in somebody's hand.
-        ModuleBridge.OpenMergeEquipmentPopup(About with { number = !About.worn && EquipmentBridge.IsWorn(About.equipmentId, About.rarityId) ? 1 : 0 });
+        MainController.OpenPopup(PopupType.MergeEquipment, About with { number = !About.worn && EquipmentBridge.IsWorn(About.equipmentId, About.rarityId) ? 1 : 0 });
     }
 
-    public void Hide() => ModuleBridge.ClosePopup(PopupType.EquipmentUpgrade);
+    public void Hide() => MainController.ClosePopup(PopupType.EquipmentUpgrade);
 }

@@ -15,7 +15,7 @@ public sealed partial class PopupMergeEquipmentView
     {
         if (m_chosen is not [{ } target, { } left, { } right]) return;
         var product = EquipmentBridge.Merge(target, left, right);
-        if (product.equipmentId < 0) ModuleBridge.ShowNotice(Texts.Get("merge-failed"));
+        if (product.equipmentId < 0) MainController.ShowNotice(Texts.Get("merge-failed"));
         else StartRoutine(IPress("merge", [product]));
     }
 
@@ -24,7 +24,7 @@ public sealed partial class PopupMergeEquipmentView
         var products = EquipmentBridge.QuickMerge();
         if (products.Count == 0)
         {
-            ModuleBridge.ShowNotice(Texts.Get("merge-nothing"));
+            MainController.ShowNotice(Texts.Get("merge-nothing"));
             return;
         }
         // The best of them stands for all.

@@ -46,8 +46,8 @@ public sealed partial class PopupMergeEquipmentView : PopupView<EquipmentUnit?>
         }
         var slot = Array.IndexOf(m_chosen, null);
         if (slot < 0) return;
-        if (slot > 0 && unit.worn) ModuleBridge.ShowNotice(Texts.Get("merge-no-worn"));
-        else if (slot == 0 && !EquipmentBridge.CanRise(unit.rarityId)) ModuleBridge.ShowNotice(Texts.Get("merge-highest"));
+        if (slot > 0 && unit.worn) MainController.ShowNotice(Texts.Get("merge-no-worn"));
+        else if (slot == 0 && !EquipmentBridge.CanRise(unit.rarityId)) MainController.ShowNotice(Texts.Get("merge-highest"));
         else
         {
             m_chosen[slot] = unit;
@@ -150,5 +150,5 @@ public sealed partial class PopupMergeEquipmentView : PopupView<EquipmentUnit?>
         m_grid.Show();
     }
 
-    public void Hide() => ModuleBridge.CloseMergeEquipmentPopup();
+    public void Hide() => MainController.ClosePopup(PopupType.MergeEquipment);
 }

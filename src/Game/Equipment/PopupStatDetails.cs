@@ -3,5 +3,5 @@ namespace Wickward.Game;
 /// <summary>Tells what the numbers in the armoury mean.</summary>
 public sealed class PopupStatDetails : Component
 {
-    public void OnClickExit() => ModuleBridge.ClosePopup(PopupType.StatDetails);
+    public void OnClickExit() => MainController.ClosePopup(PopupType.StatDetails);
 }

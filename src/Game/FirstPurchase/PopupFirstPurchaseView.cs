@@ -31,7 +31,7 @@ public sealed class PopupFirstPurchaseView : Component
 
     public void ShopOnClick()
     {
-        ModuleBridge.CloseFirstPurchasePopup();
+        MainController.ClosePopup(PopupType.FirstPurchase);
         ModulePanelUtils.OpenPanelWithFullMaskType(PanelHomeBridge.OpenShopPanel);
     }
 
@@ -45,5 +45,5 @@ public sealed class PopupFirstPurchaseView : Component
         RewardBridge.ShowCachedReward();
     }
 
-    public void CloseOnClick() => ModuleBridge.CloseFirstPurchasePopup();
+    public void CloseOnClick() => MainController.ClosePopup(PopupType.FirstPurchase);
 }

@@ -41,5 +41,5 @@ public sealed class PopupFreeRewardView : Component
         });
     }
 
-    public void CloseOnClick() => ModuleBridge.ClosePopup(PopupType.FreeReward);
+    public void CloseOnClick() => MainController.ClosePopup(PopupType.FreeReward);
 }

@@ -13,7 +13,7 @@ public static class GrowthFundLogic
     /// <summary>The last pot that grows in this difficulty; -1 for none.</summary>
     public static int GetReachedIndex(int modeId)
     {
-        var progress = ModuleBridge.GetChapterStageProgressData(modeId);
+        var progress = MapProgress.ChapterIn(modeId);
         return GrowthFundModel.config.GetIndexOfMilestoneInfo(modeId, progress.chapterIndex, progress.stageIndex);
     }
 

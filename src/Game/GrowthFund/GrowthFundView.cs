@@ -14,7 +14,7 @@ public sealed class GrowthFundView : RewardTrackView
 
     protected override TrackProgress Progress(int index)
     {
-        var progress = ModuleBridge.GetChapterStageProgressData(Mode);
+        var progress = MapProgress.ChapterIn(Mode);
         return (TrackProgress)(1 - Shelf[index].CompareProgressWithInput(progress.chapterIndex, progress.stageIndex));
     }
 
@@ -33,7 +33,7 @@ public sealed class GrowthFundView : RewardTrackView
 
     void ShowMode()
     {
-        var progress = ModuleBridge.GetChapterStageProgressData(Mode);
+        var progress = MapProgress.ChapterIn(Mode);
         m_title.Text = Texts.Get("fund-banner", MapBridge.GetModeName(Mode));
         m_textCurrentProgressValue.Text = progress.stageIndex < 0
             ? Texts.Get("fund-first", Label(0)) : Texts.Get("fund-progress", progress.chapterIndex + 1, progress.stageIndex + 1);
@@ -58,11 +58,11 @@ public sealed class GrowthFundView : RewardTrackView
 
     public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(static () =>
     {
-        if (!GrowthFundBridge.HasCollectedRewardPerInstance) ModuleBridge.OpenHomePanel();
-        else ModuleBridge.ShowInterstitial("panel_close_growth_fund", static () =>
+        if (!GrowthFundBridge.HasCollectedRewardPerInstance) MainController.OpenHomePanel(HomeUIPanelState.Home);
+        else AdsManager.ShowInterstitial("panel_close_growth_fund", static () =>
         {
             TrackingManager.Log("INTERSTITIAL_POPUP_BACK", ("feature_name", "panel_growth_fund"));
-            ModuleBridge.OpenHomePanel();
+            MainController.OpenHomePanel(HomeUIPanelState.Home);
         });
     });
 }

@@ -22,7 +22,7 @@ public sealed partial class RLPlayerController
     double m_recoverySince = -1;
     Routine? m_timerImmunity;
 
-    float KnockbackTime => ModuleBridge.GetOutputStat(OutputCharacterStatType.Knockback, ModuleBridge.GetDefaultBaseStat(BaseCharacterStatType.DefaultKnockback)) * m_baseKnockBackTime;
+    float KnockbackTime => CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.Knockback, CharacterStatsBridge.GetDefaultBaseStat(BaseCharacterStatType.DefaultKnockback)) * m_baseKnockBackTime;
 
     void OnHurt(DamageDealerInfo damage)
     {

@@ -64,7 +64,7 @@ public sealed partial class RLPlayerController : Component
         m_baseScale = Object.LocalScale;
         m_jumpGravityScale = m_physicBody.GravityScale;
         m_defaultLinearDrag = m_physicBody.Drag;
-        m_useMonsterFriction = ModuleBridge.GetRemoteConfig<bool>("USE_MONSTER_FRICTION");
+        m_useMonsterFriction = RemoteConfig.GetValue<bool>("USE_MONSTER_FRICTION");
         BuildStates();
         GameController.UpdateIsPlayerOnComplete(false);
         ApplyStats();
@@ -81,9 +81,9 @@ public sealed partial class RLPlayerController : Component
     void ApplyStats()
     {
         GameController.UpdateSize();
-        m_fallGravityScale = ModuleBridge.GetOutputStat(OutputCharacterStatType.FallSpeed, m_jumpGravityScale);
-        m_targetMoveSpeed = m_baseMoveSpeed * ModuleBridge.GetBaseStat(BaseCharacterStatType.MoveSpeed);
-        m_jumpMaintainDuration = ModuleBridge.GetOutputStat(OutputCharacterStatType.JumpMaintainDuration, m_jumpMaintainBaseDuration);
+        m_fallGravityScale = CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.FallSpeed, m_jumpGravityScale);
+        m_targetMoveSpeed = m_baseMoveSpeed * CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.MoveSpeed);
+        m_jumpMaintainDuration = CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.JumpMaintainDuration, m_jumpMaintainBaseDuration);
         UpdateMove(false, false);
     }
 

@@ -77,7 +77,7 @@ public sealed partial class RLPlayerView
         if (m_stats.isDead) return;
         Sounds.Play(Chance.Pick(m_clipHitVoice));
         // The blow is felt before it shoves.
-        ModuleBridge.StartSlowMotion(0.05f, HitStop);
+        TimeScaleArbiter.StartSlowMotion(0.05f, HitStop);
         StartRoutine(RestoreSkin());
     }
 

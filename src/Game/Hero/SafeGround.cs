@@ -61,7 +61,7 @@ public sealed class SafeGround : Component
     void Squeeze(SceneObject by)
     {
         m_squeezed = 0;
-        GameController.HitPlayer(new() { physicalDamage = ModuleBridge.GetTrapDamage(m_squeezeDamage), attacker = by, lastPos = Object.Position });
+        GameController.HitPlayer(new() { physicalDamage = MapBridge.GetTrapDamage(m_squeezeDamage), attacker = by, lastPos = Object.Position });
         BringBack(Apart);
     }
 

@@ -51,7 +51,7 @@ public static class IdleTaxBridge
         ShowInterOnExitPerInstance = true;
     }
 
-    public static void ConsumeQuickClaimTicket() => ModuleBridge.UpdateResource(new(ItemBridge.GetItemInfo(Model.config.ticketId.itemId).resourceId, -1, false));
+    public static void ConsumeQuickClaimTicket() => ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ItemBridge.GetItemInfo(Model.config.ticketId.itemId).resourceId, -1, false));
 
     public static void QuickClaimIdleTax()
     {

@@ -20,9 +20,9 @@ public sealed class IdleTaxModel
 
     int ConfigAmount => config.coinReward.GetDisplayInfo().amount;
     /// <summary>Gold for an hour, before gifts.</summary>
-    public int CoinRewardAmount => (int)MathF.Ceiling(ModuleBridge.GetOutputStat(OutputCharacterStatType.AfkChestLoot, ConfigAmount));
+    public int CoinRewardAmount => (int)MathF.Ceiling(CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.AfkChestLoot, ConfigAmount));
     /// <summary>Hours.</summary>
-    public float MaxCumulatableTime => ModuleBridge.GetOutputStat(OutputCharacterStatType.AfkChestTimer, config.maxTime);
+    public float MaxCumulatableTime => CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.AfkChestTimer, config.maxTime);
 
     public TimeSpan SinceClaim => Since(ref m_lastRewardClaimTime);
     public TimeSpan QuickClaimWait => TimeSpan.FromSeconds(config.quickClaimAdRefreshDuration) - Since(ref m_lastQuickClaimAdTime);

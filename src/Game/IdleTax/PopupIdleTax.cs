@@ -61,7 +61,7 @@ public sealed class PopupIdleTax : Component
     {
         if (HasCoins()) AdsManager.ShowVideoReward("IDLE_TAX_DOUBLE_CLAIM", () =>
         {
-            TrackingManager.Log("WATCH_AD_IDLE_TAX_DOUBLE", ("world_index", $"{ModuleBridge.GetWorldIndex()}"));
+            TrackingManager.Log("WATCH_AD_IDLE_TAX_DOUBLE", ("world_index", $"{MapBridge.worldIndex}"));
             Claim(IdleTaxBridge.ClaimDoubleIdleTax);
         });
     }
@@ -86,11 +86,11 @@ public sealed class PopupIdleTax : Component
 
     public void CloseOnClick()
     {
-        if (!IdleTaxBridge.ShowInterOnExitPerInstance) ModuleBridge.ClosePopup(PopupType.IdleTax);
-        else ModuleBridge.ShowInterstitial("popup_close_idle_tax", static () =>
+        if (!IdleTaxBridge.ShowInterOnExitPerInstance) MainController.ClosePopup(PopupType.IdleTax);
+        else AdsManager.ShowInterstitial("popup_close_idle_tax", static () =>
         {
             TrackingManager.Log("INTERSTITIAL_POPUP_BACK", ("feature_name", "popup_idle_tax"));
-            ModuleBridge.ClosePopup(PopupType.IdleTax);
+            MainController.ClosePopup(PopupType.IdleTax);
         });
     }
 }

@@ -66,5 +66,5 @@ public sealed class PopupQuickClaim : Component
         RewardBridge.ShowCachedReward();
     }
 
-    public void CloseOnClick() => ModuleBridge.ClosePopup(PopupType.IdleTaxQuickClaim);
+    public void CloseOnClick() => MainController.ClosePopup(PopupType.IdleTaxQuickClaim);
 }

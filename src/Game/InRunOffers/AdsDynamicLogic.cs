@@ -13,7 +13,7 @@ static class AdsDynamicLogic
         var pool = new List<(AdsDynamicJsonInfo offer, int weight)>();
         foreach (var offer in ads)
         {
-            var weight = offer.weight.At(ModuleBridge.GetLevelIndex(), AdsDynamicModel.GetWeightData(offer.adType));
+            var weight = offer.weight.At(MapBridge.worldLevelIndex, AdsDynamicModel.GetWeightData(offer.adType));
             if (weight > 0 && IsUnlocked(offer)) pool.Add((offer, weight));
         }
         for (var left = Math.Min(Most, pool.Count); left > 0; left--)
@@ -29,6 +29,6 @@ static class AdsDynamicLogic
 
     /// <summary>Nobody is promised health whom nothing heals.</summary>
     static bool IsUnlocked(AdsDynamicJsonInfo offer) =>
-        offer.unlockCondition is { } condition && ModuleBridge.GetWorldIndex() >= condition.worldIndex
-        && (offer.adType != AdsDynamicContanst.TYPE_HEAL || ModuleBridge.playerHp <= ModuleBridge.playerMaxHp * condition.currentHp && !TraitBridge.HasTrait("trait-hero-complex"));
+        offer.unlockCondition is { } condition && MapBridge.worldIndex >= condition.worldIndex
+        && (offer.adType != AdsDynamicContanst.TYPE_HEAL || GameModel.m_hp <= GameModel.m_maxHP * condition.currentHp && !TraitBridge.HasTrait("trait-hero-complex"));
 }

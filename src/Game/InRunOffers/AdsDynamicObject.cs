@@ -38,12 +38,12 @@ public sealed class AdsDynamicObject : SponsorScreen
         switch (m_adsInfo.adType)
         {
             case AdsDynamicContanst.TYPE_HEAL:
-                ModuleBridge.UpdateHP(ModuleBridge.playerMaxHp * m_adsValue);
-                GameModelSaveGameController.HealForGood(ModuleBridge.playerMaxHp * m_adsValue);
+                GameController.UpdateHP(GameModel.m_maxHP * m_adsValue);
+                GameModelSaveGameController.HealForGood(GameModel.m_maxHP * m_adsValue);
                 break;
             case AdsDynamicContanst.TYPE_COIN:
                 ResourceBridge.AddLevelGoldForGood((int)m_adsValue);
-                ModuleBridge.CreateCurrencyGoldFloatingText((int)m_adsValue, Object.Position);
+                FloatingTextBridge.CreateFloatingText(new($"{(int)m_adsValue}", Object.Position, "currency-gold"));
                 break;
             case AdsDynamicContanst.TYPE_FREE_REVIVE:
                 for (var i = 0; i < (int)m_adsValue; i++) RelicBridge.CollectForGood("relic-soul-reclaimer");
@@ -51,5 +51,5 @@ public sealed class AdsDynamicObject : SponsorScreen
         }
     }
 
-    void Track(string name) => TrackingManager.Log(name, ("level_index", ModuleBridge.GetLevelIndex().ToString()), ("world_index", ModuleBridge.GetWorldIndex().ToString()), ("feature_name", m_adsInfo.adType));
+    void Track(string name) => TrackingManager.Log(name, ("level_index", MapBridge.worldLevelIndex.ToString()), ("world_index", MapBridge.worldIndex.ToString()), ("feature_name", m_adsInfo.adType));
 }

@@ -14,5 +14,5 @@ public sealed class PopupResourceInfoView : PopupView<PopupItemInfo>
         m_owned.Text = Texts.Get("item-owned", ItemBridge.GetResourceAmountByItem(item.id).FormatNumber(0));
     }
 
-    public void Hide() => ModuleBridge.CloseResourceInfoPopup();
+    public void Hide() => MainController.ClosePopup(PopupType.ResourceInfo);
 }

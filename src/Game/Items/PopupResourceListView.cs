@@ -25,5 +25,5 @@ public sealed class PopupResourceListView : Component
         button.Clicked += cell.ShowInfo;
     }
 
-    public void Hide() => ModuleBridge.CloseResourceListPopup();
+    public void Hide() => MainController.ClosePopup(PopupType.ResourceList);
 }

@@ -54,7 +54,7 @@ public sealed class ResourceBarView : Component
     /// <summary>Whoever has no shop yet has nothing to buy with it either.</summary>
     public void ToggleAddButton(bool isActive) => m_addButton?.SetActive(isActive && Source != null && FeatureBride.HasReachedUnlockCondition(FeatureBride.FEATURE_ID_SHOP));
 
-    public void AddOnClick() => ModuleBridge.OpenPopup(Source!.Value);
+    public void AddOnClick() => MainController.OpenPopup(Source!.Value);
 
     void OnUpdateResource(BridgeResourceUpdateInfo info)
     {

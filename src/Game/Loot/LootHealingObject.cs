@@ -11,23 +11,23 @@ public sealed class LootHealingObject : LootPickup
     protected override void Claim()
     {
         if (m_effect != null) Scene.Instantiate(m_effect, Object.Parent, Object.Position);
-        ModuleBridge.LootHealing(new((int)m_healingType));
-        if (m_healingType == LootType.Mana) ModuleBridge.UpdateMana(GetExactIncreaseValue());
-        else ModuleBridge.UpdateHP(GetExactIncreaseValue());
+        LootBridge.LootHealing(new((int)m_healingType));
+        if (m_healingType == LootType.Mana) GameController.ChangeMana(GetExactIncreaseValue());
+        else GameController.UpdateHP(GetExactIncreaseValue());
     }
 
     public float GetExactIncreaseValue() => m_healingType switch
     {
-        LootType.Mana => MathF.Floor(ModuleBridge.playerMaxMana * m_kind switch { 0 => 0.25f, 1 => 0.5f, _ => 1 }),
+        LootType.Mana => MathF.Floor(GameModel.m_maxMana * m_kind switch { 0 => 0.25f, 1 => 0.5f, _ => 1 }),
         LootType.Health => MathF.Floor(Health()),
         _ => 0,
     };
 
     float Health()
     {
-        var most = ModuleBridge.playerMaxHp;
-        var restore = (ModuleBridge.GetOutputStat(OutputCharacterStatType.HealthRestore, 1) - 1) * most;
-        var wit = 2.25f * ModuleBridge.GetDefaultBaseStat(BaseCharacterStatType.Intelligent);
+        var most = GameModel.m_maxHP;
+        var restore = (CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.HealthRestore, 1) - 1) * most;
+        var wit = 2.25f * CharacterStatsBridge.GetDefaultBaseStat(BaseCharacterStatType.Intelligent);
         return m_kind switch { 0 => wit + restore, 1 => wit + 0.15f * most + restore, 2 => 0.2f * most, _ => 0 };
     }
 }

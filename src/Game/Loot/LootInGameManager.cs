@@ -47,10 +47,10 @@ public sealed partial class LootInGameManager : Component
         {
             if (tier.id != info.monsterTier) continue;
             if (tier.dropRate > Chance.Range(0, 100))
-                QueueGold((int)MathF.Floor((info.goldDropScalePerLevel * ModuleBridge.GetCurrentEnemyLevel() + 1) * info.baseGoldDrop));
+                QueueGold((int)MathF.Floor((info.goldDropScalePerLevel * MapBridge.GetCurrentEnemyLevel() + 1) * info.baseGoldDrop));
             break;
         }
-        if (Chance.Roll(ModuleBridge.GetOutputStat(OutputCharacterStatType.EnemyHealthDrop, 1) - 1)) QueueOrb(Config.healthHealingTypeBases, 0);
+        if (Chance.Roll(CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.EnemyHealthDrop, 1) - 1)) QueueOrb(Config.healthHealingTypeBases, 0);
         if (TraitBridge.HasTrait("trait-exploding-casket")) QueueBomb();
         SpawnObject(info.targetPosition);
     }
@@ -58,7 +58,7 @@ public sealed partial class LootInGameManager : Component
     void OnLootChest(BridgeLootChestInfo info)
     {
         if (Config.chestTypeBases.Find(type => type.id == info.chestType) is not { } chest) return;
-        QueueGold((int)MathF.Floor(chest.baseGoldDrop * chest.scalingFactor * (chest.scalingPerMonsterLevel * ModuleBridge.GetCurrentEnemyLevel() + 1)));
+        QueueGold((int)MathF.Floor(chest.baseGoldDrop * chest.scalingFactor * (chest.scalingPerMonsterLevel * MapBridge.GetCurrentEnemyLevel() + 1)));
         if (TraitBridge.HasTrait("trait-exploding-chests")) QueueBomb();
         SpawnObject(info.targetPosition);
     }
@@ -125,7 +125,7 @@ public sealed partial class LootInGameManager : Component
         if (Config.bombLootBase != null) m_spawnObjects.Add(Scene.InstantiateInactive(Config.bombLootBase.Key, Layer));
     }
 
-    SceneObject Layer => ModuleBridge.GetCoinLayer() ?? Object;
+    SceneObject Layer => Scene.First<FloorView>()?.Object ?? Object;
 
     /// <summary>Everything that waits bursts out at once, each its own way.</summary>
     void SpawnObject(Vector2 place)

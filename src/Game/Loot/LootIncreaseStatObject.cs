@@ -19,18 +19,18 @@ public sealed class LootIncreaseStatObject : LootPickup
             Log.Error($"{Object.FullPath}: no stat change {m_genericModifierType.id}");
             return;
         }
-        ModuleBridge.AddGenericModifierProvider(entry.genericModifier, entry.id, true);
+        CharacterStatsBridge.AddGenericModifierProvider(entry.genericModifier, entry.id, true);
         var (share, plain) = m_mainTextBaseStatType != BaseCharacterStatType.None
             ? (entry.genericModifier.GetMultiplicativeValue(m_mainTextBaseStatType), entry.genericModifier.GetAdditiveValue(m_mainTextBaseStatType))
             : (entry.genericModifier.GetMultiplicativeOutputValue(m_mainTextOutputStatType), entry.genericModifier.GetAdditiveOutputValue(m_mainTextOutputStatType));
         // Single precision must not turn 5 % into 4.
         var gain = (int)MathF.Floor((share > 0 ? share * 100 : plain) + 0.001f);
-        ModuleBridge.CreateStatIncreaseFloatingText($"<color={m_contentColor}>{Texts.Get(m_contentFormat, gain)}</color>");
+        FloatingTextBridge.OverHero($"<color={m_contentColor}>{Texts.Get(m_contentFormat, gain)}</color>", "player-increase-stat");
     }
 
     /// <summary>Health that it would add now; 0 for every other bottle.</summary>
     public float GetExactIncreaseValue() =>
         m_mainTextOutputStatType == OutputCharacterStatType.MaxHP && m_genericModifierType.Entry is { } entry
-            ? entry.genericModifier.GetMultiplicativeOutputValue(OutputCharacterStatType.MaxHP) * ModuleBridge.GetOutputStat(OutputCharacterStatType.MaxHP, ModuleBridge.playerBaseMaxHp, StatSource.Buff)
+            ? entry.genericModifier.GetMultiplicativeOutputValue(OutputCharacterStatType.MaxHP) * CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.MaxHP, GameModel.m_baseMaxHP, StatSource.Buff)
             : 0;
 }

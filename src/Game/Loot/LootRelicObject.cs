@@ -29,7 +29,7 @@ public sealed class LootRelicObject : Component
         if (!m_canClaim || !other.IsHero()) return;
         m_canClaim = false;
         SoundManager.PlaySound(m_audioCollect);
-        ModuleBridge.CollectRelicId(m_relicId);
+        RelicBridge.CollectRelic(RelicData.New(m_relicId));
         Scene.Destroy(Object);
     }
 }

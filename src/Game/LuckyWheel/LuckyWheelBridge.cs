@@ -12,7 +12,7 @@ public static class LuckyWheelBridge
     public static void Init(LuckyWheelConfigObject config)
     {
         LuckyWheelController.Init(config);
-        StartGifts.Add("chips-", [1, 10, 100], static chips => ModuleBridge.UpdateResource(new(LUCKY_WHEEL_CHIP_RESOURCE_ID, chips, false)), atOnce: true);
+        StartGifts.Add("chips-", [1, 10, 100], static chips => ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(LUCKY_WHEEL_CHIP_RESOURCE_ID, chips, false)), atOnce: true);
         StartGifts.Add("played-", [5, 30, 60], static minutes => Update(60 * minutes), atOnce: true);
     }
 

@@ -92,7 +92,7 @@ public static class LuckyWheelController
         if (ResourceBridge.GetResource(LuckyWheelBridge.LUCKY_WHEEL_CHIP_RESOURCE_ID) < count) return -1;
         for (var i = 0; i < count; i++) Model.Prizes.Add(Draw(Model.config.rewards));
         Model.SaveData();
-        ModuleBridge.UsingResource(LuckyWheelBridge.LUCKY_WHEEL_CHIP_RESOURCE_ID, count);
+        ResourceBridge.UsingResource(LuckyWheelBridge.LUCKY_WHEEL_CHIP_RESOURCE_ID, count);
         LuckyWheelBridge.UpdateNotificationState();
         return Model.Prizes[0];
     }

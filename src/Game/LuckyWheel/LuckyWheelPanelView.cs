@@ -128,6 +128,6 @@ public sealed class LuckyWheelPanelView : Component
             return;
         }
         LuckyWheelBridge.SaveData();
-        ModulePanelUtils.ClosePanelWithFullMaskType(ModuleBridge.OpenHomePanel);
+        ModulePanelUtils.ClosePanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Home));
     }
 }

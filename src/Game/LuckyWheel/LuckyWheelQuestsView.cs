@@ -77,7 +77,7 @@ public sealed class LuckyWheelQuestsView : Component
         var quest = m_questViews[row];
         if (LuckyWheelBridge.CanClaim(quest)) AdsManager.ShowVideoReward("LUCK_WHEEL_ADS_CLAIM", () =>
         {
-            TrackingManager.Log("WATCH_AD_LUCKY_WHEEL_CHIP", ("world_index", $"{ModuleBridge.GetWorldIndex()}"));
+            TrackingManager.Log("WATCH_AD_LUCKY_WHEEL_CHIP", ("world_index", $"{MapBridge.worldIndex}"));
             Tell(LuckyWheelBridge.Claim(quest), "wheel-too-early");
         });
     }

@@ -19,7 +19,7 @@ public static partial class MapBridge
         StartGifts.Add("world-", [.. Enumerable.Range(0, configObject.mapWorldInfos.Count)], MapRunnerInitLogic.BeginIn);
         // So many worlds are won already, or runs are over: what they open is open.
         StartGifts.Add("won-", [.. Enumerable.Range(1, configObject.mapWorldInfos.Count - 1)], Win, atOnce: true);
-        StartGifts.Add("runs-", [.. Enumerable.Range(0, 61)], static runs => ModuleBridge.UpdateShowPanelCompleteCount(runs - ModuleBridge.GetRunIndex()), atOnce: true);
+        StartGifts.Add("runs-", [.. Enumerable.Range(0, 61)], static runs => PanelCompleteBridge.UpdateShowPanelCompleteCount(runs - PanelCompleteBridge.GetShowPanelCompleteCount()), atOnce: true);
         // One event in its room: "event/event_004@12,4".
         SceneNames.Add("event/", static name =>
         {
@@ -76,7 +76,7 @@ public static partial class MapBridge
     /// <summary>Whoever is still down there comes first: every way into a new run asks about him.</summary>
     public static void BeforeNewRun(Action prepare)
     {
-        if (HasRunToContinue) ModuleBridge.OpenContinueSaveGamePopup();
+        if (HasRunToContinue) MainController.OpenPopup(PopupType.ContinueSaveGame);
         else prepare();
     }
 
@@ -164,7 +164,7 @@ public static partial class MapBridge
     public static void OpenPrepareQuickStage()
     {
         MapHomeModel.m_lastStagePlayed = -1;
-        ModuleBridge.OpenPrepareLevelPopup(MapHomeModel.m_currentQuickStage);
+        MainController.OpenPopup(PopupType.PrepareLevel, MapHomeModel.m_currentQuickStage);
     }
 
     /// <summary>Who goes without choosing where: only to a stage that is open to him.</summary>

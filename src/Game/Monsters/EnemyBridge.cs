@@ -29,7 +29,7 @@ public static class EnemyBridge
 
     static float Scaled(EnemyConfigObject.Growth growth, float value)
     {
-        var place = ModuleBridge.GetCurrentChapterStageInGameData();
+        var place = MapProgress.Now;
         return growth.At(place) * value + growth.constant * (place.chapterIndex + 1);
     }
 

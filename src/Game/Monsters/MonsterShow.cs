@@ -130,6 +130,6 @@ public sealed class MonsterShow : Component
 
     protected override void FixedUpdate()
     {
-        if (ModuleBridge.playerHp < ModuleBridge.playerMaxHp / 2) ModuleBridge.UpdateHP(ModuleBridge.playerMaxHp, true);
+        if (GameModel.m_hp < GameModel.m_maxHP / 2) GameController.UpdateHP(GameModel.m_maxHP, true);
     }
 }

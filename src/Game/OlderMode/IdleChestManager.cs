@@ -50,7 +50,7 @@ public sealed class IdleChestManager : Component
         (m_start, m_countdown) = (Saved(KEY_START), Saved(KEY_COUNTDOWN));
         GameController.levelLoadedEvent += ShowWhereItBelongs;
         // What it pays is the player's own when the floor is done. Whoever breaks off before that finds it full again.
-        ModuleBridge.RegisterApplyLevelResourceEvent(_ => Save());
+        ResourceController.applyLevelResourceEvent += _ => Save();
         m_side.Object.SetActive(false);
     }
 
@@ -120,9 +120,9 @@ public sealed class IdleChestManager : Component
     {
         if (m_claiming) return;
         // A heart would be lost on him. It waits until he needs it.
-        var unhurt = Remaining <= 0 && Reward.rewardType == IdleRewardType.Heart && ModuleBridge.playerHp >= ModuleBridge.playerMaxHp;
-        if (unhurt) ModuleBridge.CreateStatIncreaseFloatingText(Texts.Get("idle-chest-unhurt"));
-        if (unhurt || Remaining > 0 || Reward.rewardType == IdleRewardType.Skin || ModuleBridge.playerHp <= 0)
+        var unhurt = Remaining <= 0 && Reward.rewardType == IdleRewardType.Heart && GameModel.m_hp >= GameModel.m_maxHP;
+        if (unhurt) FloatingTextBridge.OverHero(Texts.Get("idle-chest-unhurt"), "player-increase-stat");
+        if (unhurt || Remaining > 0 || Reward.rewardType == IdleRewardType.Skin || GameModel.m_hp <= 0)
         {
             SoundManager.PlaySound(GameConstant.AUDIO_CLICK_DISABLE);
             m_chest.Play("show");

@@ -74,7 +74,7 @@ public sealed class IdleChestPayment : Component
         {
             // The old purse counts as ever; what can be spent is the gold of this run.
             MainModel.UpdateTotalCoin(reward.value);
-            ModuleBridge.AddLevelGold(reward.value);
+            ResourceBridge.UpdateLevelResource(ResourceBridge.ID_GOLD, reward.value);
         }
         paid();
     }

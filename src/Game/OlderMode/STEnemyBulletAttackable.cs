@@ -47,7 +47,7 @@ public sealed class STEnemyBulletAttackable : STObjectInteractive
 
     protected override void Start()
     {
-        if (m_speed == 0) Init(m_ownWay, 6, new() { physicalDamage = ModuleBridge.GetTrapDamage(10), attacker = Object });
+        if (m_speed == 0) Init(m_ownWay, 6, new() { physicalDamage = MapBridge.GetTrapDamage(10), attacker = Object });
     }
 
     public void Init(Vector2 direction, float speed, DamageDealerInfo damageDealerInfo)

@@ -40,7 +40,7 @@ public sealed class STEnemyPhysicBoulder : Component
     protected override void Start()
     {
         if (m_start) return;
-        m_dealer.UpdateDamage(ModuleBridge.GetTrapDamage(m_dealer.Damage), Object);
+        m_dealer.UpdateDamage(MapBridge.GetTrapDamage(m_dealer.Damage), Object);
         Init(Vector2.UnitX, 5);
     }
 

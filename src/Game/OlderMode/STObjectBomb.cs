@@ -18,7 +18,7 @@ public sealed class STObjectBomb : Component
     /// <summary>One that nobody has thrown goes off by itself.</summary>
     protected override void Start()
     {
-        if (!m_exploded) Init(ModuleBridge.GetTrapDamage(m_damage), 1);
+        if (!m_exploded) Init(MapBridge.GetTrapDamage(m_damage), 1);
     }
 
     /// <summary>Goes off at once: what is drawn is as large as what hurts.</summary>

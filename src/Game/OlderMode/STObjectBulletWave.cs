@@ -18,7 +18,7 @@ public sealed class STObjectBulletWave : Component
     protected override void Start()
     {
         if (m_childCount > 0) return;
-        UpdateDamage(ModuleBridge.GetTrapDamage(m_damage));
+        UpdateDamage(MapBridge.GetTrapDamage(m_damage));
         Init(10);
     }
 

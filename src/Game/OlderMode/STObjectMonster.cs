@@ -44,7 +44,7 @@ public abstract partial class STObjectMonster : RoomMonster
     void UpdateStats()
     {
         (m_attackScaling, var hp) = MapBridge.GetEnemyScaling();
-        m_level = ModuleBridge.GetCurrentEnemyLevel();
+        m_level = MapBridge.GetCurrentEnemyLevel();
         maxHP = m_currentHP = EnemyBridge.GetMonsterScaledHP(maxHP, hp);
         goldDropLevelScale = EnemyBridge.GoldDropLevelScale;
         Arm(m_bodyDamageDealer, m_bodyDamage);

@@ -127,11 +127,11 @@ public sealed class PopupPremiumSkin : PopupView<int>
         if (!CanClick()) return;
         m_canClick = false;
         ClassBridge.UpdateCurrentClass(m_classId);
-        ModuleBridge.ClosePremiumSkinPopup(true);
+        MainController.ClosePopup(new PopupData(PopupType.PremiumSkin, true, false));
     }
 
     public void CloseOnClick()
     {
-        if (CanClick()) ModuleBridge.ClosePremiumSkinPopup(false);
+        if (CanClick()) MainController.ClosePopup(new PopupData(PopupType.PremiumSkin, false, false));
     }
 }

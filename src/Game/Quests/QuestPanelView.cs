@@ -97,11 +97,11 @@ public sealed class QuestPanelView : Component
         QuestBridge.SaveData();
         ModulePanelUtils.ClosePanelWithFullMaskType(static () =>
         {
-            if (!QuestBridge.CollectedFinalDailyQuestReward) ModuleBridge.OpenHomePanel();
-            else ModuleBridge.ShowInterstitial("panel_close_quest", static () =>
+            if (!QuestBridge.CollectedFinalDailyQuestReward) MainController.OpenHomePanel(HomeUIPanelState.Home);
+            else AdsManager.ShowInterstitial("panel_close_quest", static () =>
             {
                 TrackingManager.Log("INTERSTITIAL_POPUP_BACK", ("feature_name", "panel_quest"));
-                ModuleBridge.OpenHomePanel();
+                MainController.OpenHomePanel(HomeUIPanelState.Home);
             });
         });
     }

@@ -28,7 +28,7 @@ static class RelicModel
         relicFound = StoredText.TryRead(KEY_RELIC_FOUND, Store.GetText(KEY_RELIC_FOUND, "[]"), static text => JsonSerializer.Deserialize<List<string>>(text) ?? [], out var found) ? found : [];
         owned = StoredText.Read(KEY_RELIC_DATAS, "", ReadOwned);
         RelicSaveGameModel.LoadData();
-        foreach (var relic in config.relics) StartGifts.Add(relic.relicID, () => ModuleBridge.CollectRelicId(relic.relicID));
+        foreach (var relic in config.relics) StartGifts.Add(relic.relicID, () => RelicBridge.CollectRelic(RelicData.New(relic.relicID)));
     }
 
     public static void SaveData()

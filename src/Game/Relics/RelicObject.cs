@@ -33,7 +33,7 @@ public class RelicObject : Component, IRelicProvider
         {
             if (value == m_strength) return;
             m_strength = value;
-            if (m_joined) ModuleBridge.CalculateOutputStats();
+            if (m_joined) CharacterStatsBridge.CalculateOutputStats();
         }
     }
 
@@ -42,8 +42,8 @@ public class RelicObject : Component, IRelicProvider
         m_relicData = relicData;
         Begin();
         m_joined = true;
-        ModuleBridge.AddModifierProvider(this, reCalculateStats);
-        ModuleBridge.RegisterSaveAllSaveGameDataEvent(SaveProgress);
+        CharacterStatsBridge.AddModifierProvider(this, reCalculateStats);
+        SavedRun.savingEvent += SaveProgress;
     }
 
     /// <summary>As soon as it is owned; in a continued run with what it had counted.</summary>
@@ -54,7 +54,7 @@ public class RelicObject : Component, IRelicProvider
 
     /// <summary>What it had counted when the run was left, else the number with which it begins.</summary>
     protected int Restored(int fresh) =>
-        ModuleBridge.isStartFromSaveGame && RelicSaveGameModel.GetLastSaveRelicProgress(m_relicData) is >= 0 and var saved ? saved : fresh;
+        MapBridge.IsStartFromSaveGame() && RelicSaveGameModel.GetLastSaveRelicProgress(m_relicData) is >= 0 and var saved ? saved : fresh;
 
     void SaveProgress()
     {
@@ -83,7 +83,7 @@ public class RelicObject : Component, IRelicProvider
 
     protected override void OnDestroy()
     {
-        if (m_joined) ModuleBridge.RemoveModifierProvider(this, !Scene.TearingDown);
+        if (m_joined) CharacterStatsBridge.RemoveModifierProvider(this, !Scene.TearingDown);
     }
 
     int IModifierProvider.GetPriority() => Modifier.priority;

@@ -5,5 +5,5 @@ public sealed class PopupResearchFound : PopupUnlock<IGrowthNode>
 {
     protected override (SpriteFrame? icon, string name)? Tell() => (About.Icon, About.Title);
     protected override void Confirm() { }
-    protected override void Close() => ModuleBridge.CloseResearchFoundPopup();
+    protected override void Close() => MainController.ClosePopup(new PopupData(PopupType.ResearchFound, false, false));
 }

@@ -19,7 +19,7 @@ public static partial class ResearchBridge
             ResearchModel.FindOut(mains);
             RegisterModifiers();
         }, atOnce: true);
-        StartGifts.Add("stars-", [1, 10, 100], static stars => ModuleBridge.UpdateResource(new(ResourceBridge.ID_CAMPAIGN_STAR, stars, false)), atOnce: true);
+        StartGifts.Add("stars-", [1, 10, 100], static stars => ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ResourceBridge.ID_CAMPAIGN_STAR, stars, false)), atOnce: true);
     }
 
     /// <summary>At the start of the game, before each run and with every new level.</summary>
@@ -38,7 +38,7 @@ public static partial class ResearchBridge
     }
 
     /// <summary>The first win has brought a star, and there is the dash to spend it on. Also after a new start: the star waits.</summary>
-    public static bool isHasTutorial => !IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDash) && ModuleBridge.GetResource(ResourceBridge.ID_CAMPAIGN_STAR) > 0;
+    public static bool isHasTutorial => !IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDash) && ResourceBridge.GetResource(ResourceBridge.ID_CAMPAIGN_STAR) > 0;
 
     /// <summary>Main nodes stop at their first level until it is found out how to go on.</summary>
     public static int GetMaxLevel(ResearchData node) => !node.IsMain || IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDoubleJump) ? node.maxLevel : 1;
@@ -64,7 +64,7 @@ public static partial class ResearchBridge
     }
 
     /// <summary>A sponsor pays all of it. By the time he has, the node may be another.</summary>
-    public static void UpgradeBySponsor(ResearchData node, Action then) => ModuleBridge.ShowVideoReward(AdsRewardPlacement.RESEARCH, () =>
+    public static void UpgradeBySponsor(ResearchData node, Action then) => AdsManager.ShowVideoReward(AdsRewardPlacement.RESEARCH, () =>
     {
         if (!ResearchModel.hasSponsorToday || GetState(node) is NodeState.Locked or NodeState.MaxLevel) return;
         ResearchModel.hasSponsorToday = false;
@@ -79,7 +79,7 @@ public static partial class ResearchBridge
         ResearchModel.Raise(node);
         if (node.featureTypes.Contains(ResearchUnlockFeatureType.FreeCharacterReroll2)) SelectCharacterBridge.ResetRerollCount();
         RegisterModifiers();
-        ModuleBridge.ReCalculateAllStats();
+        CharacterStatsBridge.ReCalculateAllStats();
         updateNodeLevelProgressEvent.Raise();
         UpdateNotificationState();
         TrackingManager.Log("RESEARCH_UPGRADE", ("str_value", node.index));
@@ -105,6 +105,6 @@ public static partial class ResearchBridge
     {
         var (any, newest) = (false, ResearchModel.GetHighestMainNodeUnlocked());
         foreach (var node in ResearchModel.config.researchDatas) any |= node.mainOrder < newest && GetState(node) == NodeState.Upgradeable;
-        ModuleBridge.UpdateReceiver(S_RESEARCH_AVAILABLE_KEY, any);
+        NotificationBridge.UpdateReceiver(S_RESEARCH_AVAILABLE_KEY, any);
     }
 }

@@ -10,6 +10,6 @@ public sealed class ResearchCostInfo
     public int CalculateCostValue(int targetNodeLevel) =>
         costMultiplier > 0 ? (int)Math.Min(costBase * Math.Pow(costMultiplier, targetNodeLevel - 1), int.MaxValue) : costBase;
 
-    public bool CheckCostRequirement(int targetNodeLevel) => ModuleBridge.GetResource(costTypeId) >= CalculateCostValue(targetNodeLevel);
-    public void Pay(int targetNodeLevel) => ModuleBridge.UsingResource(costTypeId, CalculateCostValue(targetNodeLevel));
+    public bool CheckCostRequirement(int targetNodeLevel) => ResourceBridge.GetResource(costTypeId) >= CalculateCostValue(targetNodeLevel);
+    public void Pay(int targetNodeLevel) => ResourceBridge.UsingResource(costTypeId, CalculateCostValue(targetNodeLevel));
 }

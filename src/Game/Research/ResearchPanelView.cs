@@ -41,11 +41,11 @@ public sealed class ResearchPanelView : Component
         GrowthNodeView.ShowWire(column.Find("way-out")!, "way", index + 1 < mains.Count ? mains[index + 1] : null);
         GrowthNodeView.ShowWire(column.Find("stem-up")!, "stem", above);
         GrowthNodeView.ShowWire(column.Find("stem-down")!, "stem", below);
-        column.Find("main")!.Need<GrowthNodeView>().Show(main, ModuleBridge.OpenResearchUpgradePopup, first: main == m_target);
-        column.Find("up")!.Need<GrowthNodeView>().Show(above, ModuleBridge.OpenResearchUpgradePopup);
-        column.Find("down")!.Need<GrowthNodeView>().Show(below, ModuleBridge.OpenResearchUpgradePopup);
+        column.Find("main")!.Need<GrowthNodeView>().Show(main, static node => MainController.OpenPopup(PopupType.ResearchUpgrade, node), first: main == m_target);
+        column.Find("up")!.Need<GrowthNodeView>().Show(above, static node => MainController.OpenPopup(PopupType.ResearchUpgrade, node));
+        column.Find("down")!.Need<GrowthNodeView>().Show(below, static node => MainController.OpenPopup(PopupType.ResearchUpgrade, node));
         GrowthNodeView.ShowName(column.Find("name")!.Need<UiText>(), main);
     }
 
-    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(ModuleBridge.OpenHomePanel);
+    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Home));
 }

@@ -48,7 +48,7 @@ public sealed class ResearchPopupView : PopupView<IGrowthNode>
 
     static void ShowCost(SceneObject view, ResearchCostInfo info, int level)
     {
-        var (has, cost) = (ModuleBridge.GetResource(info.costTypeId), info.CalculateCostValue(level));
+        var (has, cost) = (ResourceBridge.GetResource(info.costTypeId), info.CalculateCostValue(level));
         view.Find("icon")!.Need<UiImage>().Sprite = Pictures.Get($"item-{info.costTypeId}");
         view.Find("label")!.Need<UiText>().Text = $"<color={(has < cost ? "hp" : "uncommon")}>{has.FormatNumber()}/{cost.FormatNumber()}</color>";
     }
@@ -62,7 +62,7 @@ public sealed class ResearchPopupView : PopupView<IGrowthNode>
             return;
         }
         var missing = node.Costs.Where(cost => !cost.CheckCostRequirement(node.Level + 1)).Select(static cost => Texts.Get($"item-{cost.costTypeId}"));
-        ModuleBridge.ShowNotice(Texts.Get("research-missing", ModuleStringUtils.Enumerate([.. missing])));
+        MainController.ShowNotice(Texts.Get("research-missing", ModuleStringUtils.Enumerate([.. missing])));
     }
 
     public void UpgradeAdsOnClick()
@@ -81,10 +81,10 @@ public sealed class ResearchPopupView : PopupView<IGrowthNode>
             m_icon.Object.DoScaleUpDown(1.2f, 0.1f, 1).SetUnscaled();
             return;
         }
-        if (node is ResearchData { featureTypes.Count: > 0 } && node.MaxLevel == 1) ModuleBridge.OpenResearchFoundPopup(node);
-        else ModuleBridge.ShowNotice(node.MaxLevel > 1 ? Texts.Get("research-level-up", node.Title, node.Level) : Texts.Get("research-found-out", node.Title), node.Icon);
+        if (node is ResearchData { featureTypes.Count: > 0 } && node.MaxLevel == 1) MainController.OpenPopup(new PopupData(PopupType.ResearchFound, false, false, node));
+        else MainController.ShowNotice(node.MaxLevel > 1 ? Texts.Get("research-level-up", node.Title, node.Level) : Texts.Get("research-found-out", node.Title), node.Icon);
         if (Object.Alive) CloseOnClick();
     }
 
-    public void CloseOnClick() => ModuleBridge.ClosePopup(m_type);
+    public void CloseOnClick() => MainController.ClosePopup(m_type);
 }

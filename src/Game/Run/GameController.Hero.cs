@@ -55,6 +55,6 @@ public static partial class GameController
     {
         ActiveInput(false);
         playerOnDeadEvent.Raise();
-        TrackingManager.Log("FAIL_ROOM", ("level_name", ModuleBridge.GetTargetLevelPath()), ("run_index", ModuleBridge.GetRunIndex().ToString()));
+        TrackingManager.Log("FAIL_ROOM", ("level_name", MapBridge.GetTargetLevelPath()), ("run_index", PanelCompleteBridge.GetShowPanelCompleteCount().ToString()));
     }
 }

@@ -12,7 +12,7 @@ public static partial class GameController
 
     public static void HitPlayer(DamageDealerInfo damageDealer)
     {
-        if (GameModel.m_hp <= 0 || GameModel.immortal || ModuleBridge.IsPlayerHasStatusCloaked() || GameModel.m_isPlayerOnComplete) return;
+        if (GameModel.m_hp <= 0 || GameModel.immortal || StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_CLOAKED_ID) || GameModel.m_isPlayerOnComplete) return;
         if (damageDealer.isStaticSpike && RelicBridge.HasRelicByID("relic-phantom-aegis"))
         {
             TellSoles(damageDealer.lastPos);
@@ -22,8 +22,8 @@ public static partial class GameController
         damageDealer.restsUntil = Time.Now + SourceRests;
         if (GameModel.canImmunity) UpdatePlayerImmunity(true, true, GameModel.immortalDuration, true);
         if (IsActiveRelicPreventDamage(damageDealer)) return;
-        var isBlocked = ModuleBridge.IsPlayerHasStatusBlock();
-        ModuleBridge.RemovePlayerStatusOnHit();
+        var isBlocked = StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_BLOCK_ID);
+        StatusEffectBridge.RemovePlayerStatusByInteractType(StatusEffectBridge.STATUS_EFFECT_PLAYER_INTERACT_ON_HIT_ID);
         if (isBlocked) return;
         var damage = CalculateDamage(damageDealer);
         UpdateHP(-damage, false);
@@ -31,7 +31,7 @@ public static partial class GameController
         TalentBridge.ReduceTalentCooldownGetHit(1);
         // Some commanders tear armour off with every blow.
         if (damageDealer.isNull || damageDealer.attacker!.Get<IArmourTearing>()?.TornArmour is not { } torn) return;
-        ModuleBridge.AddGenericModifierProvider(torn.genericModifier, torn.id, true);
+        CharacterStatsBridge.AddGenericModifierProvider(torn.genericModifier, torn.id, true);
         UpdateArmor();
     }
 
@@ -40,7 +40,7 @@ public static partial class GameController
     {
         if (Time.Now - s_solesTold is >= 0 and < 1) return;
         s_solesTold = Time.Now;
-        ModuleBridge.CreateFloatingText(new("-0 <sprite name=\"icon-relic-phantom-aegis\">", at, Received));
+        FloatingTextBridge.CreateFloatingText(new("-0 <sprite name=\"icon-relic-phantom-aegis\">", at, Received));
     }
 
     /// <summary>Two relics take a hit upon themselves. It still counts as one for everybody who listens.</summary>
@@ -59,7 +59,7 @@ public static partial class GameController
         }
         else return false;
         SoundManager.PlaySound("relic-block");
-        ModuleBridge.CreateFloatingText(new($"-0{sign}", damageDealer.lastPos, Received));
+        FloatingTextBridge.CreateFloatingText(new($"-0{sign}", damageDealer.lastPos, Received));
         TalentBridge.ReduceTalentCooldownGetHit(1);
         hitPlayerEvent.Raise(new DamageDealerInfo(damageDealer) { physicalDamage = 0, magicalDamage = 0 });
         return true;
@@ -68,11 +68,11 @@ public static partial class GameController
     /// <summary>Health that a hit costs: armour takes a share that grows ever more slowly. Both are told.</summary>
     public static int CalculateDamage(DamageDealerInfo info)
     {
-        var raw = (int)MathF.Floor(ModuleBridge.GetOutputStat(OutputCharacterStatType.TakenDamage, info.physicalDamage + info.magicalDamage));
+        var raw = (int)MathF.Floor(CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.TakenDamage, info.physicalDamage + info.magicalDamage));
         var reduction = (int)MathF.Ceiling(GameModel.m_armor / (GameModel.m_armor + 1 / CharacterStatsBridge.DamageReductionScaling) * raw);
         var damage = Math.Max(raw - reduction, 0);
         var text = TraitBridge.HasTrait("trait-cip") ? "???" : reduction >= 1 ? $"-{damage};-{reduction}" : $"-{damage}";
-        ModuleBridge.CreateFloatingText(new(text, info.lastPos, Received));
+        FloatingTextBridge.CreateFloatingText(new(text, info.lastPos, Received));
         return damage;
     }
 }

@@ -19,7 +19,7 @@ public static partial class GameController
     {
         FollowStats(false);
         GameModelSaveGameController.EndRestoring();
-        GameModel.m_totalLives = ModuleBridge.playerMaxLives;
+        GameModel.m_totalLives = RemoteConfig.GetValue<int>("NUM_SHOW_POPUP_REVIVE");
         GameModel.reviveByCoin = true;
         Revival.Forget();
         GameModel.m_hp = GameModel.untoldMana = 0;
@@ -80,38 +80,38 @@ public static partial class GameController
     public static void UpdateMaxHP()
     {
         var before = GameModel.m_maxHP;
-        GameModel.m_baseMaxHP = ModuleBridge.GetBaseStat(BaseCharacterStatType.Vitality);
+        GameModel.m_baseMaxHP = CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.Vitality);
         GameModel.m_maxHP = TraitBridge.HasTrait("trait-one-hit-wonder") ? 1
-            : Math.Max(ModuleBridge.GetOutputStat(OutputCharacterStatType.MaxHP, GameModel.m_baseMaxHP), 1);
+            : Math.Max(CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.MaxHP, GameModel.m_baseMaxHP), 1);
         if (GameModelSaveGameController.IsRestoring) GameModelSaveGameController.Restore();
-        else if (!ModuleBridge.isStartFromSaveGame && GameModel.m_hp > 0 && GameModel.m_maxHP > before) GameModel.UpdateHP(GameModel.m_maxHP - before);
+        else if (!MapBridge.IsStartFromSaveGame() && GameModel.m_hp > 0 && GameModel.m_maxHP > before) GameModel.UpdateHP(GameModel.m_maxHP - before);
         UpdateHP(0, true);
     }
 
     public static void UpdateMaxMana()
     {
         GameModel.m_baseMaxMana = ClassBridge.GetDefaultMana();
-        GameModel.m_maxMana = Math.Max(ModuleBridge.GetOutputStat(OutputCharacterStatType.MaxMP, GameModel.m_baseMaxMana), 0);
+        GameModel.m_maxMana = Math.Max(CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.MaxMP, GameModel.m_baseMaxMana), 0);
         if (GameModelSaveGameController.IsRestoring) GameModelSaveGameController.Restore();
         UpdateMana(0);
     }
 
-    public static void UpdateArmor() => GameModel.m_armor = Math.Max(ModuleBridge.GetBaseStat(BaseCharacterStatType.Armor), 0);
+    public static void UpdateArmor() => GameModel.m_armor = Math.Max(CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.Armor), 0);
 
     static void UpdateImmortalDuration()
     {
         GameModel.canImmunity = !TraitBridge.HasTrait("trait-algesia");
-        GameModel.immortalDuration = ModuleBridge.GetBaseStat(BaseCharacterStatType.ImmunityTime);
+        GameModel.immortalDuration = CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.ImmunityTime);
     }
 
-    public static void UpdateSize() => updateSizeEvent.Raise(ModuleBridge.GetOutputStat(OutputCharacterStatType.Size, 1));
+    public static void UpdateSize() => updateSizeEvent.Raise(CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.Size, 1));
 
     public static void UpdateHP(float value, bool ignoreTrait = false)
     {
         // Only a revival reaches the dead: an orb or a leech must not.
         if (value > 0 && !ignoreTrait && (GameModel.m_hp <= 0 || TraitBridge.HasTrait("trait-hero-complex"))) return;
         var healed = (int)(GameModel.m_hp + value) - (int)GameModel.m_hp;
-        if (healed > 0 && (int)GameModel.m_hp < (int)GameModel.m_maxHP) ModuleBridge.CreateHpHealingFloatingText(healed);
+        if (healed > 0 && (int)GameModel.m_hp < (int)GameModel.m_maxHP) FloatingTextBridge.OverHero(Texts.Get("float-health", healed), "player-hp-healing");
         GameModelSaveGameController.Note(value, 0);
         GameModel.UpdateHP(value);
         updateHPEvent.Raise(value);
@@ -128,7 +128,7 @@ public static partial class GameController
             GameModel.untoldMana += value;
             if ((int)GameModel.m_mana + value >= GameModel.m_maxMana)
             {
-                ModuleBridge.CreateMaxManaFloatingText();
+                FloatingTextBridge.OverHero(Texts.Get("float-max-mana"), "player-max-mana");
                 GameModel.untoldMana = 0;
             }
             else if (GameModel.untoldMana >= LeastManaText)

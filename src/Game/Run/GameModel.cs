@@ -31,5 +31,5 @@ public static class GameModel
     public static void UpdateMana(float value) => UpdateSpecificMana(m_mana + value);
     public static void UpdateSpecificMana(float value) => m_mana = Math.Clamp(value, 0, m_maxMana);
     public static void UpdateLive(int value) => UpdateSpecificLive(m_totalLives + value);
-    public static void UpdateSpecificLive(int value) => m_totalLives = Math.Clamp(value, 0, Math.Max(ModuleBridge.playerMaxLives, 0));
+    public static void UpdateSpecificLive(int value) => m_totalLives = Math.Clamp(value, 0, Math.Max(RemoteConfig.GetValue<int>("NUM_SHOW_POPUP_REVIVE"), 0));
 }

@@ -5,7 +5,7 @@ public sealed class BackgroundMusicPlayer : Component
 {
     static GameConfigObject Config => GameAssetManager.api.gameConfig;
     /// <summary>Shops, offices and the like have their own; the others share that of their world.</summary>
-    static string FloorMusic => Scene.First<FloorView>()?.File.Music ?? Config.GetBackgroundMusic(ModuleBridge.worldIndex);
+    static string FloorMusic => Scene.First<FloorView>()?.File.Music ?? Config.GetBackgroundMusic(MapBridge.worldIndex);
 
     protected override void Awake()
     {

@@ -9,7 +9,7 @@ public static class GameControllerOld
     public static void UpdateHeart(int heart)
     {
         MainModel.UpdateHeart(heart);
-        ModuleBridge.UpdateHP(MathF.Ceiling(heart * HealthForAHeart * ModuleBridge.playerMaxHp));
+        GameController.UpdateHP(MathF.Ceiling(heart * HealthForAHeart * GameModel.m_maxHP));
     }
 
     /// <summary>Gives back the gold that they were worth.</summary>
@@ -17,7 +17,7 @@ public static class GameControllerOld
     {
         GameController.UpdateCoin(value);
         var gold = GoldOf(value);
-        ModuleBridge.AddLevelGold(gold);
+        ResourceBridge.UpdateLevelResource(ResourceBridge.ID_GOLD, gold);
         return gold;
     }
 

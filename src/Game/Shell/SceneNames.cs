@@ -11,7 +11,7 @@ public static class SceneNames
         ["fight/"] = MonsterShow.Open,
         ["home"] = _ => OpenHome(null),
         ["run"] = _ => OpenRun(null),
-        ["floor-choice"] = _ => OpenRun(ModuleBridge.CompleteLevel),
+        ["floor-choice"] = _ => OpenRun(MapBridge.CheckingCompleteLevel),
         // A floor's key, sent at its door: "send/level-reward".
         ["send/"] = static name => OpenRun(() => GameController.DoTrigger(name["send/".Length..], true, null)),
         // The hero falls as soon as he has arrived: the way home from there.
@@ -19,12 +19,12 @@ public static class SceneNames
         ["run-end/"] = OpenRunEnd,
         ["panel/"] = OpenPanel,
         // A shelf of the shop: "shop/gem".
-        ["shop/"] = static name => { if (Find<ShopPanelTabType>(name) is { } tab) OpenHome(() => ModuleBridge.OpenShopPanel(tab)); },
+        ["shop/"] = static name => { if (Find<ShopPanelTabType>(name) is { } tab) OpenHome(() => ShopBridge.OpenPanel(tab)); },
         ["popup/"] = OpenPopup,
         ["cut-scene/"] = OpenCutScene,
         ["mask/"] = name =>
         {
-            if (Find<MaskTransitionType>(name) is { } mask) OpenHome(() => ModuleBridge.PlayMaskTransition(new(mask, delayOutMaskDuration: 0.8f)));
+            if (Find<MaskTransitionType>(name) is { } mask) OpenHome(() => MaskTransitionController.PlayMaskTransition(new(mask, delayOutMaskDuration: 0.8f)));
         },
     };
 
@@ -43,7 +43,7 @@ public static class SceneNames
     }
 
     static void OpenHome(Action? then) => Begin(SceneType.Home, static () => MainController.OpenScene(SceneType.Home), then);
-    static void OpenRun(Action? then) => Begin(SceneType.Game, ModuleBridge.PlayGame, then);
+    static void OpenRun(Action? then) => Begin(SceneType.Game, SelectCharacterBridge.PlayGame, then);
 
     static void Begin(SceneType scene, Action first, Action? then)
     {
@@ -67,11 +67,11 @@ public static class SceneNames
         {
             for (var enemy = 1; enemy < 10; enemy++) EnemyBridge.UpdateEnemyWorldDeadLevelData(new(enemy, floor), floor);
             if (won && floor == 2) EnemyBridge.UpdateEnemyWorldDeadLevelData(new(EnemyBridge.GetMonsterBaseStat("boss-ram", 0).id, 0), floor);
-            ModuleBridge.AddLevelGold(120 + floor * 70);
-            ModuleBridge.ApplyAllLevelData();
+            ResourceBridge.UpdateLevelResource(ResourceBridge.ID_GOLD, 120 + floor * 70);
+            RunEnd.KeepEarnings();
         }
-        ModuleBridge.UpdateLevelIndexPlayerDied(won ? -1 : 2);
-        ModuleBridge.ShowCompleteRunner(new(won ? MapCompleteGameType.Win : MapCompleteGameType.Lose));
+        PanelCompleteBridge.UpdateLevelIndexPlayerDied(won ? -1 : 2);
+        RunEnd.GoHome(new(won ? MapCompleteGameType.Win : MapCompleteGameType.Lose));
     });
 
     /// <summary>By number or by name: "panel/10", "panel/Shop".</summary>
@@ -84,7 +84,7 @@ public static class SceneNames
     static void OpenPopup(string name)
     {
         if (Find<PopupType>(name) is not { } popup) return;
-        void Open() => ModuleBridge.OpenPopup(popup, Example(popup));
+        void Open() => MainController.OpenPopup(popup, Example(popup));
         if (popup is PopupType.Pause or PopupType.RelicSelection or PopupType.WeaponSwitch or PopupType.SpellSwitch or PopupType.TalentSwitch or PopupType.RelicFound
             or PopupType.TraitIntroduction or PopupType.Revive or PopupType.StatInfo or PopupType.BoosterIngame or PopupType.EventRoom or PopupType.EventRoomReward
             or PopupType.TraitBoosterIngame) OpenRun(Open);

@@ -31,5 +31,5 @@ public sealed class PopupChestInfoView : PopupView<ShopEquipmentType>
         m_panel.Size = m_panel.Size with { Y = last.ActualSize.Y - last.Anchored.Y + Below };
     }
 
-    public void Hide() => ModuleBridge.CloseChestInfoPopup();
+    public void Hide() => MainController.ClosePopup(new PopupData(PopupType.ChestInfo, false, false));
 }

@@ -129,7 +129,7 @@ public sealed class PopupSummonResultView : PopupView<ShopChestContents>
         else if (m_shown < Found.Count) RevealNext();
         else
         {
-            ModuleBridge.CloseSummonResultPopup();
+            MainController.ClosePopup(new PopupData(PopupType.SummonResult, false, false));
             RewardBridge.ShowCachedReward(About.type);
         }
     }

@@ -15,13 +15,13 @@ public static class ShopBridge
 
     public static ShopConfigObject GetConfig() => ShopModel.Config;
     public static ShopEquipmentItemInfo GetChest(ShopEquipmentType chest) => chest == ShopEquipmentType.Normal ? ShopModel.Config.shopEquipmentInfos.normalChestInfo : ShopModel.Config.shopEquipmentInfos.premiumChestInfo;
-    public static void UpdateEquipmentType(ShopEquipmentType type) => ModuleBridge.OpenChestInfoPopup(type);
+    public static void UpdateEquipmentType(ShopEquipmentType type) => MainController.OpenPopup(PopupType.ChestInfo, type);
 
     public static ShopPanelTabType GetTabType() => s_tab;
     public static void UpdateTabType(ShopPanelTabType type)
     {
         s_tab = type;
-        if (Family(type) is { } family) ModuleBridge.UpdateReceiver($"shop-{family}-pack-available", false);
+        if (Family(type) is { } family) NotificationBridge.UpdateReceiver($"shop-{family}-pack-available", false);
     }
 
     /// <summary>With this shelf in front.</summary>
@@ -66,7 +66,7 @@ public static class ShopBridge
         var bonus = IsFirstTopUp() ? pack.firstPurchaseBonus : 0;
         ShopModel.IsFirstTopUp = false;
         takePackEvent.Raise();
-        Pay([new(ModuleBridge.ID_GEM, pack.gemAmount + bonus)]);
+        Pay([new(ResourceBridge.ID_GEM, pack.gemAmount + bonus)]);
     }
 
     static void Pay(List<RewardEntry> rewards, bool show = true)
@@ -79,13 +79,13 @@ public static class ShopBridge
     public static void UpdateNotificationState()
     {
         ShopModel.FollowDay();
-        foreach (var family in (ReadOnlySpan<string>)["special", "chapter", "gem"]) ModuleBridge.UpdateReceiver($"shop-{family}-pack-available", ShopModel.IsNews(family));
+        foreach (var family in (ReadOnlySpan<string>)["special", "chapter", "gem"]) NotificationBridge.UpdateReceiver($"shop-{family}-pack-available", ShopModel.IsNews(family));
         foreach (var type in Enum.GetValues<ShopEquipmentType>())
         {
             var (chest, name) = (GetChest(type), type == ShopEquipmentType.Normal ? "normal" : "premium");
-            ModuleBridge.UpdateReceiver($"{name}-chest-free-available", ShopModel.GetOpenTimes(type, false) < chest.freeOpenAmount);
-            ModuleBridge.UpdateReceiver($"{name}-chest-single-available", chest.rarityInfos.Count > 0 && chest.Price(false).Enough);
-            ModuleBridge.UpdateReceiver($"{name}-chest-multi-available", chest.rarityInfos.Count > 0 && chest.Price(true).Enough);
+            NotificationBridge.UpdateReceiver($"{name}-chest-free-available", ShopModel.GetOpenTimes(type, false) < chest.freeOpenAmount);
+            NotificationBridge.UpdateReceiver($"{name}-chest-single-available", chest.rarityInfos.Count > 0 && chest.Price(false).Enough);
+            NotificationBridge.UpdateReceiver($"{name}-chest-multi-available", chest.rarityInfos.Count > 0 && chest.Price(true).Enough);
         }
     }
 }

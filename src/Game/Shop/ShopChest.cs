@@ -24,9 +24,9 @@ public static class ShopChest
             return;
         }
         var normal = type == ShopEquipmentType.Normal;
-        ModuleBridge.ShowVideoReward(normal ? "SHOP_EQUIPMENT_NORMAL" : "SHOP_EQUIPMENT_PREMIUM", () =>
+        AdsManager.ShowVideoReward(normal ? "SHOP_EQUIPMENT_NORMAL" : "SHOP_EQUIPMENT_PREMIUM", () =>
         {
-            TrackingManager.Log(normal ? "WATCH_AD_SHOP_EQUIP_NORMAL" : "WATCH_AD_SHOP_EQUIP_PREMIUM", ("world_index", $"{ModuleBridge.GetWorldIndex()}"));
+            TrackingManager.Log(normal ? "WATCH_AD_SHOP_EQUIP_NORMAL" : "WATCH_AD_SHOP_EQUIP_PREMIUM", ("world_index", $"{MapBridge.worldIndex}"));
             ShopModel.IncreaseOpenTimes(type, true);
             then(Roll(type, 1));
         });
@@ -55,7 +55,7 @@ public static class ShopChest
         var (item, price, enough, _) = ShopBridge.GetChest(type).Price(multiple);
         if (!enough)
         {
-            ModuleBridge.ShowNotice(Texts.Get("shop-keys-missing", price - ItemBridge.GetResourceAmountByItem(item), ItemBridge.GetItemInfo(item).name), ItemBridge.GetItemInfo(item).sprite);
+            MainController.ShowNotice(Texts.Get("shop-keys-missing", price - ItemBridge.GetResourceAmountByItem(item), ItemBridge.GetItemInfo(item).name), ItemBridge.GetItemInfo(item).sprite);
             return null;
         }
         ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ItemBridge.GetItemInfo(item).resourceId, -price, false));
@@ -64,7 +64,7 @@ public static class ShopChest
 
     static ShopChestContents? Refuse(string text)
     {
-        ModuleBridge.ShowNotice(Texts.Get(text));
+        MainController.ShowNotice(Texts.Get(text));
         return null;
     }
 

@@ -18,7 +18,7 @@ public sealed class ShopChestView : Component
         m_sponsored.Clicked += () => ShopChest.OpenSponsored(m_type, Reveal);
         m_one.Clicked += () => ShopChest.Open(m_type, multiple: false, Reveal);
         m_many.Clicked += () => ShopChest.Open(m_type, multiple: true, Reveal);
-        m_look.Clicked += () => ModuleBridge.OpenChestInfoPopup(m_type);
+        m_look.Clicked += () => MainController.OpenPopup(PopupType.ChestInfo, m_type);
         m_when.Ended += Show;
         ResourceController.updateResourceEvent += OnResource;
     }
@@ -37,7 +37,7 @@ public sealed class ShopChestView : Component
         if (contents == null || !this.IsAlive()) return;
         Show();
         Opened?.Invoke();
-        ModuleBridge.OpenSummonResultPopup(contents);
+        MainController.OpenPopup(new PopupData(PopupType.SummonResult, false, true, contents));
     }
 
     void Show()

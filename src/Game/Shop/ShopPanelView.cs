@@ -65,7 +65,7 @@ public sealed class ShopPanelView : Component
     void ShowChapter(ShopPackCard card, ShopChapterPackInfo pack, int index)
     {
         card.Show(Pictures.Get($"chapter/{index}"), Texts.Get($"home-chapter-{index}"), "");
-        var locked = ModuleBridge.GetHighestChapterStageProgress().chapterIndex < index;
+        var locked = MapProgress.FurthestChapter().chapterIndex < index;
         Offer(card, $"chapter-{index}", pack.rewards, locked ? Texts.Get("shop-chapter-locked", index + 1) : "");
     }
 
@@ -99,11 +99,11 @@ public sealed class ShopPanelView : Component
 
     public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(static () =>
     {
-        if (ShopBridge.HasRolledGachaPerInstance) ModuleBridge.ShowInterstitial("panel_close_shop", static () =>
+        if (ShopBridge.HasRolledGachaPerInstance) AdsManager.ShowInterstitial("panel_close_shop", static () =>
         {
             TrackingManager.Log("INTERSTITIAL_POPUP_BACK", ("feature_name", "panel_shop"));
-            ModuleBridge.OpenHomePanel();
+            MainController.OpenHomePanel(HomeUIPanelState.Home);
         });
-        else ModuleBridge.OpenHomePanel();
+        else MainController.OpenHomePanel(HomeUIPanelState.Home);
     });
 }

@@ -24,6 +24,6 @@ public sealed class SpellSwitchObject : ObjectSwitchItemBase
     protected override void ClaimReward()
     {
         base.ClaimReward();
-        ModuleBridge.OpenSpellSwitchPopup(targetItemId);
+        MainController.OpenPopup(PopupType.SpellSwitch, targetItemId);
     }
 }

@@ -14,7 +14,7 @@ public sealed class SpellSwitchPopupView : SwitchQuestion
         var spell = SpellModel.config.GetSpellInfo(spellId)!;
         var isHeld = spell.activeType != SpellActiveType.ClickToUse;
         // One that is held begins again at once.
-        var wait = isHeld ? 0 : ModuleBridge.GetOutputStat(OutputCharacterStatType.SpellCooldown, spell.spellCooldown);
+        var wait = isHeld ? 0 : CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.SpellCooldown, spell.spellCooldown);
         var damage = (int)spell.GetDamage();
         var ui = spell.Ui;
         return new(ui.icon, ui.generalName, ui.generalDescription)

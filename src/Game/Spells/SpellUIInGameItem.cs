@@ -62,7 +62,7 @@ public sealed class SpellUIInGameItem : Component, IButtonCooldown
             if (m_spellInfo.activeType == SpellActiveType.Toggle) Release();
             return;
         }
-        if (ModuleBridge.playerMana < m_spellInfo.manaCost)
+        if (GameModel.m_mana < m_spellInfo.manaCost)
         {
             m_view.Refuse(Texts.Get("float-no-mana"));
             return;
@@ -74,7 +74,7 @@ public sealed class SpellUIInGameItem : Component, IButtonCooldown
             m_isOnFire = true;
             m_drainIn = Drain;
         }
-        ModuleBridge.UpdateMana(-m_spellInfo.manaCost);
+        GameController.ChangeMana(-m_spellInfo.manaCost);
         ShowState();
     }
 
@@ -93,7 +93,7 @@ public sealed class SpellUIInGameItem : Component, IButtonCooldown
 
     void Cooldown()
     {
-        m_cooldown = ModuleBridge.GetOutputStat(OutputCharacterStatType.SpellCooldown, m_spellInfo.spellCooldown);
+        m_cooldown = CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.SpellCooldown, m_spellInfo.spellCooldown);
         m_readyAt = Time.RealNow + m_cooldown;
     }
 
@@ -108,7 +108,7 @@ public sealed class SpellUIInGameItem : Component, IButtonCooldown
         if (m_isOnFire && (m_drainIn -= Time.Delta) <= 0)
         {
             m_drainIn += Drain;
-            if (ModuleBridge.playerMana >= m_spellInfo.manaCost) ModuleBridge.UpdateMana(-m_spellInfo.manaCost);
+            if (GameModel.m_mana >= m_spellInfo.manaCost) GameController.ChangeMana(-m_spellInfo.manaCost);
             else Release();
         }
         if (!IsWaiting) return;
@@ -124,7 +124,7 @@ public sealed class SpellUIInGameItem : Component, IButtonCooldown
     /// <summary>Told before anybody presses.</summary>
     void CheckingCurrentMana(float _)
     {
-        var isEnough = ModuleBridge.playerMana >= m_spellInfo.manaCost;
+        var isEnough = GameModel.m_mana >= m_spellInfo.manaCost;
         if (isEnough && !m_isEnoughMana && !IsWaiting) m_view.ShowReady();
         m_isEnoughMana = isEnough;
         m_manaCostText.Color = Palette.Get(isEnough ? "ash" : "harm_pale");

@@ -41,16 +41,16 @@ public sealed class SwitchPopupView : Component
     public void AcceptOnClick()
     {
         if (!Answer(m_acceptAudioClip)) return;
-        ModuleBridge.ShowInterstitial(m_question.Placement, () =>
+        AdsManager.ShowInterstitial(m_question.Placement, () =>
         {
             m_question.Switch();
-            ModuleBridge.ClosePopup(m_question.Popup);
+            MainController.ClosePopup(m_question.Popup);
         });
     }
 
     public void DeclineOnClick()
     {
-        if (Answer(m_declineAudioClip)) ModuleBridge.ClosePopup(m_question.Popup);
+        if (Answer(m_declineAudioClip)) MainController.ClosePopup(m_question.Popup);
     }
 
     /// <summary>The first answer counts.</summary>

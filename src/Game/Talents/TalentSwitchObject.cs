@@ -14,6 +14,6 @@ public sealed class TalentSwitchObject : ObjectSwitchItemBase
     protected override void ClaimReward()
     {
         base.ClaimReward();
-        ModuleBridge.OpenTalentSwitchPopup(targetItemId);
+        MainController.OpenPopup(PopupType.TalentSwitch, targetItemId);
     }
 }

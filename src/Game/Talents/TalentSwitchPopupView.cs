@@ -26,7 +26,7 @@ public sealed class TalentSwitchPopupView : SwitchQuestion
     static SwitchMeasure Ready(TalentInfo talent)
     {
         var isTime = talent.cooldownType == TalentCooldownType.Time;
-        var wait = isTime ? ModuleBridge.GetOutputStat(OutputCharacterStatType.TalentCooldown, talent.cooldown) : talent.cooldown;
+        var wait = isTime ? CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.TalentCooldown, talent.cooldown) : talent.cooldown;
         return new("ready", $"cooldown-{(int)talent.cooldownType}", wait, isTime ? Seconds(wait) : Texts.Get("hits", wait), IsCost: true, Kind: (int)talent.cooldownType);
     }
 }

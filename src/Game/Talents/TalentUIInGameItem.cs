@@ -31,7 +31,7 @@ public sealed class TalentUIInGameItem : Component, IButtonCooldown
         TalentController.endTalentEvent += OnEndTalent;
         TalentController.reduceTalentCooldownHitEvent += OnReduceTalentCooldownHit;
         TalentController.reduceTalentCooldownGetHitEvent += OnReduceTalentCooldownGetHit;
-        ModuleBridge.RegisterSaveAllSaveGameDataEvent(OnSaveAllSaveGameData);
+        SavedRun.savingEvent += OnSaveAllSaveGameData;
         Input.Pressed += OnPressed;
     }
 
@@ -39,7 +39,7 @@ public sealed class TalentUIInGameItem : Component, IButtonCooldown
     {
         Init();
         var missing = TalentModel.m_lastSaveTalentCooldownRemainingValue;
-        if (ModuleBridge.isStartFromSaveGame && missing > 0 && m_talentInfo.cooldownType != TalentCooldownType.Time) Cooldown(Math.Min(missing, Total));
+        if (MapBridge.IsStartFromSaveGame() && missing > 0 && m_talentInfo.cooldownType != TalentCooldownType.Time) Cooldown(Math.Min(missing, Total));
     }
 
     /// <summary>Another talent is ready at once.</summary>
@@ -85,7 +85,7 @@ public sealed class TalentUIInGameItem : Component, IButtonCooldown
     {
         m_isWaiting = true;
         m_since = Time.RealNow;
-        m_cooldown = m_left = m_talentInfo.cooldownType == TalentCooldownType.Time ? ModuleBridge.GetOutputStat(OutputCharacterStatType.TalentCooldown, m_talentInfo.cooldown) : Total;
+        m_cooldown = m_left = m_talentInfo.cooldownType == TalentCooldownType.Time ? CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.TalentCooldown, m_talentInfo.cooldown) : Total;
         if (m_talentInfo.cooldownType != TalentCooldownType.Time) m_left = left;
         m_shown = int.MaxValue;
         m_cooldownTypeIcon.Object.SetActive(true);
@@ -123,7 +123,7 @@ public sealed class TalentUIInGameItem : Component, IButtonCooldown
         {
             EndCooldown();
             m_view.ShowReady();
-            ModuleBridge.CreateAbilityReadyFloatingText();
+            FloatingTextBridge.OverHero(Texts.Get("float-ability-ready"), "player-ability-ready");
             return;
         }
         var whole = (int)MathF.Ceiling(m_left);

@@ -17,7 +17,7 @@ public sealed class PopupBoosterIngame : Component
     protected override void Start()
     {
         if (InitData()) InitView();
-        else ModuleBridge.CloseTraitBoosterPopup(false);
+        else MainController.ClosePopup(new PopupData(PopupType.TraitBoosterIngame, false, false));
     }
 
     bool InitData()
@@ -67,7 +67,7 @@ public sealed class PopupBoosterIngame : Component
             var trait = TraitBridge.GetTrait(m_traitIds[i])!;
             card.Init(trait, ads: i == Slots - 1, ItemOnClick);
             m_itemViews.Add(card);
-            TrackingManager.Log("IMPRESSION_BOOSTER", ("run_index", $"{ModuleBridge.GetRunIndex()}"), ("world_index", $"{ModuleBridge.GetWorldIndex()}"), ("str_value", Texts.InEnglish(trait.traitID)));
+            TrackingManager.Log("IMPRESSION_BOOSTER", ("run_index", $"{PanelCompleteBridge.GetShowPanelCompleteCount()}"), ("world_index", $"{MapBridge.worldIndex}"), ("str_value", Texts.InEnglish(trait.traitID)));
         }
         m_answered = false;
         // Keys begin with the new cards, not with the sponsor below them.
@@ -90,16 +90,16 @@ public sealed class PopupBoosterIngame : Component
         {
             if (!this.IsAlive()) return;
             if (InitData()) InitView();
-            else ModuleBridge.CloseTraitBoosterPopup(false);
+            else MainController.ClosePopup(new PopupData(PopupType.TraitBoosterIngame, false, false));
         }));
     }
 
     /// <summary>Without the film everything stays as it was.</summary>
-    void Ask(string placement, string about, Action then) => ModuleBridge.ShowVideoReward(placement, () =>
+    void Ask(string placement, string about, Action then) => AdsManager.ShowVideoReward(placement, () =>
     {
         if (!this.IsAlive() || m_answered) return;
         m_answered = true;
-        TrackingManager.Log($"WATCH_AD_{placement.ToUpperInvariant()}", ("run_index", $"{ModuleBridge.GetRunIndex()}"), ("world_index", $"{ModuleBridge.GetWorldIndex()}"), ("str_value", about));
+        TrackingManager.Log($"WATCH_AD_{placement.ToUpperInvariant()}", ("run_index", $"{PanelCompleteBridge.GetShowPanelCompleteCount()}"), ("world_index", $"{MapBridge.worldIndex}"), ("str_value", about));
         then();
     });
 
@@ -107,7 +107,7 @@ public sealed class PopupBoosterIngame : Component
     {
         m_answered = true;
         TraitBridge.PickUp(traitId);
-        ModuleBridge.CloseTraitBoosterPopup(true);
-        ModuleBridge.OpenTraitIntroductionPopup();
+        MainController.ClosePopup(new PopupData(PopupType.TraitBoosterIngame, true, false));
+        MainController.OpenPopup(PopupType.TraitIntroduction);
     }
 }

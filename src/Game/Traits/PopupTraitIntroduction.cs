@@ -42,5 +42,5 @@ public sealed class PopupTraitIntroduction : Component
         m_continue.Object.SetActive(true);
     }
 
-    public void OnTapToContinue() => ModuleBridge.CloseTraitIntroductionPopup();
+    public void OnTapToContinue() => MainController.ClosePopup(PopupType.TraitIntroduction);
 }

@@ -13,7 +13,7 @@ public sealed class TraitCripplingIntellect : Component
     {
         while (true)
         {
-            if (ModuleBridge.playerMana < ModuleBridge.playerMaxMana) ModuleBridge.UpdateMana(m_manaRegenPerSecond * m_tickDuration);
+            if (GameModel.m_mana < GameModel.m_maxMana) GameController.ChangeMana(m_manaRegenPerSecond * m_tickDuration);
             yield return Wait.Seconds(m_tickDuration);
         }
     }

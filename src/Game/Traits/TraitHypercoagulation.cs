@@ -16,7 +16,7 @@ public sealed class TraitHypercoagulation : Component
     {
         GameController.hitPlayerEvent += OnPlayerHit;
         GameController.fullHpEvent += OnUpdateFullHpState;
-        ModuleBridge.RegisterUpdateMaxHpModifierOutputStatEvent(Begin);
+        CharacterStatsController.updateMaxHPModifierOutputStatEvent += Begin;
     }
 
     /// <summary>A continued run may begin wounded.</summary>
@@ -26,7 +26,7 @@ public sealed class TraitHypercoagulation : Component
     {
         // Somebody else took it upon himself.
         if (info.physicalDamage + info.magicalDamage <= 0) return;
-        if (ModuleBridge.GetGenericModifier(m_genericModifierType) is { } lost) ModuleBridge.AddGenericModifierProvider(lost.genericModifier, lost.id, true);
+        if (CharacterStatsBridge.GetGenericModifier(m_genericModifierType) is { } lost) CharacterStatsBridge.AddGenericModifierProvider(lost.genericModifier, lost.id, true);
         Stop();
         Begin();
     }
@@ -39,7 +39,7 @@ public sealed class TraitHypercoagulation : Component
 
     void Begin()
     {
-        if (m_healing == null && ModuleBridge.playerHp < ModuleBridge.playerMaxHp) m_healing = StartRoutine(IHeal());
+        if (m_healing == null && GameModel.m_hp < GameModel.m_maxHP) m_healing = StartRoutine(IHeal());
     }
 
     void Stop()
@@ -51,9 +51,9 @@ public sealed class TraitHypercoagulation : Component
     IEnumerator IHeal()
     {
         yield return Wait.Seconds(m_healDelay);
-        while (ModuleBridge.playerHp < ModuleBridge.playerMaxHp)
+        while (GameModel.m_hp < GameModel.m_maxHP)
         {
-            ModuleBridge.UpdateHP(ModuleBridge.playerMaxHp * m_percentHealPerTick);
+            GameController.UpdateHP(GameModel.m_maxHP * m_percentHealPerTick);
             yield return Wait.Seconds(Tick);
         }
         m_healing = null;

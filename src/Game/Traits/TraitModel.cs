@@ -29,17 +29,17 @@ static class TraitModel
         foreach (var id in currentTraits.Keys)
         {
             if (config.GetTrait(id) is not { } trait) continue;
-            ModuleBridge.RemoveModifierProvider(trait.Modifier, false);
-            ModuleBridge.AddModifierProvider(trait.Modifier, true);
+            CharacterStatsBridge.RemoveModifierProvider(trait.Modifier, false);
+            CharacterStatsBridge.AddModifierProvider(trait.Modifier, true);
         }
     }
 
     public static bool EquipTrait(string traitID)
     {
         if (config.GetTrait(traitID) is not { } trait || !currentTraits.TryAdd(traitID, 0)) return false;
-        ModuleBridge.AddModifierProvider(trait.Modifier, false);
+        CharacterStatsBridge.AddModifierProvider(trait.Modifier, false);
         // Some change rules that stand beside the stats: health, rest after a hit.
-        ModuleBridge.ReCalculateAllStats();
+        CharacterStatsBridge.ReCalculateAllStats();
         SaveData();
         return true;
     }
@@ -47,8 +47,8 @@ static class TraitModel
     public static void RemoveTrait(string traitID)
     {
         if (!currentTraits.Remove(traitID)) return;
-        if (config.GetTrait(traitID) is { } trait) ModuleBridge.RemoveModifierProvider(trait.Modifier, false);
-        ModuleBridge.ReCalculateAllStats();
+        if (config.GetTrait(traitID) is { } trait) CharacterStatsBridge.RemoveModifierProvider(trait.Modifier, false);
+        CharacterStatsBridge.ReCalculateAllStats();
         SaveData();
     }
 
@@ -56,8 +56,8 @@ static class TraitModel
     {
         if (!currentTraits.ContainsKey(traitID)) return;
         currentTraits[traitID] = 1;
-        ModuleBridge.CalculateBaseStats();
-        ModuleBridge.CalculateOutputStats();
+        CharacterStatsBridge.CalculateBaseStats();
+        CharacterStatsBridge.CalculateOutputStats();
         SaveData();
     }
 

@@ -43,22 +43,22 @@ public static class UpgradeTreeBridge
     {
         if (!UpgradeTreeModel.IsMainNodeUnlocked(node.MainIndex) || !node.IsMain && UpgradeTreeModel.config.graphConfig[node.MainIndex].Level == 0) return NodeState.Locked;
         if (node.Level >= node.levelMax) return NodeState.MaxLevel;
-        return ModuleBridge.playerGold >= GetCost(node) ? NodeState.Upgradeable : NodeState.NotUpgradeable;
+        return ResourceBridge.GetResource(ResourceBridge.ID_GOLD) >= GetCost(node) ? NodeState.Upgradeable : NodeState.NotUpgradeable;
     }
 
     public static bool Upgrade(UpgradeTreeNodeGraphData node)
     {
         if (GetState(node) != NodeState.Upgradeable) return false;
         // Paid and learned within one frame, so they come into the store together.
-        ModuleBridge.UsingGold(GetCost(node));
+        ResourceBridge.UsingResource(ResourceBridge.ID_GOLD, GetCost(node));
         UpgradeTreeModel.Raise(node);
         RegisterModifiers();
-        ModuleBridge.ReCalculateAllStats();
+        CharacterStatsBridge.ReCalculateAllStats();
         changedEvent.Raise();
         UpdateNotificationState();
         return true;
     }
 
     /// <summary>There is news when something can be bought.</summary>
-    public static void UpdateNotificationState() => ModuleBridge.UpdateReceiver(Available, UpgradeTreeModel.nodes.Exists(static node => node.State == NodeState.Upgradeable));
+    public static void UpdateNotificationState() => NotificationBridge.UpdateReceiver(Available, UpgradeTreeModel.nodes.Exists(static node => node.State == NodeState.Upgradeable));
 }

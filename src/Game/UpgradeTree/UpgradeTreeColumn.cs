@@ -40,12 +40,12 @@ public sealed class UpgradeTreeColumn : Component
     {
         GrowthNodeView.ShowWire(m_wayIn, "way", m_node.MainIndex > 0 ? m_node : null);
         GrowthNodeView.ShowWire(m_wayOut, "way", UpgradeTreeModel.config.graphConfig.ElementAtOrDefault(m_node.MainIndex + 1));
-        m_main.Show(m_node, ModuleBridge.OpenUpgradeTreePopup, first: m_node.MainIndex == 0);
+        m_main.Show(m_node, static node => MainController.OpenPopup(PopupType.UpgradeTreeNode, node), first: m_node.MainIndex == 0);
         GrowthNodeView.ShowName(m_name, m_node);
         foreach (var (stem, view, node) in m_chains)
         {
             GrowthNodeView.ShowWire(stem, "stem", node);
-            view.Show(node, ModuleBridge.OpenUpgradeTreePopup);
+            view.Show(node, static node => MainController.OpenPopup(PopupType.UpgradeTreeNode, node));
         }
     }
 }

@@ -16,13 +16,13 @@ public static class UpgradeBridge
     public static void RegisterModifiers()
     {
         s_stats.Apply(GetUpgrades().Select(static upgrade => (upgrade.PerLevel, Math.Min(GetUpgradeLevel(upgrade.id), upgrade.maxLevel))));
-        ModuleBridge.ReCalculateAllStats();
+        CharacterStatsBridge.ReCalculateAllStats();
     }
 
     public static bool IsUnlocked(UpgradeStatInfo upgrade) => upgrade.UnlockProgress >= upgrade.unlockCondition;
     public static bool IsMaxLevel(UpgradeStatInfo upgrade) => GetUpgradeLevel(upgrade.id) >= upgrade.maxLevel;
     public static int GetCost(UpgradeStatInfo upgrade) => upgrade.GetNextLevelUpgradeCost(GetUpgradeLevel(upgrade.id));
-    public static bool CanUpgrade(UpgradeStatInfo upgrade) => IsUnlocked(upgrade) && !IsMaxLevel(upgrade) && GetCost(upgrade) <= ModuleBridge.playerGold;
+    public static bool CanUpgrade(UpgradeStatInfo upgrade) => IsUnlocked(upgrade) && !IsMaxLevel(upgrade) && GetCost(upgrade) <= ResourceBridge.GetResource(ResourceBridge.ID_GOLD);
 
     /// <summary>One level for its price of this moment; false when that is not to be had.</summary>
     public static bool Upgrade(UpgradeStatInfo upgrade)
@@ -35,7 +35,7 @@ public static class UpgradeBridge
         RegisterModifiers();
         UpgradeController.upgradeEvent.Raise(upgrade.id);
         UpdateNotificationState();
-        TrackingManager.Log("IMPRESSION_UPGRADE_STAT", ("stat", upgrade.statType), ("coin_spend", cost), ("run_index", ModuleBridge.GetRunIndex()));
+        TrackingManager.Log("IMPRESSION_UPGRADE_STAT", ("stat", upgrade.statType), ("coin_spend", cost), ("run_index", PanelCompleteBridge.GetShowPanelCompleteCount()));
         return true;
     }
 
@@ -47,6 +47,6 @@ public static class UpgradeBridge
     {
         var any = false;
         foreach (var upgrade in GetUpgrades()) any |= upgrade.IsShown && CanUpgrade(upgrade);
-        ModuleBridge.UpdateReceiver(UPGRADE_NOTI_ID, any);
+        NotificationBridge.UpdateReceiver(UPGRADE_NOTI_ID, any);
     }
 }

@@ -162,7 +162,7 @@ public sealed class UpgradePanelView : Component
 
     public void BackOnClick()
     {
-        ModuleBridge.ShowInterstitial("upgrade", static () => ModulePanelUtils.ClosePanelWithSlideMaskType(ModuleBridge.OpenHomePanel));
+        AdsManager.ShowInterstitial("upgrade", static () => ModulePanelUtils.ClosePanelWithSlideMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Home)));
         if (Object.Need<UpgradeTutorialView>().IsFirstVisit) UpgradeTutorialView.Tell("close-popup-upgrade");
     }
 }

@@ -27,7 +27,7 @@ public sealed class UpgradeStatInfo
 
     public GenericModifier PerLevel => m_perLevel ??= new() { baseStatModifiers = [new() { baseCharacterStatType = statType, additiveValue = increasePerLevel }] };
     public bool HasCompanion => selectUpgradeTypeAddition != Nobody;
-    public bool IsShown => !isDisableShowUpgrade && ModuleBridge.GetRunIndex() >= runIndexUnlockShow;
+    public bool IsShown => !isDisableShowUpgrade && PanelCompleteBridge.GetShowPanelCompleteCount() >= runIndexUnlockShow;
     /// <summary>It is not there from the first day.</summary>
     public bool IsGated => unlockCondition > 0 || runIndexUnlockShow > 0;
 

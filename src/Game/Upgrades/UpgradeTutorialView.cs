@@ -28,7 +28,7 @@ public sealed class UpgradeTutorialView : Component
     {
         // The list has been filled by then.
         yield return null;
-        var missing = -ModuleBridge.playerGold;
+        var missing = -ResourceBridge.GetResource(ResourceBridge.ID_GOLD);
         for (var i = 0; i < Lessons; i++) missing += UpgradeBridge.GetCost(UpgradeBridge.GetUpgrades()[i]);
         if (missing > 0)
         {

@@ -6,5 +6,5 @@ public static partial class WeaponBridge
     /// <summary>Won in the last run and not shown yet; 0 = none.</summary>
     public static int GetCachedPremiumWeaponIdLastRun() => WeaponModel.m_cachedPremiumWeaponIdLastRun;
     public static void ClearCachedPremiumWeaponIdLastRun() => WeaponModel.m_cachedPremiumWeaponIdLastRun = 0;
-    public static void UpdateSelectedPremiumSkinId(int skinId) => ModuleBridge.OpenPremiumSkinPopup(skinId);
+    public static void UpdateSelectedPremiumSkinId(int skinId) => MainController.OpenPopup(PopupType.PremiumSkin, skinId);
 }

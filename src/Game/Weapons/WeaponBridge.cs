@@ -37,7 +37,7 @@ public static partial class WeaponBridge
     {
         var stats = WeaponModel.config.statsConfigObject.GetWeaponStatsInfo(weaponId) ?? new();
         var damage = CharacterStatsBridge.GetOutputStatWith(weaponId, OutputCharacterStatType.WeaponDamage, BaseCharacterStatType.Strengh, excludeSource);
-        return (stats.strokeShare * damage + stats.strokeHits * stats.basePower, ModuleBridge.GetOutputStat(OutputCharacterStatType.AttackSpeed, EquipmentBridge.GetBaseAttackSpeed(weaponId), excludeSource));
+        return (stats.strokeShare * damage + stats.strokeHits * stats.basePower, CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.AttackSpeed, EquipmentBridge.GetBaseAttackSpeed(weaponId), excludeSource));
     }
 
     public static void SaveAllWeaponSaveData() => WeaponSaveGameModel.Update(GetCurrentWeaponId(), WeaponBowController.RemainingHitToCritical);

@@ -20,5 +20,5 @@ public static class WeaponController
     }
 
     /// <summary>The one that lies there to be taken.</summary>
-    public static void UpdateSwitchWeaponId(int weaponId) => ModuleBridge.OpenWeaponSwitchPopup(weaponId);
+    public static void UpdateSwitchWeaponId(int weaponId) => MainController.OpenPopup(PopupType.WeaponSwitch, weaponId);
 }

@@ -61,7 +61,7 @@ public sealed class WeaponPlayerView : Component
         // A blow in progress ends.
         m_playerStats.fsm?.Transition(RLPlayerState.Other);
         InactiveAllWeapon();
-        m_characterSkeleton.SetSkin(ModuleBridge.GetCurrentClassSkinSkeletonName(), skin);
+        m_characterSkeleton.SetSkin(ClassBridge.GetCurrentClassSkinSkeletonName(), skin);
         // He stands and runs like those whose weapon it is.
         m_characterSkeleton.Stance = ClassBridge.GetSkinSkeletonName(EquipmentBridge.GetClassIdFromWeapon(stats.weaponType));
         if (m_weaponSkeleton.Data != trail) m_weaponSkeleton.Data = trail;

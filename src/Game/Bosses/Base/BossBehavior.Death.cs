@@ -26,7 +26,7 @@ public abstract partial class BossBehavior
         m_body.Velocity = Vector2.Zero;
         m_statuses?.OnMonsterDead();
         OnDying();
-        if (EnemyBridge.GetMonsterBaseStat(m_bossType, 0) is { id: > 0 } type) ModuleBridge.UpdateEnemyWorldDeadLevelData(new(type.id, type.extendId));
+        if (EnemyBridge.GetMonsterBaseStat(m_bossType, 0) is { id: > 0 } type) EnemyBridge.UpdateEnemyWorldDeadLevelData(new BridgeEnemyWorldDeadDeadData(type.id, type.extendId), MapBridge.worldLevelIndex);
         var heir = AnyLiving();
         // The way out opens with the last one.
         if (heir != null && heir.deadKeyTrigger == "") heir.deadKeyTrigger = deadKeyTrigger;

@@ -85,7 +85,7 @@ public abstract partial class BossBehavior : EnemyBehaviour
 
     protected virtual void UpdateStats()
     {
-        m_level = ModuleBridge.GetBossLevel();
+        m_level = MapBridge.GetBossLevel();
         maxHP = m_currentHP = (int)(maxHP * (1 + (m_level - BaseLevel) * (double)HealthPerLevel));
         m_damage = (int)(baseDamage * (1 + (m_level - BaseLevel) * DamagePerLevel));
         foreach (var attack in m_attacks) attack.Init(m_damage, this);
@@ -271,7 +271,7 @@ public abstract partial class BossBehavior : EnemyBehaviour
     /// <summary>Where he stands, or will when he has come down.</summary>
     protected Vector2 HeroFloor => Physics.Ray(HeroPlace + Vector2.UnitY, -Vector2.UnitY, 20, GameLayer.HeroGround) is { Hit: true } floor ? floor.Point : HeroPlace;
 
-    protected bool HeroLives => player.IsAlive() && ModuleBridge.playerHp > 0;
+    protected bool HeroLives => player.IsAlive() && GameModel.m_hp > 0;
 
     protected void Rest()
     {

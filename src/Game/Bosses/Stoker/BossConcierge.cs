@@ -77,7 +77,7 @@ public sealed class BossConcierge : BossBehavior
 
     protected override bool Blocks(DamageDealerInfo info) => m_isBlockingDamage || base.Blocks(info);
 
-    protected override void ShowBlock() => ModuleBridge.CreateFloatingText(new(Texts.Get("boss-block"), Middle + new Vector2(0, 2), "monster-damage-received"));
+    protected override void ShowBlock() => FloatingTextBridge.CreateFloatingText(new(Texts.Get("boss-block"), Middle + new Vector2(0, 2), "monster-damage-received"));
 
     /// <summary>No single hit takes him past the next change; one that kills does. The change breaks off whatever he is doing.</summary>
     protected override void OnHurt(DamageDealerInfo info, bool blocked)

@@ -5,8 +5,8 @@ public sealed class FloatingTextCurrency : FloatingTextPlayerStat
 {
     protected override void Move(string content, FloatingTextInfo info)
     {
-        var scaling = ModuleBridge.GetResource(ModuleBridge.ID_TRIPLE_GOLD) > 0 ? 3
-            : ModuleBridge.GetResource(ModuleBridge.ID_DOUBLE_GOLD) > 0 ? 2 : ModuleBridge.GetCurrentCoinScaling();
+        var scaling = ResourceBridge.GetResource(ResourceBridge.ID_TRIPLE_GOLD) > 0 ? 3
+            : ResourceBridge.GetResource(ResourceBridge.ID_DOUBLE_GOLD) > 0 ? 2 : BoosterIngameBridge.GetCurrentCoinScaling();
         m_textMesh.Text = FormattableString.Invariant($"{info.FirstColor}+{content} <sprite name={info.sprite}>{(scaling > 1 ? $" <size=70%>x{scaling:0.#}" : "")}");
         base.Move(content, info);
     }

@@ -12,9 +12,9 @@ public sealed class PopupStatInfo : Component
 
     protected override void Start()
     {
-        m_characterName.Text = ModuleBridge.GetCharacterSelectedName();
-        m_rank.Show(ModuleBridge.GetCharacterSelectedClassId());
-        m_figure.SetMixSkin(ModuleBridge.GetClassSkinSkeletonName(ModuleBridge.GetCharacterSelectedClassId()), ModuleBridge.GetCurrentWeaponSkeletonName());
+        m_characterName.Text = SelectCharacterBridge.GetCharacterSelectedName();
+        m_rank.Show(SelectCharacterBridge.GetCharacterSelectedClassId());
+        m_figure.SetMixSkin(ClassBridge.GetSkinSkeletonName(SelectCharacterBridge.GetCharacterSelectedClassId()), WeaponBridge.GetCurrentWeaponSkeletonName());
         m_statList.Show(m_stats.Length, ShowStat);
         var things = Loadout();
         m_classList.Show(things.Count, (row, i) => SelectCharacterDetails.Fill(row, things[i]));
@@ -46,5 +46,5 @@ public sealed class PopupStatInfo : Component
         .. TraitBridge.Current.Select(TraitBridge.GetTrait).OfType<Trait>().Select(SelectCharacterDetails.OfTrait),
     ];
 
-    public void CloseOnClick() => ModuleBridge.ClosePopup(PopupType.StatInfo);
+    public void CloseOnClick() => MainController.ClosePopup(PopupType.StatInfo);
 }

@@ -17,9 +17,9 @@ public sealed class StatInfoItem
     {
         get
         {
-            var value = output == OutputCharacterStatType.CriticalDamage ? CharacterStatsBridge.BaseCritDamage : ModuleBridge.GetBaseStat(stat);
+            var value = output == OutputCharacterStatType.CriticalDamage ? CharacterStatsBridge.BaseCritDamage : CharacterStatsBridge.GetBaseStat(stat);
             if (stat == BaseCharacterStatType.ImmunityTime && !GameModel.canImmunity) value = 0;
-            if (output != OutputCharacterStatType.None) value = ModuleBridge.GetOutputStat(output, value);
+            if (output != OutputCharacterStatType.None) value = CharacterStatsBridge.GetOutputStat(output, value);
             return string.Create(ModuleStringUtils.Numbers, $"{(isPercentage ? value * 100 : value):0.##}{symbol}");
         }
     }

@@ -10,9 +10,9 @@ public sealed class LevelModifiers(StatSource source, int priority = 0)
 
     public void Apply(IEnumerable<(GenericModifier PerLevel, int Level)> parts)
     {
-        ModuleBridge.RemoveModifierProvider(m_sum, false);
+        CharacterStatsBridge.RemoveModifierProvider(m_sum, false);
         m_sum = new() { source = source, priority = priority };
         foreach (var (perLevel, level) in parts) m_sum.Add(perLevel, level);
-        ModuleBridge.AddModifierProvider(m_sum, false);
+        CharacterStatsBridge.AddModifierProvider(m_sum, false);
     }
 }

@@ -72,7 +72,7 @@ public sealed class StatusEffectPlayerView : Component
     static void SetModifier(bool active)
     {
         if (CharacterStatsBridge.GetGenericModifier(S_CLOAKED_GENERIC_MODIFIER_ID) is not { } entry) return;
-        if (active) ModuleBridge.AddModifierProvider(entry.genericModifier, true);
-        else ModuleBridge.RemoveModifierProvider(entry.genericModifier, true);
+        if (active) CharacterStatsBridge.AddModifierProvider(entry.genericModifier, true);
+        else CharacterStatsBridge.RemoveModifierProvider(entry.genericModifier, true);
     }
 }

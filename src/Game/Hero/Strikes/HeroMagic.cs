@@ -5,16 +5,16 @@ public readonly struct HeroMagic
 {
     readonly float m_critChance, m_critDamage, m_superChance, m_superDamage;
 
-    public static HeroMagic Now => new(ModuleBridge.GetCharacterIntelligent());
+    public static HeroMagic Now => new(CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.Intelligent));
 
     public float Wit { get; }
     public float Power { get; }
 
     HeroMagic(float wit)
     {
-        (Wit, Power) = (wit, ModuleBridge.GetCharacterMagicPower(wit));
-        (m_critChance, m_critDamage) = (ModuleBridge.GetCharacterCriticalChance(), ModuleBridge.GetCharacterCritDamageModifier());
-        (m_superChance, m_superDamage) = (ModuleBridge.GetCharacterSuperCriticalChance(), ModuleBridge.GetCharacterSuperCritDamageModifier());
+        (Wit, Power) = (wit, CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.MagicPower, wit));
+        (m_critChance, m_critDamage) = (CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.CriticalChance), CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.CriticalDamage, CharacterStatsBridge.BaseCritDamage));
+        (m_superChance, m_superDamage) = (CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.SuperCritChance), CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.SuperCriticalDamage));
     }
 
     /// <summary>One hit. Luck alone makes it critical; only one that is critical anyway can become more than that.</summary>

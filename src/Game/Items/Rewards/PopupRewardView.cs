@@ -59,8 +59,8 @@ public sealed class PopupRewardView : PopupView<RewardBridgePopupInfo>
     {
         ShopChest.Open(About.chest!.Value, multiple, static contents =>
         {
-            ModuleBridge.CloseRewardPopup();
-            ModuleBridge.OpenSummonResultPopup(contents);
+            MainController.ClosePopup(new PopupData(PopupType.Reward, false, false));
+            MainController.OpenPopup(new PopupData(PopupType.SummonResult, false, true, contents));
         });
     }
 
@@ -74,6 +74,6 @@ public sealed class PopupRewardView : PopupView<RewardBridgePopupInfo>
 
     public void Hide()
     {
-        if (Time.RealNow >= m_openUntil) ModuleBridge.ClosePopup(PopupType.Reward);
+        if (Time.RealNow >= m_openUntil) MainController.ClosePopup(PopupType.Reward);
     }
 }

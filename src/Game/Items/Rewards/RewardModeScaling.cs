@@ -6,7 +6,7 @@ public class RewardModeScaling : IRewardMode
     public int rewardScalingModel;
 
     protected int Scale(int baseAmount) =>
-        RewardBridge.GetRewardScalingModel(rewardScalingModel)?.GetScaledReward(baseAmount, ModuleBridge.GetCompleteGameProgressData(0).highestWorldIndex) ?? baseAmount;
+        RewardBridge.GetRewardScalingModel(rewardScalingModel)?.GetScaledReward(baseAmount, MapProgress.In(0).highestWorldIndex) ?? baseAmount;
 
     public virtual List<RewardBridgeInfo> GetReward(int itemId, int baseAmount, int constant) =>
         [new() { itemId = itemId, rarityId = ItemBridge.GetResourceInfoFromItem(itemId)?.rarity ?? 0, amount = constant + Scale(baseAmount) }];

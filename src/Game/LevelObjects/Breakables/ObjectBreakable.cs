@@ -8,7 +8,7 @@ public abstract class ObjectBreakable : STObjectInteractive
 
     protected override void Dead()
     {
-        if (TraitBridge.HasTrait(Butterfingers)) ModuleBridge.UpdateMana(MathF.Ceiling(ModuleBridge.playerMaxMana * ManaShare));
+        if (TraitBridge.HasTrait(Butterfingers)) GameController.ChangeMana(MathF.Ceiling(GameModel.m_maxMana * ManaShare));
         base.Dead();
     }
 

@@ -34,7 +34,7 @@ public sealed class ObjectBreakableBox : ObjectBreakable
     {
         if (m_droppedLoot) return;
         m_droppedLoot = true;
-        ModuleBridge.LootBreakable(new(Middle));
+        LootBridge.LootBreakable(new(Middle));
     }
 
     protected override void OnDeadFinish()

@@ -31,7 +31,7 @@ public sealed class OfferWings : Component
     {
         if (!other.IsHeroBody() || !m_boxCollider2D.Enabled) return;
         if (m_isFree) Claim();
-        else ModuleBridge.ShowVideoReward(m_placement, Watched);
+        else AdsManager.ShowVideoReward(m_placement, Watched);
     }
 
     void Watched()

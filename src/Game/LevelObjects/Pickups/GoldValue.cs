@@ -5,18 +5,18 @@ static class GoldValue
 {
     public static int Of(int amount)
     {
-        var scaling = ModuleBridge.GetResource(ModuleBridge.ID_TRIPLE_GOLD) > 0 ? 3
-            : ModuleBridge.GetResource(ModuleBridge.ID_DOUBLE_GOLD) > 0 ? 2
-            : Math.Max(ModuleBridge.GetCurrentCoinScaling(), 1);
-        return (int)MathF.Floor(amount * (ModuleBridge.GetGoldModifier() + 1 + ModuleBridge.GetGoldMapModifier()) * scaling);
+        var scaling = ResourceBridge.GetResource(ResourceBridge.ID_TRIPLE_GOLD) > 0 ? 3
+            : ResourceBridge.GetResource(ResourceBridge.ID_DOUBLE_GOLD) > 0 ? 2
+            : Math.Max(BoosterIngameBridge.GetCurrentCoinScaling(), 1);
+        return (int)MathF.Floor(amount * (CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.GoldGain) + 1 + MapBridge.GetGoldMapModifier()) * scaling);
     }
 
     /// <summary>Into the run's purse, with the number over it.</summary>
     public static int Take(int amount, Vector2 place)
     {
         var value = Of(amount);
-        ModuleBridge.AddLevelGold(value);
-        ModuleBridge.CreateCurrencyGoldFloatingText(value, place);
+        ResourceBridge.UpdateLevelResource(ResourceBridge.ID_GOLD, value);
+        FloatingTextBridge.CreateFloatingText(new($"{value}", place, "currency-gold"));
         return value;
     }
 }

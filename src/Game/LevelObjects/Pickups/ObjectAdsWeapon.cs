@@ -30,6 +30,6 @@ public sealed class ObjectAdsWeapon : SponsorScreen
         WeaponBridge.AddPremiumSkinWeaponId(m_weaponId);
         var info = WeaponBridge.GetWeaponUIInfo(m_weaponId, EquipmentBridge.GetCurrentEquipmentSubtype(m_weaponId));
         TrackingManager.Log("WATCH_AD_" + ADS_KEY_INGAME_WEAPON.ToUpperInvariant(), ("weapon", $"{info?.generalName} - {info?.generalDescription}"),
-            ("level_index", ModuleBridge.GetLevelIndex().ToString()), ("world_index", ModuleBridge.GetWorldIndex().ToString()));
+            ("level_index", MapBridge.worldLevelIndex.ToString()), ("world_index", MapBridge.worldIndex.ToString()));
     }
 }

@@ -51,7 +51,7 @@ public abstract class SponsorScreen : Component
     /// <summary>The dead, those who have arrived and those in a scene only fall or walk past.</summary>
     protected override void OnTriggerEnter(Collider other)
     {
-        if (IsActive && other.IsHero() && ModuleBridge.playerHp > 0 && !GameModel.m_isPlayerOnComplete && !MainModel.inCutscene) ModuleBridge.ShowVideoReward(AdsLocation, Claim);
+        if (IsActive && other.IsHero() && GameModel.m_hp > 0 && !GameModel.m_isPlayerOnComplete && !MainModel.inCutscene) AdsManager.ShowVideoReward(AdsLocation, Claim);
     }
 
     void Claim()

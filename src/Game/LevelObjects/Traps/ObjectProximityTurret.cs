@@ -21,7 +21,7 @@ public sealed class ObjectProximityTurret : STObjectInteractive
     protected override void Awake()
     {
         base.Awake();
-        m_damage = ModuleBridge.GetTrapDamage(m_baseDamage);
+        m_damage = MapBridge.GetTrapDamage(m_baseDamage);
         foreach (var dealer in m_damageDealers) dealer.UpdateDamage(m_damage, Object);
         m_range.LocalScale = new(m_scaleRange);
     }

@@ -11,7 +11,7 @@ public abstract class ObjectTrapBase : Component
 
     protected override void Awake()
     {
-        Damage = ModuleBridge.GetTrapDamage(m_baseDamage);
+        Damage = MapBridge.GetTrapDamage(m_baseDamage);
         foreach (var dealer in m_damageDealers) dealer.UpdateDamage(Damage, Object);
         foreach (var dealer in m_enemyDamageDealers) Arm(dealer);
     }

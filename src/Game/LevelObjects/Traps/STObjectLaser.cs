@@ -21,7 +21,7 @@ public sealed class STObjectLaser : Component
 
     protected override void Awake()
     {
-        m_infor = new() { physicalDamage = ModuleBridge.GetTrapDamage(m_damage), isStaticSpike = true, attacker = Object };
+        m_infor = new() { physicalDamage = MapBridge.GetTrapDamage(m_damage), isStaticSpike = true, attacker = Object };
         if (m_lockRotate) Object.Need<ObjectRotate>().Enabled = false;
     }
 

@@ -79,7 +79,7 @@ public sealed class STObjectLava : Component, ISized
         GameController.ActiveInput(false);
         (hero.GravityScale, hero.Velocity) = (Sinking, new(0, -m_velDownY));
         if (!m_immediatelyDead)
-            GameController.HitPlayer(new() { physicalDamage = (int)(ModuleBridge.playerMaxHp * m_burn), attacker = Object, lastPos = hero.Position });
+            GameController.HitPlayer(new() { physicalDamage = (int)(GameModel.m_maxHP * m_burn), attacker = Object, lastPos = hero.Position });
         var jerks = m_isDragingByHand ? Math.Max(m_numOfDrag, 1) : 0;
         for (var i = 0; i < jerks; i++)
         {

@@ -7,7 +7,7 @@ public sealed class ObjectTrackingIngame : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (m_keyTracking != "") TrackingManager.Log("INGAME_ACTION", ("level_name", ModuleBridge.GetTargetLevelPath()), ("ingame_action", m_keyTracking));
+        if (m_keyTracking != "") TrackingManager.Log("INGAME_ACTION", ("level_name", MapBridge.GetTargetLevelPath()), ("ingame_action", m_keyTracking));
         Scene.Destroy(Object);
     }
 }

@@ -10,11 +10,11 @@ public sealed class ProgressGate
     {
         get
         {
-            var progress = ModuleBridge.GetCompleteGameProgressData(0);
-            return progress.GetHighestLevelIndex(m_useCurrentWorld ? ModuleBridge.worldIndex : m_worldIndexProgress) >= m_highestLevelIndexReached
+            var progress = MapProgress.In(0);
+            return progress.GetHighestLevelIndex(m_useCurrentWorld ? MapBridge.worldIndex : m_worldIndexProgress) >= m_highestLevelIndexReached
                 && progress.highestWorldIndex >= m_highestCompleteWorldIndex
-                && ModuleBridge.GetCurrentCompleteGameTime() >= m_currentNewGamePlusLevel
-                && ModuleBridge.GetRunIndex() >= m_totalRunCount;
+                && MapBridge.GetCurrentCompleteGameTime() >= m_currentNewGamePlusLevel
+                && PanelCompleteBridge.GetShowPanelCompleteCount() >= m_totalRunCount;
         }
     }
 }

@@ -40,7 +40,7 @@ public sealed class ObjectMonsterWave : KeyedObject
         if (m_activated || !state) return;
         m_activated = true;
         Music.Layer("fight", true);
-        ModuleBridge.BossAppearMusicCustom(new(m_music, (m_musicFade, m_musicFade)));
+        GameController.BossAppearMusicCustom(new(m_music, (m_musicFade, m_musicFade)));
         StartRoutine(SpawnWave());
     }
 
@@ -77,9 +77,9 @@ public sealed class ObjectMonsterWave : KeyedObject
             return;
         }
         Music.Layer("fight", false);
-        ModuleBridge.BossDefeatedMusicCustom(new("", (m_musicFade, m_musicFade)));
+        GameController.BossDefeatedMusicCustom(new("", (m_musicFade, m_musicFade)));
         Send(m_finishKey);
-        if (m_slowMotionOnFinish) ModuleBridge.StartSlowMotion(m_slowMotionTimeScale, m_slowMotionDuration);
+        if (m_slowMotionOnFinish) TimeScaleArbiter.StartSlowMotion(m_slowMotionTimeScale, m_slowMotionDuration);
     }
 
     static void Send(string key) => GameController.DoTrigger(key, true, null);

@@ -68,7 +68,7 @@ public sealed class MapEventRoomEventManagerObject : Component
             Log.Error($"{PREFIX_DEBUG_ERROR_LOG}Check object event setup to summon monster id {id}");
             return;
         }
-        var monster = MonsterManager.Bring(m_summonEnemyInfos[ModuleBridge.GetCurrentChapterStageInGameData().chapterIndex * KindsOfChapter + index], Object.Position, Object.Parent);
+        var monster = MonsterManager.Bring(m_summonEnemyInfos[MapProgress.Now.chapterIndex * KindsOfChapter + index], Object.Position, Object.Parent);
         if (remaining != "") m_awaited.Add((monster, remaining));
         StartRoutine(MonsterManager.LetIn(monster, m_readySpawnTime));
     }
@@ -102,6 +102,6 @@ public sealed class MapEventRoomEventManagerObject : Component
     static IEnumerator IOpenDialog(float delay)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
-        ModuleBridge.OpenEventRoomPopup();
+        MainController.OpenPopup(PopupType.EventRoom, MapEventRoomLogic.Current);
     }
 }

@@ -88,10 +88,10 @@ public static class MapEventRoomLogic
     {
         switch (reward.id)
         {
-            case MapEventRoomGeneralRewardInfo.GENERAL_REWARD_ID_RESOURCE: ModuleBridge.UpdateLevelResource(reward.extendId, (int)reward.value); break;
-            case MapEventRoomGeneralRewardInfo.GENERAL_REWARD_ID_SPELL: ModuleBridge.UpdateCurrentSpellId(reward.extendId); break;
-            case MapEventRoomGeneralRewardInfo.GENERAL_REWARD_ID_WEAPON: ModuleBridge.UpdateCurrentWeaponId(reward.extendId); break;
-            case MapEventRoomGeneralRewardInfo.GENERAL_REWARD_ID_TALENT: ModuleBridge.UpdateCurrentTalentId(reward.extendId); break;
+            case MapEventRoomGeneralRewardInfo.GENERAL_REWARD_ID_RESOURCE: ResourceBridge.UpdateLevelResource(reward.extendId, (int)reward.value); break;
+            case MapEventRoomGeneralRewardInfo.GENERAL_REWARD_ID_SPELL: SpellBridge.UpdateCurrentSpellId(reward.extendId); break;
+            case MapEventRoomGeneralRewardInfo.GENERAL_REWARD_ID_WEAPON: WeaponBridge.UpdateCurrentWeaponId(reward.extendId); break;
+            case MapEventRoomGeneralRewardInfo.GENERAL_REWARD_ID_TALENT: TalentBridge.UpdateCurrentTalentId(reward.extendId); break;
         }
     }
 
@@ -99,9 +99,9 @@ public static class MapEventRoomLogic
     static void ClaimStatsReward(MapEventRoomData text)
     {
         if (!text.rewardStats.HasModifier()) return;
-        ModuleBridge.UpdateMana(text.rewardStats.GetMultiplicativeOutputValue(OutputCharacterStatType.CurrentMP) * GameModel.m_mana);
-        ModuleBridge.UpdateHP(Math.Min(text.rewardStats.GetMultiplicativeOutputValue(OutputCharacterStatType.CurrentHP) * GameModel.m_hp, GameModel.m_maxHP - GameModel.m_hp));
-        ModuleBridge.AddModifierProvider(Lasting(text.rewardStats), true);
+        GameController.ChangeMana(text.rewardStats.GetMultiplicativeOutputValue(OutputCharacterStatType.CurrentMP) * GameModel.m_mana);
+        GameController.UpdateHP(Math.Min(text.rewardStats.GetMultiplicativeOutputValue(OutputCharacterStatType.CurrentHP) * GameModel.m_hp, GameModel.m_maxHP - GameModel.m_hp));
+        CharacterStatsBridge.AddModifierProvider(Lasting(text.rewardStats), true);
         MapEventRoomModel.UpdateStatRewardByEventIndexTextId(string.Create(CultureInfo.InvariantCulture, $"{text.index},{text.textLocalID}"));
     }
 
@@ -114,11 +114,11 @@ public static class MapEventRoomLogic
 
     static Relic? ClaimRelicReward(MapEventRoomRelicRewardInfo reward)
     {
-        if (reward.addRelic != "") ModuleBridge.CollectRelicId(reward.addRelic);
+        if (reward.addRelic != "") RelicBridge.CollectRelic(RelicData.New(reward.addRelic));
         if (reward.removeRelic != "") RelicBridge.DismissRelic(reward.removeRelic);
         if (reward.randomRarityType == RelicRarity.None) return null;
         var drawn = RelicBridge.GetRelicByRarity(reward.randomRarityType);
-        if (drawn != null) ModuleBridge.CollectRelicId(drawn.relicID);
+        if (drawn != null) RelicBridge.CollectRelic(RelicData.New(drawn.relicID));
         return drawn;
     }
 
@@ -128,7 +128,7 @@ public static class MapEventRoomLogic
         {
             var comma = entry.IndexOf(',');
             if (comma > 0 && int.TryParse(entry[(comma + 1)..], CultureInfo.InvariantCulture, out var id) && MapEventRoomModel.config.GetEventRoomData(entry[..comma], id) is { } text)
-                ModuleBridge.AddModifierProvider(Lasting(text.rewardStats), false);
+                CharacterStatsBridge.AddModifierProvider(Lasting(text.rewardStats), false);
         }
     }
 }

@@ -71,7 +71,7 @@ public sealed class MapEventRoomPopupRewardView : PopupView<MapEventRoomReceipt>
     {
         if (m_isDone) return;
         m_isDone = true;
-        ModuleBridge.CloseEventRoomRewardPopup();
+        MainController.ClosePopup(PopupType.EventRoomReward);
         MapEventRoomController.donePopupRewardEvent.Raise();
     }
 }

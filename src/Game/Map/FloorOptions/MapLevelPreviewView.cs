@@ -17,11 +17,11 @@ public sealed class MapLevelPreviewView : Component
     {
         if (MapSaveGameModel.m_isStartFromSaveGame && MapSaveGameModel.m_saveGameLevelState == SaveGameLevelState.ShowLevelOption)
         {
-            ModuleBridge.OpenMapOptionPanel();
+            MainController.OpenGamePanel(GameUIPanelState.MapOption);
             return;
         }
-        var floor = ModuleBridge.worldLevelIndex;
-        m_stageText.Text = Texts.Get($"home-stage-{ModuleBridge.worldIndex}");
+        var floor = MapBridge.worldLevelIndex;
+        m_stageText.Text = Texts.Get($"home-stage-{MapBridge.worldIndex}");
         m_levelProgressText.Text = Texts.Get("floor-of", floor + 1, MapWorldModel.GetBossLevelIndex() + 1);
         m_banner.Show(floor == 0 ? m_firstLevelDelayPlayAnimation : m_normalDelayPlayAnimation, m_duration);
     }

@@ -122,7 +122,7 @@ public sealed class MapOptionPanelView : Component
     }
 
     /// <summary>The run can be left here, too.</summary>
-    public void PauseOnClick() => ModuleBridge.OpenPopup(PopupType.Pause);
+    public void PauseOnClick() => MainController.OpenPopup(PopupType.Pause);
 
     /// <summary>The first ticket counts.</summary>
     void OnChosen(MapOptionPanelOptionItem chosen)

@@ -41,8 +41,8 @@ public static class FloorVisit
             if (old != Lasting.Root) Scene.TearDown(old);
         Camera.NextBlendSeconds = 0;
         MapBridge.Visit(file.Key);
-        ModuleBridge.ClearAllRelics();
-        ModuleBridge.ClearAllTrait();
+        RelicBridge.ClearAllRelics();
+        TraitBridge.ClearAllTrait();
         StartGifts.Give();
         GameController.InitCharacterStats();
         Scene.Instantiate("run-services");

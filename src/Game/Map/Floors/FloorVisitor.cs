@@ -34,7 +34,7 @@ public sealed class FloorVisitor : Component
     /// <summary>He comes back without being asked, and the pause here is another one.</summary>
     void OnOpenPopup(PopupData popup)
     {
-        if (popup.type is PopupType.Revive or PopupType.Pause) ModuleBridge.ClosePopup(popup.type);
+        if (popup.type is PopupType.Revive or PopupType.Pause) MainController.ClosePopup(popup.type);
     }
 
     /// <summary>The curtain of a run does the same, and shows it.</summary>

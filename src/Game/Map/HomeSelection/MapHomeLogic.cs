@@ -71,6 +71,6 @@ static class MapHomeLogic
         RewardBridge.AddCacheReward(other);
     }
 
-    static int GoldFactor() => Owns(ModuleBridge.ID_TRIPLE_GOLD) ? 3 : Owns(ModuleBridge.ID_DOUBLE_GOLD) ? 2 : 1;
-    static bool Owns(int resource) => ModuleBridge.GetResource(resource) > 0;
+    static int GoldFactor() => Owns(ResourceBridge.ID_TRIPLE_GOLD) ? 3 : Owns(ResourceBridge.ID_DOUBLE_GOLD) ? 2 : 1;
+    static bool Owns(int resource) => ResourceBridge.GetResource(resource) > 0;
 }

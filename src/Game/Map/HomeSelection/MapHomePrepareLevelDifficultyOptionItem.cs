@@ -30,7 +30,7 @@ public sealed class MapHomePrepareLevelDifficultyOptionItem : Component
 
     void ItemOnClick()
     {
-        if (m_previousDifficultyInfo is { } missing) ModuleBridge.ShowNotice(Texts.Get("prepare-locked", MapBridge.GetModeName(missing.completeGameTime)));
+        if (m_previousDifficultyInfo is { } missing) MainController.ShowNotice(Texts.Get("prepare-locked", MapBridge.GetModeName(missing.completeGameTime)));
         else Chosen.Raise(difficultyId);
     }
 }

@@ -46,7 +46,7 @@ public sealed class MapHomeStageItem : Component
     {
         if (m_contentType == ContentType.NotDone)
         {
-            ModuleBridge.ShowNotice(Texts.Get("map-stage-locked", Texts.Get($"home-stage-{m_stage - 1}")));
+            MainController.ShowNotice(Texts.Get("map-stage-locked", Texts.Get($"home-stage-{m_stage - 1}")));
             return;
         }
         MapBridge.BeforeNewRun(Prepare);
@@ -55,6 +55,6 @@ public sealed class MapHomeStageItem : Component
     void Prepare()
     {
         MapHomeModel.m_lastStagePlayed = m_stage == MapHomeModel.m_currentQuickStage ? -1 : m_stage;
-        ModuleBridge.OpenPrepareLevelPopup(m_stage);
+        MainController.OpenPopup(PopupType.PrepareLevel, m_stage);
     }
 }

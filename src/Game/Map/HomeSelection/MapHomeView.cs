@@ -19,7 +19,7 @@ public sealed class MapHomeView : Component
         m_leftArrowItem.Clicked += () => Leaf(-1);
         m_rightArrowItem.Clicked += () => Leaf(1);
         Texts.Changed += Show;
-        ModuleBridge.RegisterOpenHomePanelEvent(OnHomeChange);
+        MainController.openHomePanelEvent += OnHomeChange;
         MapBridge.applySlideDataEvent += OnApplySlideData;
     }
 

@@ -133,7 +133,7 @@ public sealed class MapLevelRewardManager : Component
         if (part.Light.IsAlive()) part.Light.Explosion();
     }
 
-    SceneObject Layer => ModuleBridge.GetCoinLayer() ?? Object;
+    SceneObject Layer => Scene.First<FloorView>()?.Object ?? Object;
 
     /// <summary>Nobody loses what he has earned by being quick.</summary>
     void OnFinish()

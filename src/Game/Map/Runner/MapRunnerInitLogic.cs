@@ -12,7 +12,7 @@ static class MapRunnerInitLogic
         MapRunnerModel.CleanRunner();
         MapResourceModifierModel.CleanGoldExpectGainProgress();
         MapEventRoomModel.CleanAllEventRoomData();
-        ModuleBridge.CleanModuleDataOnInitRunner();
+        RunEnd.Forget();
         MapSaveGameModel.UpdateIsRunnerProgressing(true);
         MapSaveGameModel.UpdateSaveGameLevelState(SaveGameLevelState.LevelStart);
         BeginIn(MapRunnerModel.m_currentWorldIndex);
@@ -23,9 +23,9 @@ static class MapRunnerInitLogic
     {
         MapRunnerModel.UpdateCurrentWorldIndex(world);
         Enter(world);
-        ModuleBridge.UpdateWorldIndexStart(world);
+        PanelCompleteBridge.UpdateWorldIndexStart(world);
         PanelCompleteBridge.CleanWorldLevelCount();
-        ModuleBridge.UpdateWorldLevelCount(MapWorldModel.m_bossChain.Count);
+        PanelCompleteBridge.UpdateWorldLevelCount(MapWorldModel.m_bossChain.Count);
     }
 
     /// <summary>As if the floors before it were won.</summary>
@@ -49,7 +49,7 @@ static class MapRunnerInitLogic
 
     static void RunnerTracking()
     {
-        var run = ModuleBridge.GetShowPanelCompleteCount();
+        var run = PanelCompleteBridge.GetShowPanelCompleteCount();
         if (run > LastTrackedRun) return;
         var hero = SelectCharacterBridge.ReportCharacterSelected();
         (string, object)[] stage = [("world_index", MapRunnerModel.m_currentWorldIndex), ("ngplus_index", MapModel.m_currentCompleteGameTime)];
@@ -69,10 +69,10 @@ static class MapRunnerInitLogic
         MapSaveGameModel.m_isStartFromSaveGame = true;
         MapOptionLogic.InitMilestoneItems();
         MapEnemyStatsLogic.CalculateEnemyLevel();
-        ModuleBridge.ClearAllGenericModifiers();
-        ModuleBridge.AppliedGenericModifierOnContinueSaveGame();
-        ModuleBridge.ApplyAllModifierProviderStats();
-        ModuleBridge.ApplySaveGameDataBeforeLoadGameScene();
+        CharacterStatsBridge.ClearAllGenericModifiers();
+        SavedRun.RestoreStats();
+        EarnedStats.Apply();
+        SavedRun.RestoreHero();
     }
 
     /// <summary>Runs of the first days knew only the number of their floor.</summary>

@@ -43,8 +43,8 @@ static class MapRunnerOnSessionLogic
     /// <summary>The floor is won.</summary>
     public static void CheckingCompleteLevel()
     {
-        ModuleBridge.ApplyAllLevelData();
-        ModuleBridge.SaveAllSaveGameData();
+        RunEnd.KeepEarnings();
+        SavedRun.Save();
         MapSaveGameModel.m_isStartFromSaveGame = false;
         TrackingManager.Log("FLOOR_COMPLETE", ("level_name", GetTargetLevelPath()));
         if (Floor < MapWorldModel.GetBossLevelIndex()) CheckingShowPopupOption();
@@ -57,10 +57,10 @@ static class MapRunnerOnSessionLogic
     /// <summary>The player chooses, or chance.</summary>
     static void CheckingShowPopupOption()
     {
-        if (ModuleBridge.GetRemoteConfig<bool>("SHOW_POPUP_SELECT_LEVEL"))
+        if (RemoteConfig.GetValue<bool>("SHOW_POPUP_SELECT_LEVEL"))
         {
             MapSaveGameModel.UpdateSaveGameLevelState(SaveGameLevelState.ShowLevelOption);
-            ModuleBridge.OpenMapOptionPanel();
+            MainController.OpenGamePanel(GameUIPanelState.MapOption);
         }
         else ChooseThisLevelOptionToPlay(Chance.Pick(MapOptionLogic.GetLevelOptions()), null);
     }
@@ -72,7 +72,7 @@ static class MapRunnerOnSessionLogic
         MapEventRoomLogic.CheckingInitEventRoom(levelOption);
         CompleteLevel();
         MapRunnerModel.UpdateCurrentLevelTypeOption(levelOption);
-        ModuleBridge.PlayGameWithMaskWaitingFromGame(maskFullScreenCallback);
+        Travel.ToNextFloor(maskFullScreenCallback);
     }
 
     static void CompleteLevel()
@@ -100,7 +100,7 @@ static class MapRunnerOnSessionLogic
         }
         if (Difficulty == 0) MapModel.UpdateCompleteGameProgressLevelHighest(0, next, -1);
         MapModel.UnlockThisStageMode(Difficulty + 1, world);
-        ModuleBridge.UpdateLevelIndexPlayerDied(-1);
-        ModuleBridge.ShowCompleteRunner(new(MapCompleteGameType.Win, world, Difficulty));
+        PanelCompleteBridge.UpdateLevelIndexPlayerDied(-1);
+        RunEnd.GoHome(new(MapCompleteGameType.Win, world, Difficulty));
     }
 }

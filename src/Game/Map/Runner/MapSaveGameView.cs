@@ -18,25 +18,25 @@ public sealed class MapSaveGameView : Component
     public void ContinueOnClick()
     {
         if (!Answer()) return;
-        ModuleBridge.ShowInterstitial(AdsInterstitialPlacement.CONTINUE_RUN, () =>
+        AdsManager.ShowInterstitial(AdsInterstitialPlacement.CONTINUE_RUN, () =>
         {
-            ModuleBridge.ClearAllPrevPopup();
-            ModuleBridge.CloseContinueSaveGamePopup();
-            if (MapBridge.ContinueRunner()) ModuleBridge.PlayGameWithMaskWaitingFromHome("", null);
+            MainController.ClearAllPrevPopup();
+            MainController.ClosePopup(PopupType.ContinueSaveGame);
+            if (MapBridge.ContinueRunner()) Travel.FromHomeIntoRun("", null);
         });
     }
 
     public void CancelOnClick()
     {
         if (!Answer()) return;
-        ModuleBridge.CloseContinueSaveGamePopup();
+        MainController.ClosePopup(PopupType.ContinueSaveGame);
         RunEnd.GiveUp();
     }
 
     /// <summary>He will be asked again before the next run.</summary>
     public void LaterOnClick()
     {
-        if (Answer()) ModuleBridge.CloseContinueSaveGamePopup();
+        if (Answer()) MainController.ClosePopup(PopupType.ContinueSaveGame);
     }
 
     /// <summary>The first answer counts.</summary>

@@ -8,7 +8,7 @@ static class MapTutorialLogic
         get
         {
             foreach (var run in MapModel.config.tutorialConfig.chainInfos)
-                if (run.timeShowCompletePanel == ModuleBridge.GetShowPanelCompleteCount() && run.worldIndex == MapRunnerModel.m_currentWorldIndex) return run;
+                if (run.timeShowCompletePanel == PanelCompleteBridge.GetShowPanelCompleteCount() && run.worldIndex == MapRunnerModel.m_currentWorldIndex) return run;
             return null;
         }
     }

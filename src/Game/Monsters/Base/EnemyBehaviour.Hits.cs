@@ -86,7 +86,7 @@ public abstract partial class EnemyBehaviour
         m_currentHP -= physical + magical;
         if (TraitBridge.HasTrait("trait-alexithymia")) return;
         var kind = info.isSuperCritical ? "monster-super-crit-damage-received" : info.isCritical ? "monster-crit-damage-received" : "monster-damage-received";
-        ModuleBridge.CreateFloatingText(new($"-{physical + magical}{HitSigns.Of(info, m_statuses?.HasStatusEffect() == true, IsFar)}", (m_damageTextOrigin ?? Object).Position, kind));
+        FloatingTextBridge.CreateFloatingText(new($"-{physical + magical}{HitSigns.Of(info, m_statuses?.HasStatusEffect() == true, IsFar)}", (m_damageTextOrigin ?? Object).Position, kind));
     }
 
     /// <summary>More of it gets through where the status lies.</summary>

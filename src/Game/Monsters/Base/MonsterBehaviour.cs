@@ -51,7 +51,7 @@ public abstract partial class MonsterBehaviour : RoomMonster, IArmourTearing
     protected override void SpawnMonsterLoot()
     {
         base.SpawnMonsterLoot();
-        ModuleBridge.UpdateEnemyWorldDeadLevelData(new(m_type.id, m_type.extendId));
+        EnemyBridge.UpdateEnemyWorldDeadLevelData(new BridgeEnemyWorldDeadDeadData(m_type.id, m_type.extendId), MapBridge.worldLevelIndex);
     }
 
     /// <summary>Called by its controller when the room has given it its place in the order.</summary>
@@ -59,7 +59,7 @@ public abstract partial class MonsterBehaviour : RoomMonster, IArmourTearing
     {
         (IsCommander, m_commanderBuff) = (isCommander, buffDict);
         WearRank();
-        m_level = ModuleBridge.GetCurrentEnemyLevel();
+        m_level = MapBridge.GetCurrentEnemyLevel();
         Object.GetAllInChildren(m_attacks, inactive: true);
         m_attacks.RemoveAll(attack => attack.FromTier > m_tier || ((Component)attack).Object.GetInParents<CommanderBuffObject>(inactive: true) != null);
         UpdateStats(attackScaling, hpScaling);

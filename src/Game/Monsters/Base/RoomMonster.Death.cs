@@ -52,9 +52,9 @@ public abstract partial class RoomMonster
 
     protected virtual void SpawnMonsterLoot()
     {
-        ModuleBridge.LootMonster(new(LootTier, baseGoldDrop, goldDropLevelScale, Middle));
+        LootBridge.LootMonster(new(LootTier, baseGoldDrop, goldDropLevelScale, Middle));
         QuestBridge.UpdateKillMonsterQuestProgress(Texts.InEnglish(NameKey));
-        ModuleBridge.GainExpFromKillMonster();
+        ClassBridge.GainExpFromKillMonster(MapBridge.GetCurrentEnemyLevel());
     }
 
     protected virtual int LootTier => 1;

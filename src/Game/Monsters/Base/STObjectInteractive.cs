@@ -106,7 +106,7 @@ public abstract class STObjectInteractive : Component
         m_knockbackRoutine = null;
     }
 
-    protected virtual float GetKnockbackTime() => ModuleBridge.GetOutputStat(OutputCharacterStatType.KnockbackStrength, 0.5f);
+    protected virtual float GetKnockbackTime() => CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.KnockbackStrength, 0.5f);
 
     protected virtual void Dead()
     {

@@ -72,7 +72,7 @@ public sealed class MonsterPainting : MonsterBehaviour
         base.Knockback(attacker, position, knockbackStrength);
     }
 
-    protected override float GetKnockbackTime() => ModuleBridge.GetOutputStat(OutputCharacterStatType.KnockbackStrength, m_baseKnockbackTime);
+    protected override float GetKnockbackTime() => CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.KnockbackStrength, m_baseKnockbackTime);
 
     protected override void FixedUpdate()
     {

@@ -56,7 +56,7 @@ public sealed class RelicIngameManager : Component
         m_relicDisplayBar.UpdateState();
         if (RelicBridge.HasRelicFound(relicData.relicID)) return;
         RelicBridge.UpdateRelicFound(relicData.relicID);
-        ModuleBridge.OpenRelicFoundPopup(relicData.relicID);
+        MainController.OpenPopup(PopupType.RelicFound, RelicBridge.GetRelic(relicData.relicID));
     }
 
     void OnDismissRelic(RelicData relicData)

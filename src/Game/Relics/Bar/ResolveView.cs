@@ -21,8 +21,8 @@ public sealed class ResolveView : Component
 
     void UpdateResolve()
     {
-        var resolve = ModuleBridge.GetBaseStat(BaseCharacterStatType.Resolve);
-        m_plate.SetActive(resolve != ModuleBridge.GetDefaultBaseStat(BaseCharacterStatType.Resolve));
+        var resolve = CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.Resolve);
+        m_plate.SetActive(resolve != CharacterStatsBridge.GetDefaultBaseStat(BaseCharacterStatType.Resolve));
         m_resolveText.Text = string.Create(CultureInfo.InvariantCulture, $"{Math.Max(resolve, 0)}%");
         m_resolveText.Color = resolve < m_threshold ? m_reachedThresholdColor : m_relicDefaultColor;
     }

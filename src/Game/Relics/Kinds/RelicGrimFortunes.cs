@@ -9,7 +9,7 @@ public sealed class RelicGrimFortunes : RelicObject
 
     void OnLootChest(BridgeLootChestInfo chest)
     {
-        ModuleBridge.UpdateHP(HeroMagic.Now.Power * m_intellegentScalingHeal + RelicBridge.GetRelic(relicId)!.basePower);
+        GameController.UpdateHP(HeroMagic.Now.Power * m_intellegentScalingHeal + RelicBridge.GetRelic(relicId)!.basePower);
         Worked();
     }
 }

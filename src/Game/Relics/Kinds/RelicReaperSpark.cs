@@ -9,7 +9,7 @@ public sealed class RelicReaperSpark : RelicObject
 
     void OnFireTalent(int talentId)
     {
-        ModuleBridge.ActivePlayerStatusEffect(ModuleBridge.STATUS_EFFECT_PLAYER_CHARGED_ID, m_chargedDuration, 1);
+        StatusEffectBridge.ActivePlayerStatusEffect(0, m_chargedDuration, 1);
         Worked();
     }
 }

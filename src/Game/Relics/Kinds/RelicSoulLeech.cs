@@ -10,7 +10,7 @@ public sealed class RelicSoulLeech : RelicObject
     void OnMonsterDead(SceneObject monster, DamageDealerInfo hit)
     {
         if (!hit.isCritical && !hit.isSuperCritical) return;
-        ModuleBridge.UpdateHP(HeroMagic.Now.Power * m_intelligentScalingHealing + RelicBridge.GetRelic(relicId)!.basePower);
+        GameController.UpdateHP(HeroMagic.Now.Power * m_intelligentScalingHealing + RelicBridge.GetRelic(relicId)!.basePower);
         Worked();
     }
 }

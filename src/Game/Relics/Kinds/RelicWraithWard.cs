@@ -34,7 +34,7 @@ public sealed class RelicWraithWard : RelicObject
     {
         m_blockRemaining--;
         Worked();
-        ModuleBridge.UpdateMana(-m_manaCost);
+        GameController.ChangeMana(-m_manaCost);
     }
 
     protected override int GetRelicProgress() => Math.Max(m_blockRemaining, 0);

@@ -21,5 +21,5 @@ public sealed class PopupRelicFound : PopupView<Relic>
         SoundManager.PlaySound(cursed ? m_cursedAudioClip : m_introAudioClip);
     }
 
-    public void Hide() => ModuleBridge.CloseRelicFoundPopup();
+    public void Hide() => MainController.ClosePopup(PopupType.RelicFound);
 }

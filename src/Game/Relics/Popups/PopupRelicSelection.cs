@@ -87,20 +87,20 @@ public sealed class PopupRelicSelection : Component
     {
         if (!Answer()) return;
         TrackingManager.Log("RELIC_SELECT", ("relic_name", card.Relic.relicName));
-        ModuleBridge.ShowInterstitial(AdsInterstitialPlacement.RELIC_SELECT, () =>
+        AdsManager.ShowInterstitial(AdsInterstitialPlacement.RELIC_SELECT, () =>
         {
             RelicBridge.CollectRelic(card.RelicData);
             Finish();
         });
     }
 
-    public void ClaimAllOnClick() => Ask(AdsRewardPlacement.CLAIM_ALL_RELICS, ("world_index", $"{ModuleBridge.GetWorldIndex()}"), () =>
+    public void ClaimAllOnClick() => Ask(AdsRewardPlacement.CLAIM_ALL_RELICS, ("world_index", $"{MapBridge.worldIndex}"), () =>
     {
         foreach (var card in m_currentChoices) RelicBridge.CollectRelic(card.RelicData);
         Finish();
     });
 
-    public void ReRollOnClick() => Ask(AdsRewardPlacement.REROLL_RELICS, ("run_index", $"{ModuleBridge.GetRunIndex()}"), () => Turn(special: false));
+    public void ReRollOnClick() => Ask(AdsRewardPlacement.REROLL_RELICS, ("run_index", $"{PanelCompleteBridge.GetShowPanelCompleteCount()}"), () => Turn(special: false));
 
     void OnSpecialRelicSelected(RelicChoiceItem card) => Ask(AdsRewardPlacement.SPECIAL_RELIC, ("relic_name", card.Relic.relicName), () =>
     {
@@ -113,7 +113,7 @@ public sealed class PopupRelicSelection : Component
     {
         if (m_answered) return;
         SoundManager.PlaySound(m_rerollAudioClip);
-        ModuleBridge.ShowVideoReward(placement, () =>
+        AdsManager.ShowVideoReward(placement, () =>
         {
             if (!this.IsAlive() || m_answered) return;
             m_answered = true;
@@ -126,7 +126,7 @@ public sealed class PopupRelicSelection : Component
     void Finish()
     {
         var special = RelicBridge.GetPossibleRelicLoot().Exists(static relic => relic.adsRelic);
-        if (special && ModuleBridge.GetRemoteConfig<float>("RATE_SHOW_POPUP_SPECIAL_RELIC") >= Chance.Range(0, 100)) Turn(special: true);
+        if (special && RemoteConfig.GetValue<float>("RATE_SHOW_POPUP_SPECIAL_RELIC") >= Chance.Range(0, 100)) Turn(special: true);
         else Close();
     }
 
@@ -150,7 +150,7 @@ public sealed class PopupRelicSelection : Component
 
     IEnumerator IOfferEnd()
     {
-        TrackingManager.Log("IMPRESSION_SPECIAL_RELIC", ("world_index", $"{ModuleBridge.GetWorldIndex()}"), ("relic_name", m_currentChoices[0].Relic.relicName));
+        TrackingManager.Log("IMPRESSION_SPECIAL_RELIC", ("world_index", $"{MapBridge.worldIndex}"), ("relic_name", m_currentChoices[0].Relic.relicName));
         yield return Wait.RealSeconds(m_showLoseItDelayDuration);
         m_buttonLoseIt.Object.SetActive(true);
     }
@@ -160,5 +160,5 @@ public sealed class PopupRelicSelection : Component
         if (Answer()) Close();
     }
 
-    static void Close() => ModuleBridge.CloseRelicSelectionPopup();
+    static void Close() => RelicBridge.CloseSelection();
 }

@@ -15,7 +15,7 @@ static class RelicPromise
         foreach (var stat in modifier.GetAllOutputStats())
             if (isForGood && CharacterStatsBridge.GetOutputStatIcon(stat) is { } icon) Add(text, icon, modifier, () => Now(stat));
         foreach (var stat in modifier.GetAllBaseStats())
-            if (CharacterStatsBridge.GetBaseStatIcon(stat) is { } icon) Add(text, icon, modifier, () => ModuleBridge.GetBaseStat(stat));
+            if (CharacterStatsBridge.GetBaseStatIcon(stat) is { } icon) Add(text, icon, modifier, () => CharacterStatsBridge.GetBaseStat(stat));
         var (owned, friends) = (RelicBridge.GetRelicAmountByID(relic.relicID), Friends(relic));
         if (text.Length > 0 && (owned > 0 || friends != "")) text.Append('\n');
         if (owned > 0) text.Append(Texts.Get("relic-owned", owned)).Append("   ");
@@ -45,11 +45,11 @@ static class RelicPromise
 
     static float Now(OutputCharacterStatType stat) => stat switch
     {
-        OutputCharacterStatType.MaxHP => ModuleBridge.GetOutputStat(stat, ModuleBridge.GetBaseStat(BaseCharacterStatType.Vitality)),
-        OutputCharacterStatType.MaxMP => ModuleBridge.GetOutputStat(stat, ClassBridge.GetDefaultMana()),
-        OutputCharacterStatType.WeaponDamage => ModuleBridge.GetCharacterPhysicalDamage(ModuleBridge.GetCharacterStrength()),
-        OutputCharacterStatType.MagicPower => ModuleBridge.GetCharacterMagicPower(ModuleBridge.GetCharacterIntelligent()),
+        OutputCharacterStatType.MaxHP => CharacterStatsBridge.GetOutputStat(stat, CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.Vitality)),
+        OutputCharacterStatType.MaxMP => CharacterStatsBridge.GetOutputStat(stat, ClassBridge.GetDefaultMana()),
+        OutputCharacterStatType.WeaponDamage => CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.WeaponDamage, CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.Strengh)),
+        OutputCharacterStatType.MagicPower => CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.MagicPower, CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.Intelligent)),
         // Chances: what is told is how much more often.
-        _ => ModuleBridge.GetOutputStat(stat, 1) - 1,
+        _ => CharacterStatsBridge.GetOutputStat(stat, 1) - 1,
     };
 }

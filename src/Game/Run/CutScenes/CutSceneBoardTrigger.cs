@@ -43,7 +43,7 @@ public sealed class CutSceneBoardTrigger : Component
         }
         CutSceneController.PauseCutScene(false);
         if (isOk && m_okAction == ActionType.ActiveGroup)
-            TrackingManager.Log("IMPRESSION_INGAME_CUTSCENE_BOARD_SAVE", ("game_level", ModuleBridge.worldLevelIndex.ToString()));
+            TrackingManager.Log("IMPRESSION_INGAME_CUTSCENE_BOARD_SAVE", ("game_level", MapBridge.worldLevelIndex.ToString()));
     }
 
     /// <summary>Whoever left the scene before has not said yes.</summary>

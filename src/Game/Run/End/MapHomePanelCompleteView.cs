@@ -66,5 +66,5 @@ public sealed class MapHomePanelCompleteView : Component
         ShowRewards();
     });
 
-    public void ContinueOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(ModuleBridge.OpenHomePanel);
+    public void ContinueOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Home));
 }

@@ -31,7 +31,7 @@ public static class PanelCompleteBridge
     }
 
     public static (string characterName, int classId, int weaponId) GetCharacterCompletePanelInfo() => SelectCharacterBridge.GetCharacterCompletePanelInfo();
-    public static (string name, string skin) GetCharacterClassInfoOnCompletePanel(int classId) => ModuleBridge.GetCharacterClassInfoOnCompletePanel(classId);
+    public static (string name, string skin) GetCharacterClassInfoOnCompletePanel(int classId) => (ClassBridge.GetClassName(classId), ClassBridge.GetSkinSkeletonName(classId));
     public static int GetClassMasteryMaxLevel() => ClassBridge.GetClassMasteryMaxLevel();
     public static int GetTotalMasteryExp(int classId) => ClassBridge.GetTotalMasteryExp(classId);
     public static int ConvertExpToLevel(int exp) => ClassBridge.ConvertExpToLevel(exp);

@@ -24,16 +24,16 @@ public static class PanelCompleteLogic
 
     static void Track()
     {
-        var run = ModuleBridge.GetRunIndex();
+        var run = PanelCompleteBridge.GetShowPanelCompleteCount();
         if (run > LastTrackedRun) return;
-        (string, object) floor = ("level_index", ModuleBridge.GetLevelIndex()), world = ("world_index", PanelCompleteModel.GetWorldIndexStart()), difficulty = ("ngplus_index", ModuleBridge.GetNewGamePlusIndex());
+        (string, object) floor = ("level_index", MapBridge.worldLevelIndex), world = ("world_index", PanelCompleteModel.GetWorldIndexStart()), difficulty = ("ngplus_index", MapBridge.GetCurrentCompleteGameTime());
         TrackingManager.Log($"COMPLETE_RUN_{run}", floor, world, difficulty);
         TrackingManager.Log("COMPLETE_RUN", ("run_index", run), floor, world, difficulty, ("coin_earn", PanelCompleteModel.GetSumGoldResourceLevel()));
-        if (run == 0 && ModuleBridge.GetLevelIndex() == 0 && PanelCompleteModel.GetWorldIndexStart() == 0 && ModuleBridge.GetNewGamePlusIndex() == 0) UpgradeTutorialView.Tell("complete-run");
+        if (run == 0 && MapBridge.worldLevelIndex == 0 && PanelCompleteModel.GetWorldIndexStart() == 0 && MapBridge.GetCurrentCompleteGameTime() == 0) UpgradeTutorialView.Tell("complete-run");
     }
 
     /// <summary>The first runs are doubled by the house, later ones by a sponsor. Asked when the run is counted already.</summary>
-    public static bool IsDoublingFree => PanelCompleteModel.GetShowPanelCompleteCount() <= ModuleBridge.GetRemoteConfig<int>("RUN_SHOW_ADS_X2_REWARD");
+    public static bool IsDoublingFree => PanelCompleteModel.GetShowPanelCompleteCount() <= RemoteConfig.GetValue<int>("RUN_SHOW_ADS_X2_REWARD");
 
     /// <summary>Something of the last run still waits for whoever asks for it.</summary>
     public static bool HasFreeDoubling => IsDoublingFree && !IsDoubled && PanelCompleteModel.GetSumGoldResourceLevel() > 0;
@@ -56,10 +56,10 @@ public static class PanelCompleteLogic
     public static void AskToDouble(Action doubled)
     {
         if (IsDoublingFree) doubled();
-        else ModuleBridge.ShowVideoReward(AdsRewardPlacement.X2_REWARD, () =>
+        else AdsManager.ShowVideoReward(AdsRewardPlacement.X2_REWARD, () =>
         {
             doubled();
-            TrackingManager.Log("WATCH_AD_X2_REWARD", ("run_index", $"{ModuleBridge.GetRunIndex()}"), ("coin_earn", PanelCompleteModel.GetSumGoldResourceLevel()));
+            TrackingManager.Log("WATCH_AD_X2_REWARD", ("run_index", $"{PanelCompleteBridge.GetShowPanelCompleteCount()}"), ("coin_earn", PanelCompleteModel.GetSumGoldResourceLevel()));
         });
     }
 
@@ -98,7 +98,7 @@ public static class PanelCompleteLogic
                     : UpgradeBridge.GetCost(upgrade) < UpgradeBridge.GetCost(best))) best = upgrade;
             }
             if (best == null) return "";
-            var missing = UpgradeBridge.GetCost(best) - ModuleBridge.playerGold;
+            var missing = UpgradeBridge.GetCost(best) - ResourceBridge.GetResource(ResourceBridge.ID_GOLD);
             return missing <= 0 ? Texts.Get("run-buys", Texts.Get(best.name)) : Texts.Get("run-short", ModuleStringUtils.CoinToString(missing), Texts.Get(best.name));
         }
     }

@@ -59,8 +59,8 @@ public sealed partial class PanelCompleteView : Component
     void ShowHero()
     {
         var (_, classId, _) = PanelCompleteBridge.GetCharacterCompletePanelInfo();
-        m_characterSkeleton.SetMixSkin(PanelCompleteBridge.GetCharacterClassInfoOnCompletePanel(classId).skin, ModuleBridge.GetCurrentWeaponSkeletonName());
-        ModuleBridge.UpdateCurrentCharacterUISkeleton(m_characterSkeleton, m_skeletonScaling);
+        m_characterSkeleton.SetMixSkin(PanelCompleteBridge.GetCharacterClassInfoOnCompletePanel(classId).skin, WeaponBridge.GetCurrentWeaponSkeletonName());
+        TraitLooks.Show(m_characterSkeleton, m_skeletonScaling, TraitBridge.HasTrait);
         m_characterSkeleton.Play("idle", loop: true);
     }
 
@@ -109,10 +109,10 @@ public sealed partial class PanelCompleteView : Component
             return;
         }
         m_canvasGroup.Interactable = false;
-        ModuleBridge.ShowInterstitial(AdsInterstitialPlacement.SUMMARY_RUN, () =>
+        AdsManager.ShowInterstitial(AdsInterstitialPlacement.SUMMARY_RUN, () =>
         {
             if (PanelCompleteModel.GetShowPanelCompleteCount() <= 1) UpgradeTutorialView.Tell("back-home");
-            ModulePanelUtils.OpenPanelWithFullMaskType(ModuleBridge.OpenHomePanel);
+            ModulePanelUtils.OpenPanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Home));
             PanelCompleteBridge.ApplySlideData();
         });
     }

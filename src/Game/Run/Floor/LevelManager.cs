@@ -39,7 +39,7 @@ public sealed class LevelManager : Component
         MainModel.inCutscene = false;
         yield return ILoad(ChooseLevel());
         if (m_level != null) yield break;
-        foreach (var backup in ModuleBridge.GetBackupLevelLayoutName())
+        foreach (var backup in MapBridge.GetBackupLevelLayoutName())
         {
             yield return ILoad(backup);
             if (m_level != null) yield break;
@@ -49,7 +49,7 @@ public sealed class LevelManager : Component
     static string ChooseLevel()
     {
         var (active, name) = CheatBridge.IsActiveLoadExactLevel();
-        if (!active || name == "") return ModuleBridge.GetTargetLevelPath();
+        if (!active || name == "") return MapBridge.GetTargetLevelPath();
         CheatBridge.UseCheatLoadExactLevelOnEditorWindow();
         return name;
     }

@@ -10,47 +10,47 @@ public sealed partial class IngameUI
 
     void OnLevelLoaded()
     {
-        if (!ModuleBridge.HasRemoveAds()) AdsManager.LoadInterstitial();
+        if (!ResourceBridge.HasRemoveAds()) AdsManager.LoadInterstitial();
         GameController.ActiveInput(true);
         GameController.ResumePlayer();
-        TrackingManager.Log("FLOOR_START", ("level_name", ModuleBridge.GetTargetLevelPath()));
+        TrackingManager.Log("FLOOR_START", ("level_name", MapBridge.GetTargetLevelPath()));
         CheckAndShowInAppReview();
         StartRoutine(EndContinuing());
-        if (TraitBridge.GetTraitBoosterConfig() is { showAtBoss: true } && ModuleBridge.IsCurrentLevelBoss() || ModuleBridge.GetLevelIndex() == 0) StartRoutine(OfferTrait());
+        if (TraitBridge.GetTraitBoosterConfig() is { showAtBoss: true } && MapBridge.IsCurrentLevelBoss() || MapBridge.worldLevelIndex == 0) StartRoutine(OfferTrait());
     }
 
     void OnSceneReady(SceneType scene)
     {
         if (scene != SceneType.Game) return;
         GameController.Ready();
-        if (!ModuleBridge.isStartFromSaveGame && ModuleBridge.GetLevelIndex() == 0) ModuleBridge.SaveAllSaveGameData();
+        if (!MapBridge.IsStartFromSaveGame() && MapBridge.worldLevelIndex == 0) SavedRun.Save();
     }
 
     static IEnumerator EndContinuing()
     {
         yield return Wait.Seconds(Settled);
-        if (ModuleBridge.isStartFromSaveGame) MapBridge.UpdateIsStartFromSaveGame(false);
+        if (MapBridge.IsStartFromSaveGame()) MapBridge.UpdateIsStartFromSaveGame(false);
     }
 
     static IEnumerator OfferTrait()
     {
-        if (ModuleBridge.isStartFromSaveGame) yield break;
+        if (MapBridge.IsStartFromSaveGame()) yield break;
         yield return Wait.Seconds(Settled);
         while (MainModel.inCutscene) yield return null;
-        if (TraitBridge.GetTraitBoosterConfig() != null && TraitBridge.GetTraitUnlockCondition() is { Unlocked: true }) ModuleBridge.OpenTraitBoosterPopup();
+        if (TraitBridge.GetTraitBoosterConfig() != null && TraitBridge.GetTraitUnlockCondition() is { Unlocked: true }) MainController.OpenPopup(PopupType.TraitBoosterIngame);
     }
 
     static bool m_canShowInAppReview
     {
         get
         {
-            if (UserModel.appReviewed || ModuleBridge.GetLevelCompletedInSession() < 1 || string.IsNullOrEmpty(ModuleBridge.GetRemoteConfig<string>("SHOW_IN_APP_REVIEW"))) return false;
+            if (UserModel.appReviewed || MapBridge.levelCompletedInSession < 1 || string.IsNullOrEmpty(RemoteConfig.GetValue<string>("SHOW_IN_APP_REVIEW"))) return false;
             var here = new InAppReviewLevelData
             {
-                runIndex = ModuleBridge.GetRunIndex(),
-                levelIndex = ModuleBridge.GetLevelIndex(),
-                worldIndex = ModuleBridge.GetWorldIndex(),
-                ngplusIndex = ModuleBridge.GetCurrentCompleteGameTime(),
+                runIndex = PanelCompleteBridge.GetShowPanelCompleteCount(),
+                levelIndex = MapBridge.worldLevelIndex,
+                worldIndex = MapBridge.worldIndex,
+                ngplusIndex = MapBridge.GetCurrentCompleteGameTime(),
             };
             return RemoteConfig.GetJsonValue<InAppReviewData>("SHOW_IN_APP_REVIEW")?.data?.Contains(here) == true;
         }

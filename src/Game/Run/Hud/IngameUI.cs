@@ -22,8 +22,8 @@ public sealed partial class IngameUI : Component
     Tween? m_coinTextTween;
 
     /// <summary>On all floors so far; each is paid to the bank when it is done.</summary>
-    static int Gathered => PanelCompleteModel.GetSumGoldResourceLevel() + ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD);
-    static int m_showSettingAtRun => ModuleBridge.GetRemoteConfig<int>("SHOW_SETTING_AT_RUN");
+    static int Gathered => PanelCompleteModel.GetSumGoldResourceLevel() + ResourceBridge.GetLevelResource(ResourceBridge.ID_GOLD);
+    static int m_showSettingAtRun => RemoteConfig.GetValue<int>("SHOW_SETTING_AT_RUN");
 
     protected override void Awake()
     {
@@ -44,17 +44,17 @@ public sealed partial class IngameUI : Component
         GameController.ReadyPlay();
         ShowHero();
         ShowWeapon(WeaponBridge.GetCurrentWeaponId());
-        var buff = ModuleBridge.GetResource(ModuleBridge.ID_TRIPLE_GOLD) > 0 ? 2 : ModuleBridge.GetResource(ModuleBridge.ID_DOUBLE_GOLD) > 0 ? 1 : 0;
+        var buff = ResourceBridge.GetResource(ResourceBridge.ID_TRIPLE_GOLD) > 0 ? 2 : ResourceBridge.GetResource(ResourceBridge.ID_DOUBLE_GOLD) > 0 ? 1 : 0;
         m_coinResourceIcon.Sprite = m_coinResourceBuffSprites[buff];
-        m_buttonSetting.SetActive(ModuleBridge.GetRunIndex() >= m_showSettingAtRun);
+        m_buttonSetting.SetActive(PanelCompleteBridge.GetShowPanelCompleteCount() >= m_showSettingAtRun);
         ShowCoin(Gathered);
     }
 
     void ShowHero()
     {
-        var classId = ModuleBridge.GetCharacterSelectedClassId();
-        m_avatarIcon.SetSkin(ModuleBridge.GetClassSkinSkeletonName(classId));
-        ModuleBridge.UpdateCurrentCharacterUISkeleton(m_avatarIcon, m_avatarScaling);
+        var classId = SelectCharacterBridge.GetCharacterSelectedClassId();
+        m_avatarIcon.SetSkin(ClassBridge.GetSkinSkeletonName(classId));
+        TraitLooks.Show(m_avatarIcon, m_avatarScaling, TraitBridge.HasTrait);
         var rank = ClassBridge.GetRank(classId);
         m_masteryText.Text = $"{rank}";
         m_masteryText.Object.Parent!.SetActive(rank > 0);
@@ -75,7 +75,7 @@ public sealed partial class IngameUI : Component
     /// <summary>Each gain runs up from the number that is seen at that moment.</summary>
     void OnUpdateLevelResource(int resourceId)
     {
-        if (resourceId != ModuleBridge.ID_GOLD) return;
+        if (resourceId != ResourceBridge.ID_GOLD) return;
         var icon = m_coinResourceIcon.Object;
         Tweens.Kill(icon, complete: true);
         icon.PunchScale(new(0.25f), 0.3f, 4);
@@ -117,13 +117,13 @@ public sealed partial class IngameUI : Component
     static void PauseOnClick()
     {
         SoundManager.PlaySound(GameConstant.AUDIO_CLICK);
-        ModuleBridge.OpenPopup(PopupType.Pause);
+        MainController.OpenPopup(PopupType.Pause);
         TrackingManager.Log("IMPRESSION_BTN_SETTING");
     }
 
     public void CharacterInfoOnClick()
     {
-        ModuleBridge.OpenPopup(PopupType.StatInfo);
+        MainController.OpenPopup(PopupType.StatInfo);
         TrackingManager.Log("IMPRESSION_BTN_INFO");
     }
 }

@@ -19,7 +19,7 @@ public sealed class LiveView : Component
         GameController.manaGainEvent += OnManaGain;
         CharacterStatsController.updateBaseStatEvent += OnUpdateBaseStat;
         CharacterStatsController.updateAllStatsEvent += OnUpdateArmor;
-        ModuleBridge.RegisterUpdateArmorModifierBaseStatEvent(OnUpdateArmor);
+        CharacterStatsController.updateArmorModifierBaseStatEvent += OnUpdateArmor;
     }
 
     protected override void Start()
@@ -32,7 +32,7 @@ public sealed class LiveView : Component
     }
 
     /// <summary>One of the habits is not to know how one is.</summary>
-    void OnEquipTrait(string trait) => m_hpBar.Object.Parent!.SetActive(!ModuleBridge.HasTrait("trait-cip"));
+    void OnEquipTrait(string trait) => m_hpBar.Object.Parent!.SetActive(!TraitBridge.HasTrait("trait-cip"));
 
     void OnUpdateBaseStat(BaseCharacterStatType stat)
     {
@@ -79,7 +79,7 @@ public sealed class LiveView : Component
     /// <summary>The number, and as a bar the share of a blow that it takes.</summary>
     void OnUpdateArmor()
     {
-        var armor = (int)MathF.Round(ModuleBridge.GetBaseStat(BaseCharacterStatType.Armor));
+        var armor = (int)MathF.Round(CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.Armor));
         m_armorText.Text = $"{armor}";
         m_armorIcon.SetActive(armor > 0);
         m_plate.Size = new(m_plate.Size.X, armor > 0 ? Height : HeightWithoutArmor);

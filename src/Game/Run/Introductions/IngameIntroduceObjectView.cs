@@ -66,7 +66,7 @@ public sealed class IngameIntroduceObjectView : Component
         // He came to meet the hero, and fell before his own entrance.
         if (m_introduceTargetObjects.Length > 0 && !Array.Exists(m_introduceTargetObjects, static shown => shown.target.IsAlive())) return;
         IngameIntroduceController.DoIntroduceUI(new(m_introduceContent, m_introduceUIDuration));
-        if (m_bossSound != "") ModuleBridge.BossAppearMusicCustom(new(m_bossSound, (m_musicFade, m_musicFade)));
+        if (m_bossSound != "") GameController.BossAppearMusicCustom(new(m_bossSound, (m_musicFade, m_musicFade)));
         if (m_introduceTargetObjects.Length == 0) return;
         m_canSkip = Store.GetInt(Seen + m_introduceContent) == 1;
         Store.SetInt(Seen + m_introduceContent, 1);
@@ -105,7 +105,7 @@ public sealed class IngameIntroduceObjectView : Component
         {
             m_canSkip = false;
             BeginFraming(targets, m_slowOrthoSize, m_slowBlendInDuration);
-            m_slowMotionId = ModuleBridge.StartSlowMotion(m_slowSpeed, m_slowDuration + 0.5f);
+            m_slowMotionId = TimeScaleArbiter.StartSlowMotion(m_slowSpeed, m_slowDuration + 0.5f);
             yield return Wait.RealSeconds(m_slowDuration);
             EndSlowMotion();
             for (var left = m_stayDuration; left > 0 && m_framed; left -= Time.Delta)
@@ -116,13 +116,13 @@ public sealed class IngameIntroduceObjectView : Component
             EndFraming(m_slowBlendOutDuration);
         }
         // Whoever tells his defeat himself brings the music back with it.
-        if (m_stayDuration == 0) ModuleBridge.BossDefeatedMusicCustom(new("", (m_musicFade, m_musicFade)));
+        if (m_stayDuration == 0) GameController.BossDefeatedMusicCustom(new("", (m_musicFade, m_musicFade)));
     }
 
     void EndSlowMotion()
     {
         if (m_slowMotionId < 0) return;
-        ModuleBridge.StopSlowMotion(m_slowMotionId);
+        TimeScaleArbiter.StopSlowMotion(m_slowMotionId);
         m_slowMotionId = -1;
     }
 

@@ -23,7 +23,7 @@ public sealed class PanelPause : Component
         m_music.SetWithoutEvent(SoundManager.IsMusicOn());
         m_sound.SetWithoutEvent(SoundManager.IsSoundOn());
         // The dead and those who have arrived are on their way already.
-        m_buttonSkip.Interactable = ModuleBridge.playerHp > 0 && !GameModel.m_isPlayerOnComplete && MapBridge.CanSneakPast;
+        m_buttonSkip.Interactable = GameModel.m_hp > 0 && !GameModel.m_isPlayerOnComplete && MapBridge.CanSneakPast;
         m_skipText.Text = MapBridge.HasSneaked ? "@pause-skipped" : "@pause-skip";
     }
 
@@ -33,14 +33,14 @@ public sealed class PanelPause : Component
         MainModel.paused = false;
     }
 
-    public void CloseOnclick() => ModuleBridge.ClosePopup(PopupType.Pause);
+    public void CloseOnclick() => MainController.ClosePopup(PopupType.Pause);
 
     /// <summary>A sponsor opens the way to the next floor.</summary>
-    public void SkipLevelOnclick() => ModuleBridge.ShowVideoReward(AdsRewardPlacement.INGAME_SKIP_LEVEL, () =>
+    public void SkipLevelOnclick() => AdsManager.ShowVideoReward(AdsRewardPlacement.INGAME_SKIP_LEVEL, () =>
     {
         if (m_stop) return;
         m_stop = true;
-        ModuleBridge.ClosePopup(PopupType.Pause);
+        MainController.ClosePopup(PopupType.Pause);
         MapBridge.SneakPast();
     });
 
@@ -48,11 +48,11 @@ public sealed class PanelPause : Component
     {
         if (m_stop) return;
         m_stop = true;
-        ModuleBridge.UpdateLevelIndexPlayerDied(MapBridge.reachedLevelIndex);
-        ModuleBridge.ShowCompleteRunner(new(MapCompleteGameType.Exit)
+        PanelCompleteBridge.UpdateLevelIndexPlayerDied(MapBridge.reachedLevelIndex);
+        RunEnd.GoHome(new(MapCompleteGameType.Exit)
         {
             interPlacement = AdsInterstitialPlacement.BACK_HOME,
-            fullScreenCallback = static () => ModuleBridge.ClosePopup(PopupType.Pause),
+            fullScreenCallback = static () => MainController.ClosePopup(PopupType.Pause),
         });
     }
 }

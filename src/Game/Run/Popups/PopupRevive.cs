@@ -23,17 +23,17 @@ public sealed class PopupRevive : Component
     [Live] bool m_reviving;
     [Live] int m_reviveGold;
 
-    static float m_playerReviveCoinPercentage => ModuleBridge.GetRemoteConfig<float>("SHOW_BUTTON_REVIVE_COIN");
+    static float m_playerReviveCoinPercentage => RemoteConfig.GetValue<float>("SHOW_BUTTON_REVIVE_COIN");
 
     protected override void OnEnable()
     {
         m_reviving = false;
         m_canvasGroup.Interactable = true;
         m_timeRevive = Longest;
-        m_reviveGold = (int)(m_playerReviveCoinPercentage * ModuleBridge.playerGold);
+        m_reviveGold = (int)(m_playerReviveCoinPercentage * ResourceBridge.GetResource(ResourceBridge.ID_GOLD));
         m_goldText.Text = $"<sprite=0> x{m_reviveGold}";
-        m_goldButton.Object.SetActive(ModuleBridge.playerReviveByCoin && m_reviveGold > 0);
-        m_goldButton.Interactable = ModuleBridge.playerGold >= m_reviveGold;
+        m_goldButton.Object.SetActive(GameModel.reviveByCoin && m_reviveGold > 0);
+        m_goldButton.Interactable = ResourceBridge.GetResource(ResourceBridge.ID_GOLD) >= m_reviveGold;
         ShowTime();
     }
 
@@ -65,13 +65,13 @@ public sealed class PopupRevive : Component
 
     public void ReviveByGoldOnClick()
     {
-        if (ModuleBridge.playerGold < m_reviveGold || !Choose()) return;
+        if (ResourceBridge.GetResource(ResourceBridge.ID_GOLD) < m_reviveGold || !Choose()) return;
         Revival.Buy(m_reviveGold);
         Revive();
         Note("REVIVE_COIN", ("coin_spend", $"{m_reviveGold}"));
     }
 
-    public void ReviveByAdsOnClick() => ModuleBridge.ShowVideoReward(AdsRewardPlacement.REVIVE, () =>
+    public void ReviveByAdsOnClick() => AdsManager.ShowVideoReward(AdsRewardPlacement.REVIVE, () =>
     {
         if (!this.IsAlive() || !Choose()) return;
         if (RLPlayerController.Current?.Object is { } hero)
@@ -82,8 +82,8 @@ public sealed class PopupRevive : Component
 
     static void Note(string name, params ReadOnlySpan<(string, string)> more) => TrackingManager.Log(name,
     [
-        ("level_index", $"{ModuleBridge.GetLevelIndex()}"), ("run_index", $"{ModuleBridge.GetRunIndex()}"), ("world_index", $"{ModuleBridge.GetWorldIndex()}"),
-        ("ngplus_index", $"{ModuleBridge.GetNewGamePlusIndex()}"), .. more,
+        ("level_index", $"{MapBridge.worldLevelIndex}"), ("run_index", $"{PanelCompleteBridge.GetShowPanelCompleteCount()}"), ("world_index", $"{MapBridge.worldIndex}"),
+        ("ngplus_index", $"{MapBridge.GetCurrentCompleteGameTime()}"), .. more,
     ]);
 
     /// <summary>Giving up. The run is over before the popup has left: closing the window then brings nobody back.</summary>

@@ -19,7 +19,7 @@ public static class Revival
     /// <summary>The floor is over.</summary>
     public static void Pay()
     {
-        if (s_price > 0) ModuleBridge.UsingGold(Math.Min(s_price, ModuleBridge.playerGold));
+        if (s_price > 0) ResourceBridge.UsingResource(ResourceBridge.ID_GOLD, Math.Min(s_price, ResourceBridge.GetResource(ResourceBridge.ID_GOLD)));
         s_price = 0;
     }
 

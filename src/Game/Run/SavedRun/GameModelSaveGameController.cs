@@ -14,7 +14,7 @@ public static class GameModelSaveGameController
     /// Relics and other helpers join only when the floor stands there. Until then the maxima are too low for what was saved, so health
     /// and mana follow them up.
     /// </summary>
-    public static bool IsRestoring => s_restoring && ModuleBridge.isStartFromSaveGame;
+    public static bool IsRestoring => s_restoring && MapBridge.IsStartFromSaveGame();
 
     public static void SaveAllGameModelSaveData()
     {

@@ -11,7 +11,7 @@ public static partial class AdsManager
 
     public static void LoadBanner()
     {
-        if (m_bannerReady || !m_showAdBanner || ModuleBridge.HasRemoveAds()) return;
+        if (m_bannerReady || !m_showAdBanner || ResourceBridge.HasRemoveAds()) return;
         Banner.Load(RemoteConfig.GetValue<bool>("USE_BANNER_ADAPTIVE"), static error =>
         {
             m_bannerReady = error == null;
@@ -37,6 +37,6 @@ public static partial class AdsManager
     static void OnPause(bool paused)
     {
         // Nobody is greeted who only comes back from a sponsor.
-        if (!paused && m_ready && !Showing && !ModuleBridge.HasRemoveAds()) AppOpenAdManager.ShowAdIfAvailable();
+        if (!paused && m_ready && !Showing && !ResourceBridge.HasRemoveAds()) AppOpenAdManager.ShowAdIfAvailable();
     }
 }

@@ -15,14 +15,14 @@ public static partial class AdsManager
 
     public static void LoadInterstitial()
     {
-        if (m_ready && !ModuleBridge.HasRemoveAds() && !Service.HasInterstitial)
+        if (m_ready && !ResourceBridge.HasRemoveAds() && !Service.HasInterstitial)
             Service.LoadInterstitial(static () => RoutineManager.Singleton.delayedCall(Retry, LoadInterstitial));
     }
 
     /// <summary>The continuation runs exactly once: at once when nothing is shown, else when the picture is gone.</summary>
     public static void ShowInterstitial(string location, Action? doAction)
     {
-        if (Showing || !m_ready || ModuleBridge.HasRemoveAds() || !Service.HasInterstitial || !m_canShowInterstitial || !m_interShowCondition.Unlocked)
+        if (Showing || !m_ready || ResourceBridge.HasRemoveAds() || !Service.HasInterstitial || !m_canShowInterstitial || !m_interShowCondition.Unlocked)
         {
             doAction?.Invoke();
             return;

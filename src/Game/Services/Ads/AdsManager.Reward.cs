@@ -14,7 +14,7 @@ public static partial class AdsManager
     /// <summary>The action is the reward: it runs once when it was earned, and never when the picture was closed early.</summary>
     public static void ShowVideoReward(string location, Action? doAction)
     {
-        if (ModuleBridge.HasRemoveAds())
+        if (ResourceBridge.HasRemoveAds())
         {
             Reward(doAction);
             return;

@@ -49,11 +49,11 @@ public static partial class AdsManager
     static void ShowMask(bool active) => MainController.ActiveLoading(new(active, CircleLoadingMaskType.BlackBackground, 0));
 
     /// <summary>The picture stands in the game's own window: time stands still behind it.</summary>
-    static void Hold() => m_pause = ModuleBridge.Pause();
+    static void Hold() => m_pause = TimeScaleArbiter.Pause();
 
     static void Release()
     {
-        ModuleBridge.UnPause(m_pause);
+        TimeScaleArbiter.UnPause(m_pause);
         m_pause = 0;
     }
 }

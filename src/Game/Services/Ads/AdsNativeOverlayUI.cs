@@ -17,7 +17,7 @@ public sealed class AdsNativeOverlayUI : Component
 
     protected override void Update()
     {
-        var shown = RemoteConfig.GetValue<bool>(m_setting) && !ModuleBridge.HasRemoveAds() && !PopupManager.IsAnyOpen;
+        var shown = RemoteConfig.GetValue<bool>(m_setting) && !ResourceBridge.HasRemoveAds() && !PopupManager.IsAnyOpen;
         m_card.SetActive(shown);
         if (!shown) return;
         m_adLifetime -= Time.Delta;

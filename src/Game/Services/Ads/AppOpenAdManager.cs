@@ -23,7 +23,7 @@ public static class AppOpenAdManager
 
     static void OnInit()
     {
-        if (ModuleBridge.HasRemoveAds() || !RemoteConfig.fetchComplete || !RemoteConfig.GetValue<bool>("SHOW_APP_OPEN")) return;
+        if (ResourceBridge.HasRemoveAds() || !RemoteConfig.fetchComplete || !RemoteConfig.GetValue<bool>("SHOW_APP_OPEN")) return;
         Service.Start(static () =>
         {
             m_initStatus = true;

@@ -25,5 +25,5 @@ public sealed class CheatWidgets : Component
         CheatBridge.UpdateCanShowCheatWorldInfo(m_info.ActiveSelf);
     }
 
-    public void CompleteOnClick() => ModuleBridge.CompleteLevel();
+    public void CompleteOnClick() => MapBridge.CheckingCompleteLevel();
 }

@@ -8,12 +8,12 @@ public sealed partial class PopupCheat
         Add("coin", Coin);
         Add("death", () =>
         {
-            ModuleBridge.HitPlayer(new() { physicalDamage = int.MaxValue });
+            GameController.HitPlayer(new() { physicalDamage = int.MaxValue });
             Succeed();
         }, closes: true);
         Add("showlevel", () => { MainController.ToggleCheatWorldInfo(); Succeed(); });
         Add("showskip", () => { MainController.ToggleCheatSkip(); Succeed(); });
-        Add("trait", words => { foreach (var id in words) ModuleBridge.EquipTrait($"trait-{id}"); });
+        Add("trait", words => { foreach (var id in words) TraitBridge.EquipTrait($"trait-{id}"); });
         Add("spotlight", Spotlight);
         Add("go", words => GoExactLevel(words is [var name, ..] ? name : ""));
         Add("combat.test", () => GoExactLevel("level-w1-combat-0"));
@@ -25,12 +25,12 @@ public sealed partial class PopupCheat
         Add("equipment", Equip);
         Add("research.open.all", ResearchBridge.UnlockAllMainNode, closes: true);
         Add("console", MainController.ToggleConsoleLog, closes: true);
-        Add("freereward", ModuleBridge.OpenFreeRewardPopup, closes: true);
-        Add("resourcelist", ModuleBridge.OpenResourceListPopup, closes: true);
-        Add("featureunlock", static () => ModuleBridge.OpenFeatureUnlockPopup(FeatureBride.GetFeatures()[0]), closes: true);
-        Add("luckywheel", ModuleBridge.OpenLuckyWheelPanel, closes: true);
-        Add("quest", ModuleBridge.OpenQuestPanel, closes: true);
-        Add("shop", static () => ModuleBridge.OpenShopPanel(ShopPanelTabType.SpecialPack), closes: true);
+        Add("freereward", static () => MainController.OpenPopup(new PopupData(PopupType.FreeReward, false, false)), closes: true);
+        Add("resourcelist", static () => MainController.OpenPopup(PopupType.ResourceList), closes: true);
+        Add("featureunlock", static () => MainController.OpenPopup(new PopupData(PopupType.FeatureUnlock, false, false, FeatureBride.GetFeatures()[0])), closes: true);
+        Add("luckywheel", static () => MainController.OpenHomePanel(HomeUIPanelState.LuckyWheel), closes: true);
+        Add("quest", static () => MainController.OpenHomePanel(HomeUIPanelState.Quest), closes: true);
+        Add("shop", static () => ShopBridge.OpenPanel(ShopPanelTabType.SpecialPack), closes: true);
         // The console holds the time anyway; this says so.
         Add("stop-time", Succeed);
     }
@@ -52,7 +52,7 @@ public sealed partial class PopupCheat
             Warn();
             return;
         }
-        ModuleBridge.UpdateResource(new(ModuleBridge.ID_GOLD, amount, true));
+        ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ResourceBridge.ID_GOLD, amount, true));
         Succeed();
     }
 

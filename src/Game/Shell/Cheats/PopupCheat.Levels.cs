@@ -9,8 +9,8 @@ public sealed partial class PopupCheat
 
     void GoEventRoom(string[] words)
     {
-        if (words is not [var index, ..] || ModuleBridge.GetEventIndexLayoutName(index) is not { Length: > 0 } name) return;
-        ModuleBridge.UpdateCheatEventIndexData(true, index);
+        if (words is not [var index, ..] || MapBridge.GetEventIndexLayoutName(index) is not { Length: > 0 } name) return;
+        MapBridge.UpdateCheatEventIndexData(true, index);
         GoExactLevel(name);
     }
 
@@ -21,6 +21,6 @@ public sealed partial class PopupCheat
         CheatBridge.UpdateLevelLayoutName(name);
         CheatBridge.UpdateIsActiveLoadExactLevel(true);
         CloseOnClick();
-        ModuleBridge.PlayMaskTransition(new(MaskTransitionType.TopRightToBottomLeft, static () => ModuleBridge.PlayGameWithMaskWaitingFromGame(null), delayOutMaskDuration: MaskRest));
+        MaskTransitionController.PlayMaskTransition(new(MaskTransitionType.TopRightToBottomLeft, static () => Travel.ToNextFloor(null), delayOutMaskDuration: MaskRest));
     }
 }

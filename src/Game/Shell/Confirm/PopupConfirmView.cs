@@ -13,6 +13,6 @@ public sealed class PopupConfirmView : PopupView<BridgePopupConfirmInfo>
         m_cancelButton.Clicked += () => About.cancelAction.Raise();
     }
 
-    public void ConfirmOnClick() => ModuleBridge.CloseConfirmPopup();
-    public void CancelOnClick() => ModuleBridge.CloseConfirmPopup();
+    public void ConfirmOnClick() => MainController.ClosePopup(PopupType.Confirm);
+    public void CancelOnClick() => MainController.ClosePopup(PopupType.Confirm);
 }

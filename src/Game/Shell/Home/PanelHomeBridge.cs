@@ -8,5 +8,5 @@ public static class PanelHomeBridge
     public static void AddUIShowWhenBackToHome(HomeUIPanelState uiState) => PanelHomeController.AddUIShowWhenBackToHome(uiState);
     public static void CleanAllUIShowWhenBackToHome() => PanelHomeController.CleanAllUIShowWhenBackToHome();
 
-    public static void OpenShopPanel() => ModuleBridge.OpenShopPanel(ShopPanelTabType.SpecialPack);
+    public static void OpenShopPanel() => ShopBridge.OpenPanel(ShopPanelTabType.SpecialPack);
 }

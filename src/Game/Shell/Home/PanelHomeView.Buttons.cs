@@ -7,38 +7,38 @@ public sealed partial class PanelHomeView
     public void OpenSelectCharacterOnClick() => MapBridge.BeforeNewRun(MapBridge.OpenPrepareQuickStage);
 
     /// <summary>Somebody else than nobody special.</summary>
-    public void OpenWhoGoesOnClick() => MapBridge.BeforeNewRun(static () => ModulePanelUtils.OpenPanelWithSlideMaskType(ModuleBridge.OpenSelectCharacterPanel));
+    public void OpenWhoGoesOnClick() => MapBridge.BeforeNewRun(static () => ModulePanelUtils.OpenPanelWithSlideMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.SelectCharacter)));
 
-    public void OpenLastRunOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(static () => ModuleBridge.OpenExactPanel(HomeUIPanelState.LastRun));
+    public void OpenLastRunOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.LastRun));
 
     public void OpenClassMasteryOnClick()
     {
-        ModulePanelUtils.OpenPanelWithFullMaskType(ModuleBridge.OpenClassMasteryPanel);
+        ModulePanelUtils.OpenPanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.ClassMastery));
         TrackingManager.Log("IMPRESSION_BTN_MASTERY_CLASS");
     }
 
-    public void OpenUpgradePanelOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(ModuleBridge.OpenUpgradePanel);
-    public void OpenEquipmentOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(ModuleBridge.OpenEquipmentPanel);
-    public void OpenLuckyWheelOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(ModuleBridge.OpenLuckyWheelPanel);
+    public void OpenUpgradePanelOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Upgrade));
+    public void OpenEquipmentOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Equipment));
+    public void OpenLuckyWheelOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.LuckyWheel));
     public void OpenShopOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(PanelHomeBridge.OpenShopPanel);
-    public void OpenQuestOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(ModuleBridge.OpenQuestPanel);
-    public void OpenMerchantOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(ModuleBridge.OpenMerchantPanel);
+    public void OpenQuestOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Quest));
+    public void OpenMerchantOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Merchant));
 
     // These take longer to build and lift the mask themselves.
-    public void OpenResearchOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(ModuleBridge.OpenResearchPanel);
-    public void OpenBattlePassOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(ModuleBridge.OpenBattlePassPanel);
-    public void OpenGrowthFundOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(ModuleBridge.OpenGrowthFundPanel);
+    public void OpenResearchOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(static () => MainController.OpenHomePanel(HomeUIPanelState.Research));
+    public void OpenBattlePassOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(static () => MainController.OpenHomePanel(HomeUIPanelState.BattlePass));
+    public void OpenGrowthFundOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(static () => MainController.OpenHomePanel(HomeUIPanelState.GrowthFund));
 
-    public void OpenFreeRewardOnClick() => ModuleBridge.OpenPopup(PopupType.FreeReward);
-    public void OpenIdleTax() => ModuleBridge.OpenPopup(PopupType.IdleTax);
-    public void OpenHomeSettingOnClick() => ModuleBridge.OpenSettingHomePopup();
+    public void OpenFreeRewardOnClick() => MainController.OpenPopup(PopupType.FreeReward);
+    public void OpenIdleTax() => MainController.OpenPopup(PopupType.IdleTax);
+    public void OpenHomeSettingOnClick() => MainController.OpenPopup(PopupType.SettingHome);
     public void OpenResourceListOnClick()
     {
         TrackingManager.Log("IMPRESSION_COIN_BAR");
-        ModuleBridge.OpenResourceListPopup();
+        MainController.OpenPopup(PopupType.ResourceList);
     }
 
-    public void OpenFirstPurchaseOnClick() => ModuleBridge.OpenPopup(PopupType.FirstPurchase);
+    public void OpenFirstPurchaseOnClick() => MainController.OpenPopup(PopupType.FirstPurchase);
 
-    public void OpenPremiumSkinOnClick(int skinId) => ModuleBridge.OpenPremiumSkinPopup(skinId);
+    public void OpenPremiumSkinOnClick(int skinId) => MainController.OpenPopup(PopupType.PremiumSkin, skinId);
 }

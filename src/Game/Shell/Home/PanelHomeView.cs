@@ -14,8 +14,8 @@ public sealed partial class PanelHomeView : Component
     protected override void Awake()
     {
         MainController.closePopupEvent += OnClosePopup;
-        ModuleBridge.RegisterFinishPopupEvent(OnFinishPopup);
-        ModuleBridge.RegisterOpenHomePanelEvent(OnHomeChange);
+        MainController.finishPopupEvent += OnFinishPopup;
+        MainController.openHomePanelEvent += OnHomeChange;
         Calendar.newDayEvent += OnNewDay;
     }
 
@@ -24,18 +24,18 @@ public sealed partial class PanelHomeView : Component
     {
         // The numbers in all panels are those of whoever goes next.
         ClassBridge.RegisterModifiers();
-        ModuleBridge.OpenHomePanel();
-        if (MapBridge.HasRunToContinue) ModuleBridge.OpenContinueSaveGamePopup();
+        MainController.OpenHomePanel(HomeUIPanelState.Home);
+        if (MapBridge.HasRunToContinue) MainController.OpenPopup(PopupType.ContinueSaveGame);
     }
 
-    void OnNewDay() => ModuleBridge.UpdateFeatureNotificationState();
+    void OnNewDay() => HomeBadges.Update();
 
     void OnHomeChange(HomeUIPanelState state)
     {
         if (state != HomeUIPanelState.Home) return;
         for (var i = 0; i < m_premiumSkinButtons.Count; i++) m_premiumSkinButtons[i].SetActive(WeaponModel.m_premiumSkinWeaponIdList.Contains(i + 1));
         ShowLastRun();
-        ModuleBridge.UpdateFeatureNotificationState();
+        HomeBadges.Update();
         if (PanelHomeModel.IsHasUIShowWhenBackToHome())
         {
             StopRoutine(m_openUIWhenBackToHomeRoutine);
@@ -47,7 +47,7 @@ public sealed partial class PanelHomeView : Component
     /// <summary>While one is still down there, his run has no end to tell of.</summary>
     void ShowLastRun()
     {
-        m_lastRun.SetActive(ModuleBridge.GetRunIndex() > 0 && !MapBridge.HasRunToContinue);
+        m_lastRun.SetActive(PanelCompleteBridge.GetShowPanelCompleteCount() > 0 && !MapBridge.HasRunToContinue);
         m_lastRun.Find("news")!.SetActive(PanelCompleteLogic.HasFreeDoubling);
     }
 
@@ -55,17 +55,17 @@ public sealed partial class PanelHomeView : Component
     static IEnumerator IOpenUIWhenBackToHome()
     {
         yield return null;
-        if (PanelHomeModel.IsHasUIShowWhenBackToHome()) ModuleBridge.OpenExactPanel(PanelHomeController.DequeueUIShowWhenBackToHome());
+        if (PanelHomeModel.IsHasUIShowWhenBackToHome()) MainController.OpenHomePanel(PanelHomeController.DequeueUIShowWhenBackToHome());
     }
 
     void OnFinishPopup()
     {
         ShowLastRun();
-        if (SystemVariable.updateReady) ModuleBridge.OpenUpdatePopup();
+        if (SystemVariable.updateReady) MainController.OpenPopup(PopupType.Update);
         ShowPremiumSkin();
     }
 
-    void OnClosePopup(PopupData popupData) => ModuleBridge.UpdateFeatureNotificationState();
+    void OnClosePopup(PopupData popupData) => HomeBadges.Update();
 
     void ShowPremiumSkin()
     {
@@ -81,7 +81,7 @@ public sealed partial class PanelHomeView : Component
         yield return null;
         yield return null;
         if (ResearchBridge.isHasTutorial || !PanelHomeModel.IsDoneTutorialButtonPlay() || UnlockTutorialBridge.IsShowing()) yield break;
-        ModuleBridge.OpenPremiumSkinPopup(WeaponBridge.GetCachedPremiumWeaponIdLastRun());
+        MainController.OpenPopup(PopupType.PremiumSkin, WeaponBridge.GetCachedPremiumWeaponIdLastRun());
         WeaponBridge.ClearCachedPremiumWeaponIdLastRun();
     }
 }

@@ -14,5 +14,5 @@ public static class ModulePanelUtils
     public static void ClosePanelWithSlideMaskType(Action closeCallback) => Play(MaskTransitionType.BottomLeftToTopRight, closeCallback, 0);
 
     static void Play(MaskTransitionType type, Action? callback, float delayOut) =>
-        ModuleBridge.PlayMaskTransition(new(type, callback, delayOutMaskDuration: delayOut));
+        MaskTransitionController.PlayMaskTransition(new(type, callback, delayOutMaskDuration: delayOut));
 }

@@ -13,7 +13,7 @@ public sealed class InternetUI : Component
     SceneObject m_panel = null!;
     [Live] bool m_seen;
 
-    static int m_levelShowNoInternet => ModuleBridge.GetRemoteConfig<int>("SHOW_NO_INTERNET") is > 0 and var runs ? runs : int.MaxValue;
+    static int m_levelShowNoInternet => RemoteConfig.GetValue<int>("SHOW_NO_INTERNET") is > 0 and var runs ? runs : int.MaxValue;
 
     protected override void Start() => StartRoutine(ICheck());
 
@@ -21,7 +21,7 @@ public sealed class InternetUI : Component
     {
         while (true)
         {
-            if (ModuleBridge.GetRunIndex() >= m_levelShowNoInternet && MainModel.readyToCheckInternet)
+            if (PanelCompleteBridge.GetShowPanelCompleteCount() >= m_levelShowNoInternet && MainModel.readyToCheckInternet)
             {
                 if (Platform.Network.IsReachable)
                 {

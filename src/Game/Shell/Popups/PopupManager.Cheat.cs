@@ -28,5 +28,5 @@ public sealed partial class PopupManager
         m_cheatCounter = -1;
     }
 
-    public void CheatOpenPopup() => ModuleBridge.OpenPopup(m_popupWillCheatOpen);
+    public void CheatOpenPopup() => MainController.OpenPopup(m_popupWillCheatOpen);
 }

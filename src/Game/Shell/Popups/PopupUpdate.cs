@@ -5,7 +5,7 @@ public sealed class PopupUpdate : Component
 {
     public void UpdateOnclick()
     {
-        ModuleBridge.ClosePopup(PopupType.Update);
+        MainController.ClosePopup(PopupType.Update);
         MainController.ActiveLoading(new(true, CircleLoadingMaskType.BlackBackground, 0));
         SystemController.DoUpdate();
     }
@@ -13,6 +13,6 @@ public sealed class PopupUpdate : Component
     public void CloseOnclick()
     {
         SystemController.CancelUpdate();
-        ModuleBridge.ClosePopup(PopupType.Update);
+        MainController.ClosePopup(PopupType.Update);
     }
 }

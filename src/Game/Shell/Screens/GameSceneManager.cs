@@ -40,7 +40,7 @@ public sealed class GameSceneManager : Component
     /// <summary>Who has never finished a run begins with one; home comes after it.</summary>
     static void FirstScreen()
     {
-        if (ModuleBridge.GetShowPanelCompleteCount() <= 0) ModuleBridge.PlayGame();
+        if (PanelCompleteBridge.GetShowPanelCompleteCount() <= 0) SelectCharacterBridge.PlayGame();
         else MainController.OpenScene(SceneType.Home);
     }
 

@@ -27,8 +27,8 @@ public sealed class InGameScene : Component
     /// <summary>Who looks elsewhere finds his run as he left it.</summary>
     void OnPause(bool paused)
     {
-        if (paused && !PopupManager.IsAnyOpen && !MainModel.inCutscene && ModuleBridge.playerHp > 0 && RLPlayerController.Current != null)
-            ModuleBridge.OpenPopup(PopupType.Pause);
+        if (paused && !PopupManager.IsAnyOpen && !MainModel.inCutscene && GameModel.m_hp > 0 && RLPlayerController.Current != null)
+            MainController.OpenPopup(PopupType.Pause);
     }
 
     /// <summary>For buttons.</summary>

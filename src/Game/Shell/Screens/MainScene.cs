@@ -62,5 +62,5 @@ public sealed class MainScene : Component
         else MainController.OpenHomePanel(HomeUIPanelState.Home);
     }
 
-    static void AskToQuit() => ModuleBridge.OpenConfirmPopup(new(Texts.Get("quit-title"), Texts.Get("quit-text"), Texts.Get("quit-yes"), Texts.Get("quit-no"), GameHost.Quit, null));
+    static void AskToQuit() => MainController.OpenPopup(PopupType.Confirm, new BridgePopupConfirmInfo(Texts.Get("quit-title"), Texts.Get("quit-text"), Texts.Get("quit-yes"), Texts.Get("quit-no"), GameHost.Quit, null));
 }

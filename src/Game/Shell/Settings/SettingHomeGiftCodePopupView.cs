@@ -20,14 +20,14 @@ public sealed class SettingHomeGiftCodePopupView : Component
         if (!claimed)
         {
             SoundManager.PlaySound(GameConstant.AUDIO_CLICK_DISABLE);
-            ModuleBridge.ShowNotice(message == "" ? Texts.Get("gift-code-invalid") : message);
+            MainController.ShowNotice(message == "" ? Texts.Get("gift-code-invalid") : message);
             m_input.Text = "";
             m_input.Focus();
             return;
         }
-        ModuleBridge.CloseGiftCodePopup();
+        MainController.ClosePopup(PopupType.GiftCode);
         RewardBridge.ShowCachedReward();
     }
 
-    public void CloseOnClick() => ModuleBridge.CloseGiftCodePopup();
+    public void CloseOnClick() => MainController.ClosePopup(PopupType.GiftCode);
 }

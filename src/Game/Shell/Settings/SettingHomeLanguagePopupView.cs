@@ -40,5 +40,5 @@ public sealed class SettingHomeLanguagePopupView : Component
         }
     }
 
-    public void CloseOnClick() => ModuleBridge.CloseSettingLanguagePopup();
+    public void CloseOnClick() => MainController.ClosePopup(PopupType.SettingLanguage);
 }

@@ -64,7 +64,7 @@ static class SettingHomeModel
     /// <summary>The list is read once; while it is missing, every question asks again.</summary>
     public static GiftCodeJsonDataCode? GetGiftCodeData(string code)
     {
-        m_allGiftCodeData ??= ModuleBridge.GetJsonComplicatedValue<GiftCodeJsonDataRoot>("GIFT_CODE");
+        m_allGiftCodeData ??= RemoteConfig.GetJsonComplicatedValue<GiftCodeJsonDataRoot>("GIFT_CODE");
         foreach (var published in m_allGiftCodeData?.codes ?? [])
         {
             if (!code.Equals(published.code, StringComparison.OrdinalIgnoreCase)) continue;

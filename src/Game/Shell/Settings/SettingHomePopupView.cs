@@ -28,6 +28,6 @@ public sealed class SettingHomePopupView : Component
     void ShowLanguage() => m_languageText.Text = SettingHomeModel.config.GetLanguageDefaultUIName(SettingHomeBridge.GetCurrentLanguageType());
 
     public void OpenSettingLanguagePopup() => MainController.OpenPopup(new PopupData(PopupType.SettingLanguage, true, true));
-    public void OpenGiftCodePopup() => ModuleBridge.OpenGiftCodePopup();
-    public void CloseOnclick() => ModuleBridge.CloseSettingHomePopup();
+    public void OpenGiftCodePopup() => MainController.OpenPopup(new PopupData(PopupType.GiftCode, true, true));
+    public void CloseOnclick() => MainController.ClosePopup(PopupType.SettingHome);
 }

@@ -52,13 +52,13 @@ public sealed class LoadingScene : Component
     /// <summary>The bar stands still while the player is asked.</summary>
     static void CheckConsent()
     {
-        var pause = ModuleBridge.Pause();
+        var pause = TimeScaleArbiter.Pause();
         Platform.Consent.Ask((canRequestAds, error) =>
         {
             if (error != null) Log.Error($"consent: {error}");
             SystemVariable.gdprConsent = canRequestAds;
             if (canRequestAds) SystemController.InitAppOpen();
-            ModuleBridge.UnPause(pause);
+            TimeScaleArbiter.UnPause(pause);
         });
     }
 

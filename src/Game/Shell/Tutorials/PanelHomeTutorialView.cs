@@ -16,7 +16,7 @@ public sealed class PanelHomeTutorialView : Component
 
     protected override void Awake()
     {
-        ModuleBridge.RegisterOpenHomePanelEvent(OnOpenHomePanel);
+        MainController.openHomePanelEvent += OnOpenHomePanel;
         MainController.finishClosingPopupEvent += OnFinishClosingPopup;
         MainController.openPopupEvent += OnOpenPopup;
     }

@@ -7,5 +7,5 @@ public sealed class PopupResearchUnlock : PopupUnlock<UnlockTutorialMaskData>
         UnlockTutorialBridge.IsDue(About.name) && UnlockTutorialModel.GetInfo(About.name) is { } info ? (info.image, Texts.Get($"{info.dialogue}-name")) : null;
 
     protected override void Confirm() => UnlockTutorialBridge.ShowSteps(About);
-    protected override void Close() => ModuleBridge.CloseResearchUnlockPopup();
+    protected override void Close() => MainController.ClosePopup(new PopupData(PopupType.ResearchUnlock, false, false));
 }

@@ -10,7 +10,7 @@ public static class UnlockTutorialBridge
 
     /// <summary>The place of the game that it belongs to has been reached.</summary>
     public static bool IsFeatureUnlocked(string featureName) =>
-        UnlockTutorialModel.GetInfo(featureName) is not { } info || ModuleBridge.GetCompleteGameProgressData(info.ngplusIndex).highestWorldIndex >= info.worldIndex;
+        UnlockTutorialModel.GetInfo(featureName) is not { } info || MapProgress.In(info.ngplusIndex).highestWorldIndex >= info.worldIndex;
 
     public static bool IsMaskDataShown(string featureName) => UnlockTutorialModel.IsShown(featureName);
     public static void SetMaskDataShown(string featureName) => UnlockTutorialModel.SetShown(featureName);
@@ -26,7 +26,7 @@ public static class UnlockTutorialBridge
     {
         if (!IsDue(data.name)) data.forceCompleteCallback?.Invoke();
         else if (UnlockTutorialModel.GetInfo(data.name)!.image == null) ShowSteps(data);
-        else ModuleBridge.OpenResearchUnlockPopup(data);
+        else MainController.OpenPopup(new PopupData(PopupType.ResearchUnlock, false, false, data));
     }
 
     /// <summary>For tests and for whoever looks at a place of the game: no popup stops him.</summary>

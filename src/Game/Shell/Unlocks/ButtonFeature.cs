@@ -22,7 +22,7 @@ public sealed class ButtonFeature : Component
         m_button.Clicked += OnClick;
         m_lockButton.Clicked += ShowNotice;
         MainController.closePopupEvent += OnClosePopup;
-        ModuleBridge.RegisterOpenHomePanelEvent(OnHomeChange);
+        MainController.openHomePanelEvent += OnHomeChange;
         SystemController.configLoadedEvt += UpdateUI;
     }
 
@@ -83,7 +83,7 @@ public sealed class ButtonFeature : Component
     /// <summary>Names what the player can do for it now.</summary>
     static string NoticeOf(FeatureUnlockInfo goal)
     {
-        if (goal.unlockAtRun - ModuleBridge.GetRunIndex() is > 0 and var runs) return runs == 1 ? Texts.Get("feature-locked-run") : Texts.Get("feature-locked-runs", runs);
+        if (goal.unlockAtRun - PanelCompleteBridge.GetShowPanelCompleteCount() is > 0 and var runs) return runs == 1 ? Texts.Get("feature-locked-run") : Texts.Get("feature-locked-runs", runs);
         // Players count worlds from 1. To be in one, the world before it has to be cleared.
         return goal.unlockAtLevel > 0 ? Texts.Get("feature-locked-stage", goal.unlockAtWorld + 1, goal.unlockAtLevel) : Texts.Get("feature-locked-world", Texts.Get($"home-stage-{goal.unlockAtWorld - 1}"));
     }

@@ -12,7 +12,7 @@ public sealed class FeatureManager : Component
     {
         if (RemoteConfig.fetchComplete) OnLoadConfigSuccess();
         SystemController.configLoadedEvt += OnLoadConfigSuccess;
-        ModuleBridge.RegisterPreOpenHomePanelEvent(OnHomeChange);
+        MainController.preOpenHomePanelEvent += OnHomeChange;
         Input.PauseChanged += OnPause;
         SavedRun.savingEvent += OnSaveRun;
     }
@@ -28,7 +28,7 @@ public sealed class FeatureManager : Component
         RewardBridge.ShowCachedReward();
         foreach (var feature in FeatureBride.GetFeatures())
             if (FeatureController.NeedsAnnouncement(feature.id)) FeatureBride.AddFeatureUnlockNotificationToQueue(feature.id);
-        foreach (var featureId in FeatureModel.featureUnlockQueue) ModuleBridge.OpenFeatureUnlockPopup(FeatureBride.GetFeatureInfo(featureId)!);
+        foreach (var featureId in FeatureModel.featureUnlockQueue) MainController.OpenPopup(new PopupData(PopupType.FeatureUnlock, false, false, FeatureBride.GetFeatureInfo(featureId)!));
     }
 
     protected override void Update()

@@ -37,7 +37,7 @@ static class FeatureModel
     /// <summary>Asked anew each time: a goal from afar can also close a feature again.</summary>
     public static bool HasReachedUnlockCondition(string featureId) =>
         GetFeatureUnlockInfo(featureId) is { } goal
-        && ModuleBridge.GetRunIndex() >= goal.unlockAtRun
-        && ModuleBridge.GetHighestWorldIndexUnlockedInAllCompleteGameTime() >= goal.unlockAtWorld
-        && ModuleBridge.GetCompleteGameProgressData(0).GetHighestLevelIndex(goal.unlockAtWorld) >= goal.unlockAtLevel;
+        && PanelCompleteBridge.GetShowPanelCompleteCount() >= goal.unlockAtRun
+        && MapBridge.GetHighestWorldIndexUnlockedInAllCompleteGameTime() >= goal.unlockAtWorld
+        && MapProgress.In(0).GetHighestLevelIndex(goal.unlockAtWorld) >= goal.unlockAtLevel;
 }

@@ -29,8 +29,8 @@ public sealed class UnlockCondition
 
     public void ResetAll() => totalRunCount = totalUpgradeCount = worldIndex = highestLevelReachedIndex = highestCompletedWorldIndex = highestNewGamePlusLevel = 0;
 
-    public bool Unlocked => IsUnlocked(ModuleBridge.GetCompleteGameProgressData(0), MapBridge.GetHighestCompleteGameTime(),
-        ModuleBridge.GetShowPanelCompleteCount(), UpgradeBridge.GetTotalUpgradeLevel());
+    public bool Unlocked => IsUnlocked(MapProgress.In(0), MapBridge.GetHighestCompleteGameTime(),
+        PanelCompleteBridge.GetShowPanelCompleteCount(), UpgradeBridge.GetTotalUpgradeLevel());
 
     public bool IsUnlocked(in BridgeMapCompleteGameProgressData first, int highestDifficulty, int runs, int upgrades)
     {

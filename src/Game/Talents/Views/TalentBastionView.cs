@@ -40,7 +40,7 @@ public sealed class TalentBastionView : TalentBaseView
             Fade(1);
             yield return Wait.Seconds(Blink);
         }
-        ModuleBridge.ActivePlayerStatusEffect((int)values[2], values[3], 1);
+        StatusEffectBridge.ActivePlayerStatusEffect((int)values[2], values[3], 1);
         Go();
     }
 

@@ -8,7 +8,7 @@ public sealed class TalentObscuraView : TalentBaseView
     protected override void Fire()
     {
         Scene.Instantiate(m_effect, player.Object);
-        ModuleBridge.ActivePlayerStatusEffect((int)values[0], values[1], 1);
+        StatusEffectBridge.ActivePlayerStatusEffect((int)values[0], values[1], 1);
         Finish();
     }
 }

@@ -4,7 +4,7 @@ namespace Wickward.Game;
 public abstract partial class WeaponBaseView
 {
     /// <summary>The hero's strength at this moment.</summary>
-    public static float Strength => ModuleBridge.GetCharacterPhysicalDamage(ModuleBridge.GetCharacterStrength());
+    public static float Strength => CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.WeaponDamage, CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.Strengh));
     /// <summary>The strength with which the blow began that strikes now.</summary>
     [Live] protected float m_physicalDamage { get; private set; }
     protected float m_weaponBasePower => m_weaponStatsInfo.basePower;
@@ -13,9 +13,9 @@ public abstract partial class WeaponBaseView
     [Live] bool m_isActiveApplySporeBurst;
     [Live] float m_platformSurfaceYPos;
 
-    protected virtual float CritChance => ModuleBridge.GetCharacterCriticalChance();
+    protected virtual float CritChance => CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.CriticalChance);
     protected virtual bool IsCritByCritChance() => Chance.Roll(CritChance);
-    protected virtual bool IsSuperCrit() => Chance.Roll(0.5f * CritChance + ModuleBridge.GetCharacterSuperCriticalChance());
+    protected virtual bool IsSuperCrit() => Chance.Roll(0.5f * CritChance + CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.SuperCritChance));
 
     public void RandomizeCrit() => (m_isRandomCrit, m_isSuperCrit) = (IsCritByCritChance(), IsSuperCrit());
 
@@ -34,15 +34,15 @@ public abstract partial class WeaponBaseView
 
     /// <summary>The vulnerable and the frozen cannot turn away.</summary>
     protected static bool CheckCritOnMonster(IMonsterStatusEffect monster) =>
-        monster.HasStatusEffect(ModuleBridge.STATUS_EFFECT_ENEMY_VULNERABLE_ID) || monster.HasStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
+        monster.HasStatusEffect(0) || monster.HasStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
 
     /// <summary>Luck alone makes a hit critical; only one that is critical anyway can become more than that.</summary>
     public DamageDealerInfo GetDamageAfterCalculated(float damageModifier, bool isWeaponCrit)
     {
         var damage = CalculateWeaponDamage(damageModifier);
         var (critical, super) = (isWeaponCrit || m_isRandomCrit, isWeaponCrit && m_isSuperCrit);
-        if (critical) damage *= ModuleBridge.GetCharacterCritDamageModifier();
-        if (super) damage *= ModuleBridge.GetCharacterSuperCritDamageModifier();
+        if (critical) damage *= CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.CriticalDamage, CharacterStatsBridge.BaseCritDamage);
+        if (super) damage *= CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.SuperCriticalDamage);
         return new() { isCritical = critical, isSuperCritical = super, physicalDamage = (int)Math.Round((double)damage), attacker = player.Object, type = AttackType.Weapon };
     }
 
@@ -51,10 +51,10 @@ public abstract partial class WeaponBaseView
     protected virtual WeaponStatusEffectInfo GetWeaponStatusEffectInfo(WeaponAttackInfo attackInfo)
     {
         var effects = new List<(int, float)>();
-        if (ModuleBridge.IsPlayerHasStatusCloaked()) effects.Add((ModuleBridge.STATUS_EFFECT_ENEMY_VULNERABLE_ID, -1));
-        for (var i = RelicBridge.GetRelicAmountByID("relic-venomous-fang"); i > 0; i--) effects.Add((ModuleBridge.STATUS_EFFECT_ENEMY_POISON_ID, -1));
-        if (IsApplySporeBurst()) effects.Add((ModuleBridge.STATUS_EFFECT_ENEMY_SPORE_BURST_ID, -1));
-        return new(attackInfo.affectedByCharged && ModuleBridge.IsPlayerHasStatusCharged(), effects);
+        if (StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_CLOAKED_ID)) effects.Add((0, -1));
+        for (var i = RelicBridge.GetRelicAmountByID("relic-venomous-fang"); i > 0; i--) effects.Add((3, -1));
+        if (IsApplySporeBurst()) effects.Add((4, -1));
+        return new(attackInfo.affectedByCharged && StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_CHARGED_ID), effects);
     }
 
     /// <summary>A talent's hedge gives its spores to whoever strikes from on top of it.</summary>

@@ -98,7 +98,7 @@ public abstract partial class WeaponBaseView
     /// <summary>The first step lasts as long as the weapon's speed says; all others go as much faster or slower.</summary>
     protected virtual float GetSkeletonTimeScale()
     {
-        var speed = ModuleBridge.GetOutputStat(OutputCharacterStatType.AttackSpeed, EquipmentBridge.GetBaseAttackSpeed(m_weaponStatsInfo.weaponType));
+        var speed = CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.AttackSpeed, EquipmentBridge.GetBaseAttackSpeed(m_weaponStatsInfo.weaponType));
         return Math.Max(speed, 0.1f) * skeleton.Duration(m_weaponCombos[0].animation);
     }
 

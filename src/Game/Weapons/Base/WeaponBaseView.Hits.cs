@@ -60,7 +60,7 @@ public abstract partial class WeaponBaseView
             target.OnHit(hit);
             if (Struck.IsKillable(target)) Reward(attackInfo, hit);
             if (struck.Count == 1) Feel(hit, target, attackInfo);
-            ModuleBridge.RemovePlayerStatusByInteractOnFirstStrike();
+            StatusEffectBridge.RemovePlayerStatusByInteractType(StatusEffectBridge.STATUS_EFFECT_PLAYER_INTERACT_ON_FIRST_STRIKE_ID);
             if (struck.Count == 1) Tell(attackInfo.blow);
             return target;
         }
@@ -77,8 +77,8 @@ public abstract partial class WeaponBaseView
 
     static void Reward(WeaponAttackInfo attackInfo, DamageDealerInfo hit)
     {
-        if (attackInfo.manaHealPerAttack > 0) ModuleBridge.UpdateMana(attackInfo.manaHealPerAttack);
-        var life = ModuleBridge.GetOutputStat(OutputCharacterStatType.LifestealRate, 0) * hit.physicalDamage;
-        if (life > 0) ModuleBridge.UpdateHP(life);
+        if (attackInfo.manaHealPerAttack > 0) GameController.ChangeMana(attackInfo.manaHealPerAttack);
+        var life = CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.LifestealRate, 0) * hit.physicalDamage;
+        if (life > 0) GameController.UpdateHP(life);
     }
 }

@@ -28,6 +28,6 @@ public abstract partial class WeaponBaseView
     /// <summary>One more of a change that lasts for the run.</summary>
     protected static void Grow(int genericModifierId)
     {
-        if (ModuleBridge.GetGenericModifier(genericModifierId) is { } change) ModuleBridge.AddGenericModifierProvider(change.genericModifier, change.id, true);
+        if (CharacterStatsBridge.GetGenericModifier(genericModifierId) is { } change) CharacterStatsBridge.AddGenericModifierProvider(change.genericModifier, change.id, true);
     }
 }

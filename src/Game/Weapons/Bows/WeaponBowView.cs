@@ -62,7 +62,7 @@ public partial class WeaponBowView : WeaponBaseView
     protected override float GetSkeletonTimeScale()
     {
         var own = EquipmentBridge.GetBaseAttackSpeed(m_weaponStatsInfo.weaponType);
-        return Math.Max(ModuleBridge.GetOutputStat(OutputCharacterStatType.AttackSpeed, own) / own, 0.1f);
+        return Math.Max(CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.AttackSpeed, own) / own, 0.1f);
     }
 
     protected override void Fight()

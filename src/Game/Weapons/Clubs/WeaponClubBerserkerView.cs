@@ -13,6 +13,6 @@ public sealed class WeaponClubBerserkerView : WeaponLabrysView
 
     protected override void OnMonsterDead(SceneObject monster, DamageDealerInfo killingHit)
     {
-        if (Has("HealMaxHpPerKill")) ModuleBridge.UpdateHP(GameModel.m_maxHP * Share("HealMaxHpPerKill"));
+        if (Has("HealMaxHpPerKill")) GameController.UpdateHP(GameModel.m_maxHP * Share("HealMaxHpPerKill"));
     }
 }

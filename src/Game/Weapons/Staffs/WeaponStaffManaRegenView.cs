@@ -24,7 +24,7 @@ public sealed class WeaponStaffManaRegenView : WeaponWandView
     {
         while (true)
         {
-            ModuleBridge.UpdateMana(GameModel.m_maxMana * Share("ManaPerSecond") * Tick);
+            GameController.ChangeMana(GameModel.m_maxMana * Share("ManaPerSecond") * Tick);
             yield return Wait.Seconds(Tick);
         }
     }

@@ -86,6 +86,6 @@ public class WeaponWandView : WeaponSwingView
     {
         if (change >= 0 || (m_manaUsingProgress += change) > SpentMana) return;
         m_manaUsingProgress = 0;
-        ModuleBridge.ActivePlayerStatusEffect((int)values[4], values[5], 1);
+        StatusEffectBridge.ActivePlayerStatusEffect((int)values[4], values[5], 1);
     }
 }

@@ -16,6 +16,6 @@ public sealed class WeaponSwitchObject : ObjectSwitchItemBase
     protected override void ClaimReward()
     {
         base.ClaimReward();
-        ModuleBridge.OpenWeaponSwitchPopup(targetItemId);
+        MainController.OpenPopup(PopupType.WeaponSwitch, targetItemId);
     }
 }

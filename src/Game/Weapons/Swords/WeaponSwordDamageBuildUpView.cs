@@ -19,17 +19,17 @@ public sealed class WeaponSwordDamageBuildUpView : WeaponScytheView
         while (true)
         {
             yield return Wait.Seconds(interval);
-            if (!ModuleBridge.IsPlayerHasStatusCharged()) SoundManager.PlaySound("weapon-0-full");
-            ModuleBridge.ActivePlayerStatusEffect(ModuleBridge.STATUS_EFFECT_PLAYER_CHARGED_ID, -1, 1);
+            if (!StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_CHARGED_ID)) SoundManager.PlaySound("weapon-0-full");
+            StatusEffectBridge.ActivePlayerStatusEffect(0, -1, 1);
         }
     }
 
     protected override WeaponStatusEffectInfo GetWeaponStatusEffectInfo(WeaponAttackInfo attackInfo)
     {
         var info = base.GetWeaponStatusEffectInfo(attackInfo);
-        if (!ModuleBridge.IsPlayerHasStatusCharged()) return info;
-        if (Has("VulnerableOnCharged")) info.statusEffects.Add((ModuleBridge.STATUS_EFFECT_ENEMY_VULNERABLE_ID, -1));
-        if (Has("ArmorBreakOnCharged")) info.statusEffects.Add((ModuleBridge.STATUS_EFFECT_ENEMY_ARMOR_BREAK_ID, -1));
+        if (!StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_CHARGED_ID)) return info;
+        if (Has("VulnerableOnCharged")) info.statusEffects.Add((0, -1));
+        if (Has("ArmorBreakOnCharged")) info.statusEffects.Add((6, -1));
         return info;
     }
 }

@@ -16,7 +16,7 @@ public sealed class StatusEffectManaLeech : StatusEffectOverTime
         if (RLPlayerController.Current is { } hero) m_manaLeechParticle.Target = hero.Object.Find("figure") ?? hero.Object;
     }
 
-    protected override void Tick() => ModuleBridge.UpdateMana(m_manaRestorePerTick);
+    protected override void Tick() => GameController.ChangeMana(m_manaRestorePerTick);
 
     public override void ClearStatus()
     {
@@ -25,6 +25,6 @@ public sealed class StatusEffectManaLeech : StatusEffectOverTime
         m_manaLeechParticle.Object.Parent = m_target.Object.Parent;
         m_manaLeechParticle.Emitting = false;
         m_manaLeechParticle.DestroyAtEnd = true;
-        if (m_target.isDead) ModuleBridge.UpdateMana(m_manaRestoreOnKilled);
+        if (m_target.isDead) GameController.ChangeMana(m_manaRestoreOnKilled);
     }
 }

@@ -39,7 +39,7 @@ public abstract class StatusEffectMonsterObject : Component
 
     protected virtual float BaseDamage => 0;
     protected virtual bool IsSkillCrit => false;
-    protected float MagicPower => ModuleBridge.GetCharacterMagicPower(m_magic.Wit);
+    protected float MagicPower => CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.MagicPower, m_magic.Wit);
     /// <summary>A number of the status; below 0 or missing, the effect's own.</summary>
     protected float Value(int index, float own) => index < m_info.customValue.Length && m_info.customValue[index] >= 0 ? m_info.customValue[index] : own;
 

@@ -38,7 +38,7 @@ public sealed class StatusEffectMonsterView : Component
             Log.Error($"no status {statusEffectId} of monsters");
             return;
         }
-        var duration = ModuleBridge.GetOutputStat(OutputCharacterStatType.EffectDuration, customDuration > 0 ? customDuration : info.duration);
+        var duration = CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.EffectDuration, customDuration > 0 ? customDuration : info.duration);
         var icon = m_icons?.Find<StatusEffectMonsterItem>(statusEffectId);
         if (icon == null)
         {
