@@ -47,9 +47,17 @@ public static class SelectCharacterBridge
     /// <summary>For the log: class, weapon and talent of who goes.</summary>
     public static (string, object)[] ReportCharacterSelected() => SelectCharacterDetails.Report(SelectCharacterModel.characterSelected);
 
-    /// <summary>Classes that the player has found out about.</summary>
+    /// <summary>Classes that are the player's own.</summary>
     public static List<int> GetClassPool() => SelectCharacterModel.config.ClassPool;
+    public static bool IsClassMine(int classId) => SelectCharacterModel.config.GetClass(classId) is { IsMine: true };
     public static List<int> GetAllClasses() => SelectCharacterModel.config.characterClassBaseTypes.ConvertAll(static type => type.id);
+    /// <summary>Won outside of a run: somebody of this class is among those who wait next.</summary>
+    public static void UnlockClass(int classId)
+    {
+        ClassBridge.UnlockCharacterClass(classId);
+        SelectCharacterModel.LetOthersWait();
+    }
+
     /// <summary>The class comes when this world is won; 0 = it was there from the start.</summary>
     public static int GetUnlockWorld(int classId) => SelectCharacterModel.config.GetClass(classId)?.unlockCondition.highestCompletedWorldIndex ?? 0;
     /// <summary>-1 for a class that does not exist.</summary>

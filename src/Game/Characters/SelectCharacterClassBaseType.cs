@@ -5,4 +5,7 @@ public sealed class SelectCharacterClassBaseType
 {
     public int id, weaponType, talentType;
     public UnlockCondition unlockCondition = new();
+
+    /// <summary>Met on the way down, or won in the fitting room.</summary>
+    public bool IsMine => unlockCondition.Unlocked || ClassStatsModel.unlockedClassList.Contains(id);
 }

@@ -9,8 +9,8 @@ public sealed class SelectCharacterConfigObject : ConfigObject
     public float firstTraitRate = 60, secondTraitRate = 30;
     public SelectCharacterName characterName = new();
 
-    /// <summary>Those that the player has found out about.</summary>
-    public List<int> ClassPool => characterClassBaseTypes.FindAll(static type => type.unlockCondition.Unlocked).ConvertAll(static type => type.id);
+    /// <summary>Those that are the player's own, on whichever way.</summary>
+    public List<int> ClassPool => characterClassBaseTypes.FindAll(static type => type.IsMine).ConvertAll(static type => type.id);
 
     public SelectCharacterClassBaseType? GetClass(int classId) => characterClassBaseTypes.Find(type => type.id == classId);
 }

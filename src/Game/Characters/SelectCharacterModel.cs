@@ -61,6 +61,12 @@ public static class SelectCharacterModel
         SaveData();
     }
 
+    public static void LetOthersWait()
+    {
+        m_isNeedInitCharacterOption = true;
+        SaveData();
+    }
+
     public static bool HasSelectedClass(int classId) => m_classSelectedList.Contains(classId);
     /// <summary>So often has somebody of this name gone.</summary>
     public static int GetCharacterNameLoopTime(string baseName) => Math.Max(m_characterNameLoopTimes.GetValueOrDefault(baseName), 0);

@@ -18,7 +18,7 @@ public sealed class ClassMasteryHomePanelClassItem : Component
         var weapon = ClassBridge.GetClassWeaponId(classId);
         m_figure.SetMixSkin(ClassBridge.GetSkinSkeletonName(classId), WeaponBridge.GetWornSkeletonName(weapon));
         m_figure.Play("idle", loop: true);
-        var known = SelectCharacterBridge.GetClassPool().Contains(classId);
+        var known = SelectCharacterBridge.IsClassMine(classId);
         m_known.SetActive(known);
         m_unknown.SetActive(!known);
         m_figure.Color = known ? Color.White : Palette.Get("ink").WithAlpha(0.75f);

@@ -120,7 +120,6 @@ public sealed class EquipmentPanelView : Component
     public void BeforeOnClick() => Turn(-1);
     public void NextOnClick() => Turn(1);
     public void AboutOnClick() => MainController.OpenPopup(PopupType.StatDetails);
-    public void LockedOnClick() => MainController.ShowNotice(Texts.Get("equipment-soon"));
     public void BestOnClick() => EquipmentBridge.AutoEquip();
 
     public void PressOnClick() => MainController.OpenPopup(PopupType.MergeEquipment);

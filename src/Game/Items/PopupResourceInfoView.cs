@@ -11,7 +11,7 @@ public sealed class PopupResourceInfoView : PopupView<PopupItemInfo>
         var (item, quantity, rarity, isClaimed) = About;
         m_itemView.Init(item, quantity, rarity, isClaimed);
         (m_titleText.Text, m_descText.Text) = (item.name, item.description);
-        m_owned.Text = Texts.Get("item-owned", ItemBridge.GetResourceAmountByItem(item.id).FormatNumber(0));
+        m_owned.Text = Texts.Get("item-owned", ResourceBridge.TellAmount(ItemBridge.GetResourceAmountByItem(item.id)));
     }
 
     public void Hide() => MainController.ClosePopup(PopupType.ResourceInfo);

@@ -3,9 +3,6 @@ namespace Wickward.Game;
 /// <summary>How much the player has of one resource; a change is counted, not jumped to.</summary>
 public sealed class ResourceBarView : Component
 {
-    /// <summary>One counts every coin, until there are a million.</summary>
-    const int Shortened = 1_000_000;
-
     int m_itemId;
     UiImage m_icon = null!;
     UiText m_numberText = null!;
@@ -40,7 +37,7 @@ public sealed class ResourceBarView : Component
     public void UpdateValue(int value)
     {
         m_value = value;
-        m_numberText.Text = value < Shortened ? ModuleStringUtils.CoinToString(value) : value.FormatNumber();
+        m_numberText.Text = ResourceBridge.TellAmount(value);
     }
 
     /// <summary>Where more of it can be had, if there is such a place.</summary>

@@ -144,7 +144,7 @@ public sealed class MonsterManager : Component
     static (int Leading, int Second) CalculateMonsterTier(int count)
     {
         var leading = 0;
-        var chance = MapBridge.GetCommanderCombatSpawnScaling() * (MapBridge.worldLevelIndex - 1);
+        var chance = (MapBridge.IsCurrentLevelCombatPlus() ? MapBridge.GetCommanderCombatPlusSpawnScaling() : MapBridge.GetCommanderCombatSpawnScaling()) * (MapBridge.worldLevelIndex - 1);
         while (leading < MapBridge.GetCurrentWorldMaxCommanderCount() && Chance.Value <= chance) leading++;
         var second = 0;
         for (var i = leading; i < count && second < MapBridge.GetMaxEnemyTier2InRoom(); i++)

@@ -45,7 +45,7 @@ public sealed class PopupPremiumSkin : PopupView<int>
     {
         m_classId = EquipmentBridge.GetClassIdFromWeapon(About);
         m_className = ClassBridge.GetClassName(m_classId);
-        m_state = m_classId == ClassBridge.GetCurrentClass() ? State.Equipped : ClassStatsModel.unlockedClassList.Contains(m_classId) ? State.Done : State.InProgress;
+        m_state = m_classId == ClassBridge.GetCurrentClass() ? State.Equipped : SelectCharacterBridge.IsClassMine(m_classId) ? State.Done : State.InProgress;
         m_classNameText.Text = m_className;
         m_classIcon.Sprite = ClassBridge.GetClassUIInfo(m_classId).icon;
         m_characterSkeleton.SetMixSkin(Body, Weapon);
@@ -107,7 +107,7 @@ public sealed class PopupPremiumSkin : PopupView<int>
             ClassBridge.UpdateCharacterClassWatchAdsCount(m_classId, 1);
             TrackingManager.Log($"WATCH_AD_{AdsRewardPlacement.SKIN_COMBO}", ("class", m_className));
             var unlocked = Watched(m_classId) >= WATCH_ADS_REQUIRED;
-            if (unlocked) ClassBridge.UnlockCharacterClass(m_classId);
+            if (unlocked) SelectCharacterBridge.UnlockClass(m_classId);
             if (!this.IsAlive()) return;
             ShowSponsors();
             if (unlocked) Unlock();

@@ -84,6 +84,35 @@ public class CommanderTests : HeroRoom
         Assert.True(guard.startBehaviour);
     }
 
+    /// <summary>A fuse burns in ice, too.</summary>
+    [Fact]
+    public void ABurstIsABurst()
+    {
+        Room("#  @   #");
+        var full = ModuleBridge.playerHp;
+        var guard = Commander("w1-sword", new(5, 2), CommanderBuffType.Explosive);
+        guard.OnHit(Blow(1));
+        Frames(60);
+        guard.OnHit(new() { attacker = Hero.Object, statusEffects = [(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN, 3)] });
+        Frames(80);
+        Assert.True(guard.Frozen && ModuleBridge.playerHp < full);
+    }
+
+    /// <summary>Furniture that leads shows no sign of it and strikes nobody, until somebody disturbs it.</summary>
+    [Fact]
+    public void BuffsSleepWithTheirCommander()
+    {
+        Room("#  @     #");
+        var full = ModuleBridge.playerHp;
+        var portrait = Put("w4-painting", new(6, 4), 2, CommanderBuffType.Resonator, CommanderBuffType.ShieldBanner);
+        Frames(10 * 60);
+        Assert.True(portrait.IsAsleep);
+        Assert.Equal(full, ModuleBridge.playerHp);
+        Assert.Null(Scene.First<CommanderBuffObject>());
+        portrait.OnHit(Blow(1));
+        Assert.NotNull(Scene.First<CommanderBuffObject>());
+    }
+
     /// <summary>Every buff of the table can be given, changes nothing for ever, and goes with its commander.</summary>
     [Theory]
     [InlineData(CommanderBuffType.Massive)]

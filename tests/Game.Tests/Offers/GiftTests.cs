@@ -112,7 +112,7 @@ public class GiftTests : OfferWorld
         Assert.Equal((keys + 2, false), (Has(8), IsLit("out-home-first")));
     }
 
-    /// <summary>Home shows the one who belongs to a borrowed weapon a single time; three sponsors later he goes next.</summary>
+    /// <summary>Home shows the one who belongs to a borrowed weapon a single time; three sponsors later he goes next, and is known everywhere.</summary>
     [Fact]
     public void ABorrowedWeaponLeadsToWhoeverItBelongsTo()
     {
@@ -126,7 +126,7 @@ public class GiftTests : OfferWorld
         var popup = Scene.First<PopupPremiumSkin>()!.Object;
         Frames(240);
         for (var sponsor = 0; sponsor < 3; sponsor++) Press(popup, "card/watch");
-        Assert.Contains(2, ClassStatsModel.unlockedClassList);
+        Assert.Equal([0, 1, 2], SelectCharacterBridge.GetClassPool());
         Frames(240);
         Press(popup, "card/equip");
         Frames(60);
@@ -134,7 +134,12 @@ public class GiftTests : OfferWorld
         ModuleBridge.OpenHomePanel();
         Frames(30);
         Assert.False(PopupManager.IsAnyOpen);
-        var doors = Scene.First<PanelHomeView>()!.Object.Find("borrowed")!.Children;
+        var doors = Scene.First<PanelHomeView>()!.Object.Find("borrowed/doors")!.Children;
         Assert.Equal([false, true, false, false], doors.Select(static door => door.ActiveSelf));
+        MainController.OpenHomePanel(HomeUIPanelState.SelectCharacter);
+        Assert.Contains(SelectCharacterModel.options, static somebody => somebody.classId == 2);
+        ModuleBridge.OpenPremiumSkinPopup(1);
+        Frames(1);
+        Assert.False(Scene.First<PopupPremiumSkin>()!.Object.Find("card/watch")!.ActiveSelf, "a film for somebody whom everybody has");
     }
 }

@@ -7,6 +7,8 @@ public sealed class STObjectDealDamage : DamageByTouch
     float m_knockbackStrength;
     /// <summary>A blow does not reach through walls and shut doors.</summary>
     bool m_stopsAtWalls;
+    /// <summary>Also while ice holds whoever it belongs to.</summary>
+    bool m_burstsIce;
     /// <summary>Heard when it has really hurt him.</summary>
     string m_audioHurt = "";
 
@@ -23,7 +25,7 @@ public sealed class STObjectDealDamage : DamageByTouch
     protected override void Touch(SceneObject other)
     {
         if (other.Tag != GameTag.PLAYER || !IsActiveAndEnabled || m_stopsAtWalls && IsBehindWall(other)) return;
-        if (Object.GetInParents<EnemyBehaviour>() is { Frozen: true }) return;
+        if (!m_burstsIce && Object.GetInParents<EnemyBehaviour>() is { Frozen: true }) return;
         Hit.lastPos = other.Position;
         var health = GameModel.m_hp;
         GameController.HitPlayer(Hit);

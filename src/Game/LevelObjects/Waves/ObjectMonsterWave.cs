@@ -56,6 +56,13 @@ public sealed class ObjectMonsterWave : KeyedObject
         foreach (var o in wave.mapObjects) o.SetActive(true);
         m_releasing = false;
         if (wave.monsters.Count == 0) StartNextWave();
+        else WakeLast(wave);
+    }
+
+    /// <summary>The doors wait for everybody: of those who are left somebody is awake.</summary>
+    static void WakeLast(MonsterWave wave)
+    {
+        if (wave.monsters.TrueForAll(static monster => RoomMonster.Of(monster) is { IsAsleep: true })) RoomMonster.Of(wave.monsters[0])!.Wake();
     }
 
     void OnMonsterDead(SceneObject monster, DamageDealerInfo killingHit) => OnGone(monster);
@@ -65,7 +72,9 @@ public sealed class ObjectMonsterWave : KeyedObject
     {
         if (!m_activated || m_currentWave >= m_waves.Count) return;
         var wave = m_waves[m_currentWave];
-        if (wave.monsters.Remove(monster) && wave.monsters.Count == 0 && !m_releasing) StartNextWave();
+        if (!wave.monsters.Remove(monster) || m_releasing) return;
+        if (wave.monsters.Count == 0) StartNextWave();
+        else WakeLast(wave);
     }
 
     void StartNextWave()

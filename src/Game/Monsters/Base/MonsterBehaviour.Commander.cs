@@ -58,6 +58,13 @@ public abstract partial class MonsterBehaviour
         skeleton.FillColor = m_overlayColor;
     }
 
+    /// <summary>Asleep it passes for a thing: it wears no signs, and its buffs rest.</summary>
+    protected void ShowBuffs(bool shown)
+    {
+        m_statuses?.ShowSigns(shown);
+        foreach (var (_, buff) in m_commanderBuff) buff.Object.SetActive(shown);
+    }
+
     void DropBuffs()
     {
         foreach (var (_, buff) in m_commanderBuff) Scene.Destroy(buff.Object);

@@ -18,6 +18,7 @@ public abstract partial class MonsterBehaviour : RoomMonster, IArmourTearing
     [Live] protected int m_tier = 1;
     [Live] protected float m_movementSpeedBonus, m_attackRateBonus;
     [Live] protected bool m_playerInRange, m_playerInMeleeRange;
+    /// <summary>Until then it goes after a hero whom it does not see.</summary>
     [Live] double m_forgetsAt;
     [Live] EnemyTypeBase m_type = new();
 
@@ -25,10 +26,13 @@ public abstract partial class MonsterBehaviour : RoomMonster, IArmourTearing
     [Live] public int Tier { get => m_tier; set => m_tier = value; }
     protected override string Kind => m_enemyType;
     protected override string NameKey => m_type.name;
+    protected override string CountedAs => $"{m_enemyType}-1";
     public bool IsCommander { get; private set; }
     /// <summary>Seconds in which it still goes after a hero who got away.</summary>
     protected virtual float Memory => 0;
-    protected bool Hunts => m_playerInRange || IsInClosedFight || Time.Now < m_forgetsAt;
+    /// <summary>Sees the hero, or has not forgotten him yet.</summary>
+    protected bool KnowsHim => m_playerInRange || Time.Now < m_forgetsAt;
+    protected bool Hunts => KnowsHim || IsInClosedFight;
 
     public bool EndsFloor { get; private set; }
     public Vector2 Birthplace { get; private set; }
@@ -112,8 +116,10 @@ public abstract partial class MonsterBehaviour : RoomMonster, IArmourTearing
     protected virtual void PlayerOutRange(Collider other)
     {
         m_playerInRange = false;
-        m_forgetsAt = Time.Now + Memory;
+        Remember(Memory);
     }
+
+    void Remember(float seconds) => m_forgetsAt = Math.Max(m_forgetsAt, Time.Now + seconds);
 
     /// <summary>The same for the reach of its arm.</summary>
     protected virtual void PlayerInAttackRange(Collider other) => m_playerInMeleeRange = true;

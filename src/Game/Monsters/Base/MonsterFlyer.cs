@@ -22,6 +22,8 @@ public abstract class MonsterFlyer : MonsterBehaviour
     /// <summary>Height of the hero's feet as it takes them.</summary>
     [Live] float m_heroHeight = float.NaN;
     [Live] Vector2 m_moveDirection;
+    /// <summary>Depth of its feet below its place.</summary>
+    [Live] float m_feet;
     [Live] Routine? m_stunned;
 
     /// <summary>A blow throws it far away; it does not hang there out of reach.</summary>
@@ -31,6 +33,8 @@ public abstract class MonsterFlyer : MonsterBehaviour
     {
         base.UpdateStats(attackScaling, hpScaling);
         m_firstAttackDelay = GetFirstAttackCooldown();
+        var figure = skeleton!.Object;
+        m_feet = Object.Position.Y - figure.Position.Y - skeleton.Puppet.RestBounds.Min.Y * MathF.Abs(figure.WorldScale.Y);
     }
 
     protected override void FixedUpdate()
@@ -65,11 +69,15 @@ public abstract class MonsterFlyer : MonsterBehaviour
         }
         // Up again after a dive, and down to him.
         if (MathF.Abs(way.Y) > Near) m_moveDirection = Aim.Unit(m_moveDirection with { Y = Math.Sign(way.Y) });
+        if (Sinks) m_moveDirection = Aim.Unit(m_moveDirection with { Y = 1 });
         if (InItsPlace<MonsterFlyer>(Room, Room) is { } fellow) m_moveDirection = Aim.Unit(Object.Position - fellow.Object.Position + new Vector2(0, 0.01f));
         var speed = m_moveSpeed * (1 + m_movementSpeedBonus);
         var turn = Vector2.Zero;
         m_body.Velocity = Aim.Smooth(m_body.Velocity / speed, Course(m_moveDirection), ref turn, 0.1f) * speed;
     }
+
+    /// <summary>Its feet are in the floor.</summary>
+    bool Sinks => Physics.Ray(Object.Position, -Vector2.UnitY, m_feet, GameLayer.MonsterGround).Hit;
 
     /// <summary>The way it takes where it wants this one.</summary>
     protected virtual Vector2 Course(Vector2 wanted) => wanted;

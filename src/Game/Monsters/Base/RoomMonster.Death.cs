@@ -53,7 +53,7 @@ public abstract partial class RoomMonster
     protected virtual void SpawnMonsterLoot()
     {
         LootBridge.LootMonster(new(LootTier, baseGoldDrop, goldDropLevelScale, Middle));
-        QuestBridge.UpdateKillMonsterQuestProgress(Texts.InEnglish(NameKey));
+        QuestBridge.UpdateKillMonsterQuestProgress(Texts.InEnglish(CountedAs));
         ClassBridge.GainExpFromKillMonster(MapBridge.GetCurrentEnemyLevel());
     }
 

@@ -15,14 +15,29 @@ public abstract partial class RoomMonster : EnemyBehaviour
     protected abstract string Kind { get; }
     /// <summary>Where its name stands in the texts.</summary>
     protected abstract string NameKey { get; }
+    /// <summary>Text of the name under which quests count it, whatever its rank.</summary>
+    protected virtual string CountedAs => NameKey;
     public string MonsterName => Texts.Get(NameKey);
     /// <summary>Shut in with him: it comes for him wherever he is.</summary>
     [Live] public bool IsInClosedFight { get; set; }
     /// <summary>It does nothing until somebody disturbs it.</summary>
     public virtual bool IsAsleep => false;
+    /// <summary>Ends its sleep although nobody has disturbed it.</summary>
+    public virtual void Wake() { }
 
     /// <summary>Who fights here; null for things, and for whoever has not been given a rank yet.</summary>
     public static RoomMonster? Of(SceneObject monster) => monster.Get<MonsterController>() is { } ranked ? ranked.CurrentBehavior : monster.Get<RoomMonster>();
+
+    /// <summary>Breaks off what it was about to do and waits for the end of an introduction, in sight of the hero.</summary>
+    public void WaitForIntroduction()
+    {
+        if (isDead || IsStoppedBy(StopReason.Introduction)) return;
+        OnFrozen();
+        Stop(StopReason.Introduction);
+        if (IsAsleep) return;
+        UpdateDirection();
+        OnResumeAfterHit();
+    }
 
     protected override void Awake()
     {

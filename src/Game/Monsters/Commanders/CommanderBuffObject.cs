@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Wickward.Game;
 
 /// <summary>
@@ -40,6 +42,12 @@ public class CommanderBuffObject : Component
     {
         module.Init(Commander.damage, Commander);
         return module.ExecuteAttack(direction, target, m_monster.Object.Parent!);
+    }
+
+    /// <summary>Seconds in which nothing holds its commander: nothing comes out of ice.</summary>
+    protected IEnumerator IWait(float seconds)
+    {
+        for (var left = seconds; left > 0; left -= Commander.startBehaviour ? Time.Step : 0) yield return Wait.NextStep;
     }
 
     protected override void LateUpdate()

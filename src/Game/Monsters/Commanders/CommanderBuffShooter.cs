@@ -38,8 +38,7 @@ public class CommanderBuffShooter : CommanderBuffObject
             m_spark.Light(Object, 2);
             SoundManager.PlaySoundAt("mon-any-ready", Object.Position);
             ShowReach(true);
-            // Nothing comes out of ice.
-            for (var left = m_warning; left > 0; left -= Commander.startBehaviour ? Time.Step : 0) yield return Wait.NextStep;
+            yield return IWait(m_warning);
         }
         if (!Fire(m_attackModule, Direction, Hero)) Rest();
     }

@@ -8,16 +8,20 @@ public sealed class MonsterCrossbow : MonsterBehaviour
     /// <summary>How well it has to aim before it shoots: 1 = exactly.</summary>
     const float Aimed = 0.997f;
     const float Loaded = 0.3f;
-    /// <summary>Nearer to its muzzle than this nobody can be aimed at along it.</summary>
-    const float Beside = 1.2f;
+    /// <summary>Nearer to its bow than this nobody can be aimed at along it.</summary>
+    const float Beside = 1;
     /// <summary>It does not bend down through the planks that it stands on: 1 = straight down.</summary>
     const float Lowest = 0.35f;
+    /// <summary>Degrees by which the whole figure leans over at most; head and bow turn the rest of the way.</summary>
+    const float Leaning = 35;
 
     float m_lerpTime = 0.11f, m_delayAfterAttackDuration = 0.4f;
-    SceneObject m_muzzle = null!, m_flesh = null!;
+    SceneObject m_flesh = null!;
     string m_animIdleAfterAttack = "spent", m_animReload = "reload";
     [Live] bool m_canAttack = true;
     [Live] Vector2 m_aim = Vector2.UnitY;
+    /// <summary>Degrees that its bow has turned beyond the figure.</summary>
+    [Live] float m_bowTurn;
     [Live] Routine? m_reloadRoutine;
 
     /// <summary>Higher ranks have a better one.</summary>
@@ -25,18 +29,33 @@ public sealed class MonsterCrossbow : MonsterBehaviour
 
     protected override Vector2 AttackDirection => m_aim;
 
+    protected override void Start()
+    {
+        base.Start();
+        skeleton!.Posed += TurnBow;
+    }
+
+    void TurnBow()
+    {
+        skeleton!.Bone("bow").LocalRotation += m_bowTurn;
+        skeleton.Bone("head").LocalRotation += m_bowTurn / 2;
+    }
+
     protected override void FixedUpdate()
     {
         if (isDead || !startBehaviour) return;
         StandFast();
-        if (!m_playerInRange || bodyState == State.Attacking) return;
+        if (!KnowsHim || bodyState == State.Attacking) return;
         var chest = HeroPlace + Vector2.UnitY;
         if (Aim.Unit(chest - Object.Position).Y < -Lowest) return;
-        var look = Aim.Unit(chest - (Vector2.Distance(chest, m_muzzle.Position) > Beside ? m_muzzle : Object).Position);
+        var bow = skeleton!.Bone("bow").WorldPosition;
+        var look = Aim.Unit(chest - (Vector2.Distance(chest, bow) > Beside ? bow : Object.Position));
         var turn = Vector2.Zero;
         m_aim = Aim.Unit(Aim.Smooth(m_aim, look, ref turn, m_lerpTime));
-        // The whole figure leans over, and can be struck there: its head is what it shoots with.
-        m_flesh.Rotation = skeleton!.Object.Rotation = Aim.Angle(m_aim) - 90;
+        // It leans over as a whole, and can be struck there.
+        var way = MathF.IEEERemainder(Aim.Angle(m_aim) - 90, 360);
+        m_flesh.Rotation = skeleton.Object.Rotation = Math.Clamp(way, -Leaning, Leaning);
+        m_bowTurn = (way - Math.Clamp(way, -Leaning, Leaning)) * m_direction;
         if (m_canAttack && !ShootAttack.InCooldown && SeesHero && Vector2.Dot(m_aim, look) >= Aimed) m_canAttack = !Begin(ShootAttack, Object.Parent!);
     }
 

@@ -25,18 +25,18 @@ public sealed class MonsterMimic : MonsterBehaviour
         m_attacks.Remove(m_onDeadAttack);
         base.UpdateStats(attackScaling, hpScaling);
         m_onDeadAttack.Init(m_damage, this);
-        m_statuses?.ShowSigns(false);
+        ShowBuffs(false);
     }
 
     /// <summary>Told by the zone around it.</summary>
-    public void OnPlayerEnterActivation(Collider other) => Activate();
+    public void OnPlayerEnterActivation(Collider other) => Wake();
 
-    void Activate()
+    public override void Wake()
     {
         if (m_activated || isDead) return;
         m_activated = true;
         m_attackTimer = m_attackCooldown - Waking;
-        m_statuses?.ShowSigns(true);
+        ShowBuffs(true);
         SoundManager.PlaySoundAt(SoundOf("wake"), Object.Position);
         Show(RestClip);
     }
@@ -44,7 +44,7 @@ public sealed class MonsterMimic : MonsterBehaviour
     public override void OnHit(DamageDealerInfo info)
     {
         if (!Enabled || isDead) return;
-        Activate();
+        Wake();
         base.OnHit(info);
     }
 

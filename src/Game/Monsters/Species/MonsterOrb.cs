@@ -38,6 +38,8 @@ public sealed class MonsterOrb : MonsterBehaviour
     void Bounce(Vector2 normal)
     {
         m_currentDirection = Aim.Unit(Vector2.Reflect(m_currentDirection, normal));
+        // Its way from wall to wall is its blow.
+        m_blows = 0;
         if (bodyState == State.Attacking) return;
         skeleton!.Play(m_animBounceOffWall);
         skeleton.Queue(m_animMove, loop: true);

@@ -39,20 +39,31 @@ public sealed class MonsterPainting : MonsterBehaviour
         m_attackCollider.SetActive(false);
         var touch = m_attackCollider.Need<STObjectDealDamage>();
         touch.UpdateDamage(TouchDamage, Object);
-        touch.onDamage += () => m_past = Past;
-        m_statuses?.ShowSigns(false);
+        touch.onDamage += () => (m_past, m_blows) = (Past, 0);
+        ShowBuffs(false);
     }
 
     public override void OnHit(DamageDealerInfo info)
     {
         if (!Enabled || isDead) return;
-        var wakes = !m_isAttacked;
-        m_isAttacked = true;
-        m_statuses?.ShowSigns(true);
+        var sleeps = IsAsleep;
+        if (sleeps) Stir();
         base.OnHit(info);
-        if (!wakes || isDead) return;
-        SoundManager.PlaySoundAt(SoundOf("wake"), Object.Position);
+        if (sleeps && !isDead) Glare();
+    }
+
+    public override void Wake()
+    {
+        if (!IsAsleep || isDead) return;
+        Stir();
         Glare();
+    }
+
+    void Stir()
+    {
+        m_isAttacked = true;
+        ShowBuffs(true);
+        SoundManager.PlaySoundAt(SoundOf("wake"), Object.Position);
     }
 
     void Glare()
@@ -97,7 +108,8 @@ public sealed class MonsterPainting : MonsterBehaviour
         var heading = Aim.Unit(m_body.Velocity);
         var aside = Aim.Between(heading, goal);
         var straight = aside < m_smoothVectorThreshold;
-        if (aside > Missed) m_flies = false;
+        // Whoever has stepped aside was its target all the same: it reels again.
+        if (aside > Missed && m_flies) (m_flies, m_blows) = (false, 0);
         m_bend = straight ? 0 : m_bend + Time.Step;
         if (straight && !m_flies || m_bend > LongestBend)
         {

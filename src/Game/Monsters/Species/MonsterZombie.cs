@@ -14,6 +14,7 @@ public sealed class MonsterZombie : MonsterWalker
     [Live] bool m_burrowed = true, m_rising;
     [Live] float m_walked;
 
+    public override bool IsAsleep => m_burrowed;
     protected override string RestClip => m_burrowed ? base.RestClip : m_animWalk;
 
     protected override void UpdateStats(float attackScaling, float hpScaling)
@@ -21,6 +22,13 @@ public sealed class MonsterZombie : MonsterWalker
         base.UpdateStats(attackScaling, hpScaling);
         m_normalDamageDealer.Need<STObjectDealDamage>().UpdateDamage(TouchDamage, Object);
         m_normalDamageDealer.SetActive(false);
+        ShowBuffs(false);
+    }
+
+    public override void OnHit(DamageDealerInfo info)
+    {
+        if (m_burrowed && Enabled && !isDead) ShowBuffs(true);
+        base.OnHit(info);
     }
 
     protected override void FixedUpdate()
@@ -35,6 +43,7 @@ public sealed class MonsterZombie : MonsterWalker
     void WakeUp()
     {
         m_rising = true;
+        ShowBuffs(true);
         UpdateDirection();
         SoundManager.PlaySoundAt(SoundOf("wake"), Object.Position);
         var rise = skeleton!.Play(m_animRise);

@@ -7,6 +7,8 @@ public sealed partial class PanelHomeView : Component
 {
     /// <summary>Entry i belongs to premium skin i + 1.</summary>
     List<SceneObject> m_premiumSkinButtons = [];
+    /// <summary>Holds them. Who has borrowed nothing yet knows of no such room.</summary>
+    SceneObject m_fittingRoom = null!;
     /// <summary>Who has never finished a run has none to look at.</summary>
     SceneObject m_lastRun = null!;
     Routine? m_openUIWhenBackToHomeRoutine, m_openPremiumSkinRoutine;
@@ -34,6 +36,7 @@ public sealed partial class PanelHomeView : Component
     {
         if (state != HomeUIPanelState.Home) return;
         for (var i = 0; i < m_premiumSkinButtons.Count; i++) m_premiumSkinButtons[i].SetActive(WeaponModel.m_premiumSkinWeaponIdList.Contains(i + 1));
+        m_fittingRoom.SetActive(m_premiumSkinButtons.Exists(static door => door.ActiveSelf));
         ShowLastRun();
         HomeBadges.Update();
         if (PanelHomeModel.IsHasUIShowWhenBackToHome())
