@@ -9,7 +9,7 @@ public abstract partial class BossBehavior
     const float Spot = 2;
     const float RubbleHeight = 9, RubbleSpeed = 16, RubbleDamage = 0.5f, RubbleWidth = 0.38f;
 
-    /// <summary>Hangs over him first, and a line shows where it will fall; null = he is driven away by other things.</summary>
+    /// <summary>What comes loose over the hero: it hangs there first, and a line shows where it will fall. Null = other things drive him away.</summary>
     Template? m_rubble;
     /// <summary>Before this phase nothing comes loose.</summary>
     int m_rubblePhase;
