@@ -45,8 +45,7 @@ public sealed class HomeSelectionTests : ScreenWorld
         Frames(30);
         Assert.Equal(2, MapHomeModel.m_currentQuickStage);
         // First he is told what opened.
-        Declines();
-        Frames(30);
+        while (Declines()) Frames();
         ModuleBridge.OpenPrepareLevelPopup(1);
         Assert.True(FramesUntil(() => Scene.First<MapHomePrepareLevelPopup>() != null));
         Frames(30);

@@ -82,11 +82,11 @@ public class InRunOfferTests : HeroRoom
         Clock.Hold(new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc));
         Room("#  @                  #");
         Assert.False(Chest.Object.Find("side")!.ActiveSelf);
-        Room("#  @                  #", """{"use": "old-undead-wanderer", "at": [18, 2]}""");
+        Room("#  @                  #", """{"use": "old-trigger-monster", "at": [18, 2]}""");
         Assert.True(Chest.Object.Find("side")!.ActiveSelf);
         var gold = () => ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD);
         Chest.ChestOnClick();
-        Clock.Move(TimeSpan.FromSeconds(299));
+        Clock.Move(TimeSpan.FromSeconds(44));
         Chest.ChestOnClick();
         Frames(300);
         Assert.Equal((0, "00:01"), (gold(), Label));
