@@ -3,8 +3,6 @@ namespace Wickward.Game;
 /// <summary>What a bought level feels like: light breaks out of its picture, sparks carry it over to the hero's number, and he is glad of it.</summary>
 public sealed class UpgradeMoment : Component
 {
-    /// <summary>So long the sparks scatter before they turn to the number, and so fast they are then.</summary>
-    const float Scatter = 0.3f, Speed = 2100;
     const float FlashSeconds = 0.5f, Swell = 1.3f;
 
     /// <summary>Above the picture, above the number and behind the hero.</summary>
@@ -28,10 +26,10 @@ public sealed class UpgradeMoment : Component
         Flash(m_flash, picture);
         if (number == null) return;
         m_sparks.Object.Position = picture.Position;
-        m_sparks.Target = number;
+        m_sparks.Object.Need<ParticleAttractor>().Target = number;
         m_sparks.Play();
-        // Whoever holds the button sees each of them arrive.
-        Tweens.After(Scatter + Vector2.Distance(picture.Position, number.Position) / Speed, () =>
+        // With the first of them.
+        Tweens.After(m_sparks.Life.X, () =>
         {
             if (number is { Alive: true, ActiveInTree: true }) Arrive(number);
         }).SetUnscaled().SetTarget(Object);
