@@ -101,6 +101,18 @@ public sealed class RunTests : ScreenWorld
         }
     }
 
+    [Fact]
+    public void EverySignOverAHeadIsExplainedOnce()
+    {
+        var statuses = ConfigObject.Load<StatusEffectConfigObject>();
+        SpriteFrame?[] signs = [.. statuses.enemyConfig.enemyInfos.ConvertAll(static info => info.icon), .. statuses.playerConfig.playerInfos.ConvertAll(static info => info.icon),
+            .. Enum.GetValues<CommanderBuffType>()[1..].Select(static buff => Pictures.Get($"buff-{buff}"))];
+        Assert.All(signs, static sign => Assert.True(SignCard.IsNew(sign!), sign!.Key));
+        StatusEffectBridge.ActivePlayerStatusEffect(0, 60, 1);
+        Frames(10);
+        Assert.False(SignCard.IsNew(Pictures.Get("status-0")));
+    }
+
     /// <summary>Closing the window during the scene brings nobody back; and nobody speaks in the dark.</summary>
     [Fact]
     public void DeathIsFinalBeforeItsSceneBegins()

@@ -23,15 +23,16 @@ public static class LevelBundles
     public static IEnumerable<string> Names => Rows.Keys;
     public static bool Exists(string name) => Rows.ContainsKey(name);
 
-    /// <summary>By name: one that was asked for is not asked for again.</summary>
+    /// <summary>Still on their way, by name: nobody asks for them twice.</summary>
     static readonly Dictionary<string, ProvideHandle> s_coming = [];
 
     /// <summary>Begins to load; the handle has to be advanced.</summary>
     public static ProvideHandle Load(string name)
     {
-        if (s_coming.TryGetValue(name, out var coming) && !coming.IsDone) return coming;
-        var handle = s_coming[name] = new ProvideHandle(Locate(name));
+        if (s_coming.Remove(name, out var coming) && !coming.IsDone) return s_coming[name] = coming;
+        var handle = new ProvideHandle(Locate(name));
         s_provider.Provide(handle);
+        if (!handle.IsDone) s_coming[name] = handle;
         return handle;
     }
 
