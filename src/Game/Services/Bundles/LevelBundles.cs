@@ -54,7 +54,11 @@ public static class LevelBundles
         var config = ConfigObject.Load<BundleConfigObject>();
         var row = Rows.GetValueOrDefault(name);
         var address = config.locations.Find(location => name.StartsWith(location.nameStart, StringComparison.Ordinal))?.address;
-        return new(address == null ? Assets.PathOf($"{Folder}/{name}{Extension}") : $"{address}{name}{Extension}",
-            row == null ? null : new() { BundleName = name, BundleSize = row.size, Crc = row.crc, Timeout = config.timeout, RetryCount = address == null ? 0 : config.retryCount });
+        var own = Assets.PathOf($"{Folder}/{name}{Extension}");
+        return new(address == null ? own : $"{address}{name}{Extension}", row == null ? null : new()
+        {
+            BundleName = name, BundleSize = row.size, Crc = row.crc, Timeout = config.timeout, RetryCount = address == null ? 0 : config.retryCount,
+            OwnCopy = address != null && File.Exists(own) ? own : "",
+        });
     }
 }
