@@ -87,7 +87,7 @@ public static class SceneNames
         void Open() => MainController.OpenPopup(popup, Example(popup));
         if (popup is PopupType.Pause or PopupType.RelicSelection or PopupType.WeaponSwitch or PopupType.SpellSwitch or PopupType.TalentSwitch or PopupType.RelicFound
             or PopupType.TraitIntroduction or PopupType.Revive or PopupType.StatInfo or PopupType.BoosterIngame or PopupType.EventRoom or PopupType.EventRoomReward
-            or PopupType.TraitBoosterIngame) OpenRun(Open);
+            or PopupType.TraitBoosterIngame or PopupType.SponsorOffer) OpenRun(Open);
         else OpenHome(Open);
     }
 
@@ -112,6 +112,7 @@ public static class SceneNames
         PopupType.ChestInfo => ShopEquipmentType.Premium,
         PopupType.SummonResult => new ShopChestContents(ShopEquipmentType.Premium, [.. ItemBridge.GetEquipmentPool().Take(ShopChest.Many).Select(static (piece, i) => (piece.id, i % 5))]),
         PopupType.Sponsor => new SponsorShowing(ConfigObject.Load<SponsorConfigObject>().cards[0], 5, true, new(static () => { }, static () => { }, static () => { }, static () => { })),
+        PopupType.SponsorOffer => new SponsorOffer(Pictures.Get("item-0"), "+250", static () => { }),
         _ => null,
     };
 

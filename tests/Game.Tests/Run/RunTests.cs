@@ -33,7 +33,15 @@ public sealed class RunTests : ScreenWorld
         Assert.Equal((1f, false), (Time.Scale, MainModel.paused));
         ModuleBridge.OpenPopup(PopupType.Pause);
         Frames(30);
-        ButtonOf(PopupType.Pause, "panel/content/leave").Click();
+        // Right below "Continue": a slip ends nothing.
+        foreach (var answer in (string[])["cancel", "confirm"])
+        {
+            ButtonOf(PopupType.Pause, "panel/content/leave").Click();
+            Frames(30);
+            Assert.True(MapBridge.HasRunToContinue);
+            ButtonOf(PopupType.Confirm, $"panel/content/{answer}").Click();
+            Frames(30);
+        }
         Assert.True(FramesUntil(() => Scene.First<PanelHomeView>() != null && !Covered), "nobody comes home");
         Assert.Equal((1f, false), (Time.Scale, MainModel.paused));
     }
@@ -75,6 +83,8 @@ public sealed class RunTests : ScreenWorld
         sneak.Click();
         GoOn();
         Assert.Equal((1, 0), Reached());
+        // Whoever goes on tomorrow has done it all the same.
+        MapRunnerModel.LoadRunnerData();
         Assert.False(Sneak().Interactable);
         ModuleBridge.ClosePopup(PopupType.Pause);
         Frames(30);
