@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Microsoft.Win32.SafeHandles;
 
 namespace Wickward.Engine;
@@ -7,7 +6,7 @@ namespace Wickward.Engine;
 sealed class SoundInfo
 {
     public string Name { get; init; } = "";
-    /// <summary>First sample and length of each rendering; plays take turns.</summary>
+    /// <summary>First byte and length in samples of each rendering; plays take turns.</summary>
     public (int Start, int Length)[] Takes { get; init; } = [];
     public bool Loop { get; init; }
     /// <summary>Taps and notices: they go on while the world is paused.</summary>
@@ -55,7 +54,7 @@ sealed class SoundBank
             for (var i = 0; i < takes.Length; i++)
             {
                 takes[i] = (start, file.ReadInt32());
-                start += takes[i].Length;
+                start += QoaReader.SizeOf(takes[i].Length, 1);
             }
             Effects[name] = new SoundInfo
             {
@@ -101,16 +100,16 @@ sealed class SoundBank
             m_kept = length;
             foreach (var effect in Effects.Values) Array.Clear(effect.Samples);
         }
-        var samples = info.Samples[take] = new short[length];
+        var packed = new byte[QoaReader.SizeOf(length, 1)];
         m_file ??= File.OpenHandle(Path.Combine(m_folder, "effects.bin"));
-        var bytes = MemoryMarshal.AsBytes(samples.AsSpan());
-        for (var at = 0; at < bytes.Length;)
+        for (var at = 0; at < packed.Length;)
         {
-            var read = RandomAccess.Read(m_file, bytes[at..], start * 2L + at);
-            if (read == 0) break;
+            var read = RandomAccess.Read(m_file, packed.AsSpan(at), start + at);
+            // A file that ends too soon is silent from there on.
+            if (read == 0) return info.Samples[take] = new short[length];
             at += read;
         }
-        return samples;
+        return info.Samples[take] = new QoaReader(packed).All();
     }
 
     public byte[] ReadSong(string name, string layer) => File.ReadAllBytes(Path.Combine(m_folder, layer == "" ? $"{name}.qoa" : $"{name}.{layer}.qoa"));

@@ -3,7 +3,7 @@ using System.Buffers.Binary;
 namespace Wickward.ContentBuilder;
 
 /// <summary>
-/// Packs music into QOA: each sample is guessed from the four before it, and only the error is kept, in 3 bits. 20 samples share
+/// Packs sounds into QOA: each sample is guessed from the four before it, and only the error is kept, in 3 bits. 20 samples share
 /// a scale; of the 16 possible ones the best is tried out.
 /// </summary>
 sealed class QoaWriter(int channels)

@@ -1,11 +1,9 @@
-using System.Runtime.InteropServices;
-
 namespace Wickward.ContentBuilder;
 
 /// <summary>All effects in one file, which loads in one go, with an index in front of which the game can ask everything but the sound itself.</summary>
 static class SoundPack
 {
-    /// <summary>One effect: its head as it stands in the index, then its samples.</summary>
+    /// <summary>One effect: its head as it stands in the index, then its packed samples.</summary>
     public static void WriteEffect(string path, SoundEffect effect, short[][] takes)
     {
         using var file = new BinaryWriter(File.Create(path));
@@ -15,7 +13,7 @@ static class SoundPack
         file.Write(effect.Class == "interface");
         file.Write((float)effect.VaryPitch);
         file.Write((float)effect.VaryLevel);
-        foreach (var take in takes) file.Write(MemoryMarshal.AsBytes(take.AsSpan()));
+        foreach (var take in takes) file.Write(new QoaWriter(1).Write([take]));
     }
 
     public static void Write(string folder, (string Name, string Made)[] sounds)
@@ -30,7 +28,7 @@ static class SoundPack
             var made = File.ReadAllBytes(path);
             var head = 1 + made[0] * 4 + 2 + 2 * 4;
             index.Write(name);
-            index.Write((int)(samples.Position / 2));
+            index.Write((int)samples.Position);
             index.Write(made, 0, head);
             samples.Write(made, head, made.Length - head);
         }
