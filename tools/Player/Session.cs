@@ -61,6 +61,7 @@ static class Session
     public static bool Declines()
     {
         if (!PopupManager.IsAnyOpen && !IsAsked) return false;
+        if (Ui.KeysWait) return true;
         // From some offers one thing must be chosen.
         if (Scene.First<TraitCard>() is { HasAds: false } trait) trait.ItemOnClick();
         var key = Time.Frame % Offered == 0 ? GameAction.Jump : GameAction.Back;

@@ -14,6 +14,17 @@ public static partial class Input
 
     internal static bool IsHeld(KeyboardKey key) => s_heldKeys.Contains(key);
 
+    /// <summary>Locks do not count: on some systems they are down for as long as they are on.</summary>
+    internal static bool IsAnyKeyHeld
+    {
+        get
+        {
+            foreach (var key in s_heldKeys)
+                if (key is < KeyboardKey.CapsLock or > KeyboardKey.NumLock) return true;
+            return false;
+        }
+    }
+
     /// <summary>After all presses of the frame: keys that were let go meanwhile.</summary>
     internal static void ReleaseKeysThatAreUp()
     {

@@ -29,6 +29,7 @@ public static partial class Input
     /// <summary>For on-screen buttons: the same as the key.</summary>
     public static void Press(GameAction action)
     {
+        if (Ui.Ignores()) return;
         if (action is not (GameAction.Pause or GameAction.Back) && Ui.TakesKeys)
         {
             Ui.Steer(action, true);
@@ -40,6 +41,7 @@ public static partial class Input
         if (s_releaseWaits[i]) LetGo(action);
         if (s_holders[i]++ > 0) return;
         s_seen[i] = false;
+        if (action is GameAction.Pause or GameAction.Back) Ui.Ask();
         Pressed.Raise(action);
     }
 

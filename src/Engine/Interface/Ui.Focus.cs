@@ -37,17 +37,36 @@ public static partial class Ui
 
     internal static bool ShowsFocusOn(UiControl control) => s_keysUsed && s_focused == control;
 
-    internal static void OnKeys() => s_onKeys = true;
+    /// <summary>A mouse that lies still points at nothing any more.</summary>
+    internal static void OnKeys()
+    {
+        s_onKeys = true;
+        s_hovered = null;
+    }
 
     /// <summary>Whoever plays with keys sees at once what Enter would press.</summary>
     static void OfferFocus()
     {
         if (!s_onKeys || Focused is { Object.ActiveInTree: true } || !TakesKeys) return;
         Focused = null;
-        FocusFirst();
-        if (Focused == null) return;
         s_keysUsed = true;
-        s_calmUntil = Time.RealNow + Calm;
+        Begin();
+        if (Focused != null) s_calmUntil = Time.RealNow + Calm;
+    }
+
+    /// <summary>Chooses for a player who has not pointed at anything yet.</summary>
+    static void Begin()
+    {
+        if (FindTop() is >= 0 and var top && s_modals[top] is { IsAsked: false, Root: var root } && root.Get<UiModal>() is { Guest: null } modal)
+        {
+            if (modal.FirstChoice == FirstChoice.Nothing) return;
+            if (modal is { FirstChoice: FirstChoice.WayOut, CloseButton: { TakesFocus: true } way })
+            {
+                if (way.IsUsable) Choose(way);
+                return;
+            }
+        }
+        FocusFirst();
     }
 
     /// <summary>The screen that keys are for: others may lie below it.</summary>

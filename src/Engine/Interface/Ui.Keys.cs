@@ -42,6 +42,7 @@ public static partial class Ui
     internal static bool KeyDown(KeyboardKey key)
     {
         if (s_focused is TextInput input) return input.KeyDown(key);
+        if (Ignores()) return true;
         if (PressShortcut(key)) return true;
         if (!TakesKeys) return false;
         switch (key)
@@ -103,7 +104,7 @@ public static partial class Ui
     {
         s_keysUsed = true;
         if (Time.RealNow < s_calmUntil) return;
-        if (!s_focused.IsAlive()) { FocusFirst(); return; }
+        if (!s_focused.IsAlive()) { Begin(); return; }
         if (!s_focused.IsUsable) { Refuse(); return; }
         s_keyPressed = s_focused;
         s_keyPressed.Press(s_keyPressed.Object.UiRect!.CanvasPosition);

@@ -3,12 +3,14 @@ namespace Wickward.Engine;
 /// <summary>Popups and tutorials that keep everything else from being used.</summary>
 public static partial class Ui
 {
-    static readonly List<(SceneObject Root, UiControl? FocusBefore)> s_modals = [];
+    static readonly List<(SceneObject Root, UiControl? FocusBefore, bool IsAsked, bool KeysWait)> s_modals = [];
 
     /// <summary>While it stands, only elements below it can be used: popups and tutorials.</summary>
-    public static void PushModal(SceneObject root)
+    /// <param name="asked">A button opened it, though that was some frames ago.</param>
+    public static void PushModal(SceneObject root, bool asked = false)
     {
-        s_modals.Add((root, s_focused));
+        asked |= IsAsked;
+        s_modals.Add((root, s_focused, asked, !asked));
         // What a key still holds down there is let go without a click.
         ReleaseFocused(click: false);
         Focused = null;
@@ -44,14 +46,13 @@ public static partial class Ui
 
     static SceneObject? GuestOf(SceneObject? modal) => modal?.Get<UiModal>()?.Guest is { Alive: true } guest ? guest : null;
 
-    static SceneObject? TopModal
+    static SceneObject? TopModal => FindTop() is >= 0 and var top ? s_modals[top].Root : null;
+
+    static int FindTop()
     {
-        get
-        {
-            for (var i = s_modals.Count - 1; i >= 0; i--)
-                if (s_modals[i].Root is { Alive: true, ActiveInTree: true } root) return root;
-            return null;
-        }
+        for (var i = s_modals.Count - 1; i >= 0; i--)
+            if (s_modals[i].Root is { Alive: true, ActiveInTree: true }) return i;
+        return -1;
     }
 
     /// <summary>A popup that was destroyed without a word must not lock the game.</summary>

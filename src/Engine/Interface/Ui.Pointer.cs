@@ -15,8 +15,11 @@ public static partial class Ui
     static bool s_inside, s_scrolling;
     static UiControl? s_hovered;
 
-    /// <summary>The control under a mouse that presses nothing.</summary>
-    internal static UiControl? Hovered => s_keysUsed || Input.PointerDown ? null : s_hovered;
+    /// <summary>The control under a mouse that was moved last and presses nothing.</summary>
+    internal static UiControl? Hovered => Input.PointerDown ? null : s_hovered;
+
+    /// <summary>What the player looks at: the mouse is over it, else the focus is seen there.</summary>
+    internal static UiControl? LookedAt => Hovered ?? (s_keysUsed ? Focused : null);
 
     /// <summary>Taps as a person would: finds the topmost element there and clicks it. False when nothing took it.</summary>
     public static bool Tap(Vector2 canvasPoint)

@@ -76,6 +76,7 @@ public static partial class Ui
     internal static void Process(float realDelta)
     {
         FollowModals();
+        FollowRest();
         RepeatKeys(realDelta);
         OfferFocus();
     }
@@ -87,6 +88,8 @@ public static partial class Ui
         s_focused = null;
         s_keysUsed = s_onKeys = false;
         s_calmUntil = 0;
+        s_askedIn = -1;
+        s_restingFor = null;
         ForgetHeld();
     }
 }

@@ -29,6 +29,7 @@ public abstract partial class UiControl : Component
     public bool IsFocused => Ui.Focused == this;
     /// <summary>The mouse rests on it.</summary>
     public bool IsHovered => Ui.Hovered == this;
+    public bool IsLookedAt => Ui.LookedAt == this;
     public void Focus() => Ui.Focused = this;
 
     /// <summary>Enabled, interactable and not in a group that is switched off.</summary>

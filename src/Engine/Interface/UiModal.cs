@@ -8,6 +8,13 @@ public sealed partial class UiModal : Component
     /// <summary>Lies elsewhere and can be used all the same: what a tutorial points at. Keys begin with it.</summary>
     public SceneObject? Guest { get; set; }
 
-    internal override void Attach() => Ui.PushModal(Object);
+    /// <summary>A button opened it, though that was some frames ago. One that opens by itself lets keys wait.</summary>
+    [Live] public bool IsAsked { get; set; }
+    public FirstChoice FirstChoice { get; set; }
+
+    /// <summary>Other things lie in it now than a moment ago: keys wait again, and begin anew.</summary>
+    public void Renew() => Ui.Renew(Object);
+
+    internal override void Attach() => Ui.PushModal(Object, IsAsked);
     internal override void Detach() => Ui.PopModal(Object);
 }

@@ -123,6 +123,6 @@ static class UiPainter
         var round = MathF.Abs(size.X - size.Y) < 1 && rect.Control!.Picture is { Sprite.IsSliced: false };
         if (Pictures.Find(round ? RoundRing : Ring) is not { } ring) return;
         var room = new Vector2(11 + 2 * MathF.Sin((float)Time.RealNow * 5));
-        canvas.Sliced(ring, rect.Low - room, rect.High + room, rect.Object.DrawMatrix, Look.Plain);
+        canvas.Sliced(ring, rect.Low - room, rect.High + room, rect.Object.DrawMatrix, new(Color.White.WithAlpha(Ui.KeyLight)));
     }
 }

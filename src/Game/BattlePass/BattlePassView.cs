@@ -16,6 +16,7 @@ public sealed class BattlePassView : RewardTrackView
     {
         ResourceController.updateResourceEvent += OnUpdateResource;
         m_refreshText.Ended += ResetBattlePass;
+        MainController.finishPopupEvent += TellNews;
     }
 
     protected override void OnEnable()
@@ -29,13 +30,19 @@ public sealed class BattlePassView : RewardTrackView
     {
         BattlePassBridge.FollowSeason();
         RewardBridge.ShowCachedReward();
-        if (BattlePassBridge.TakeNews()) MainController.ShowNotice(Texts.Get("pass-new-season"));
+        TellNews();
         var config = BattlePassBridge.GetConfig();
         m_info.Text = Texts.Get("pass-info", config.GetPoint(0));
         m_total.Text = Texts.Get("pass-total", config.milestoneInfos.Count);
         m_refreshText.Until(BattlePassBridge.GetSeasonEnd());
         ShowPoints();
         ShowTrack();
+    }
+
+    /// <summary>After the reward, which would cover it.</summary>
+    void TellNews()
+    {
+        if (Object.ActiveInTree && !PopupManager.IsAnyOpen && BattlePassBridge.TakeNews()) MainController.ShowNotice(Texts.Get("pass-new-season"));
     }
 
     void ShowPoints()

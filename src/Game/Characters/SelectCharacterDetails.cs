@@ -33,16 +33,17 @@ public static class SelectCharacterDetails
         return lines;
     }
 
-    /// <summary>The piece that is worn of its kind.</summary>
+    /// <summary>The piece that is worn of its kind: how rare it is decides how hard he strikes.</summary>
     static SkillUIInfo WeaponOf(SelectCharacterOptionSaveData who) =>
         WeaponBridge.GetWeaponUIInfo(who.weaponId, EquipmentBridge.GetCurrentEquipmentSubtype(who.weaponId)) is { } piece
-            ? new(Texts.Get(piece.generalName), Texts.Get(piece.generalDescription), piece.icon200x200) : new("", "", null);
+            ? new(Texts.Get(piece.generalName), Texts.Get(piece.generalDescription), piece.icon200x200) { Frame = Pictures.Get($"rarity/cell_{EquipmentBridge.GetRarityInHand(EquipmentBridge.GetSlotData(who.weaponId))}") } : new("", "", null);
 
     static SkillUIInfo TalentOf(SelectCharacterOptionSaveData who) =>
         who.talentId == TalentBridge.SecondSpellTalent ? SpellBridge.GetSpellUIInfo(who.talentSpellId) : TalentBridge.GetTalentUIInfo(who.talentId);
 
     public static void Fill(SceneObject row, SkillUIInfo thing)
     {
+        row.Find("frame")!.Need<UiImage>().Sprite = thing.Frame ?? Pictures.Get("kit/well");
         row.FindDeep("icon")!.Need<UiImage>().Sprite = thing.icon;
         row.Find("name")!.Need<UiText>().Text = thing.generalName;
         row.Find("description")!.Need<UiText>().Text = thing.generalDescription;

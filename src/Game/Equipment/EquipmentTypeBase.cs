@@ -28,16 +28,17 @@ public sealed class EquipmentTypeBase
         return all;
     }
 
-    /// <summary>What a perk does, with all that earlier ones have given of the same. The text is named like its first key: perk-dash-flame.</summary>
+    /// <summary>What a perk does, with all that earlier ones have given of the same. The text is named like the first: perk-dash-flame.</summary>
     public string Describe(RarityPerk perk)
     {
-        if (perk.equipmentProperties.Count == 0) return "";
-        var key = perk.equipmentProperties[0].m_propertyKey;
+        var key = perk.Gains.First().Key;
         var (share, added) = (0f, 0f);
-        foreach (var property in GetPropertyConfigs(perk.rarity))
-            if (property.m_propertyKey == key) (share, added) = (share + property.m_multiplicativeValue, added + property.m_additiveValue);
-        // Chances are shares, too.
-        var value = share > 0 ? share * 100 : added < 1 ? added * 100 : added;
+        foreach (var earlier in rarityPerks)
+            if (earlier.rarity <= perk.rarity)
+                foreach (var gain in earlier.Gains)
+                    if (gain.Key == key) (share, added) = (share + gain.Multiply, added + gain.Add);
+        // Chances are shares, too; what gets less is told by how much.
+        var value = share != 0 ? MathF.Abs(share) * 100 : added < 1 ? added * 100 : added;
         var name = string.Concat(key.Select(static letter => char.IsUpper(letter) ? $"-{char.ToLowerInvariant(letter)}" : $"{letter}"));
         return Texts.Get($"perk{name}", value.ToString("0.##", ModuleStringUtils.Numbers));
     }

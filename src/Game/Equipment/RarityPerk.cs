@@ -7,4 +7,10 @@ public sealed class RarityPerk
     public List<EquipmentPropertyConfig> equipmentProperties = [];
     public List<BaseStatModifier> baseStatModifiers = [];
     public List<OutputStatModifier> outputStatModifiers = [];
+
+    /// <summary>All of it by name, properties and stats alike.</summary>
+    public IEnumerable<(string Key, float Multiply, float Add)> Gains =>
+        equipmentProperties.Select(static property => (property.m_propertyKey, property.m_multiplicativeValue, property.m_additiveValue))
+            .Concat(baseStatModifiers.Select(static stat => ($"{stat.baseCharacterStatType}", stat.multiplicativeValue, stat.additiveValue)))
+            .Concat(outputStatModifiers.Select(static stat => ($"{stat.outputCharacterStatType}", stat.multiplicativeValue, stat.additiveValue)));
 }

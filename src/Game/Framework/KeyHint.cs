@@ -12,5 +12,5 @@ public sealed class KeyHint : Component
     /// <summary>It lies beside this one, so that its focus ring does not cover it.</summary>
     UiControl m_control = null!;
 
-    protected override void Update() => m_group.Alpha = Ui.ShowsKeys && (m_always || m_control.IsFocused) ? 1 : 0;
+    protected override void Update() => m_group.Alpha = Ui.ShowsKeys && (m_always || m_control.IsFocused) ? Ui.KeyLight : 0;
 }

@@ -54,6 +54,7 @@ public static partial class MapBridge
     {
         MapVisit.Close();
         MapRunnerInitLogic.InitRunner();
+        MapHomeModel.KeepDifficulty(worldIndex, GetCurrentCompleteGameTime());
     }
 
     /// <summary>False when nothing can be made of what was saved: then that run is over. Its floors are paid already.</summary>
@@ -164,7 +165,7 @@ public static partial class MapBridge
     public static void OpenPrepareQuickStage()
     {
         MapHomeModel.m_lastStagePlayed = -1;
-        MainController.OpenPopup(PopupType.PrepareLevel, MapHomeModel.m_currentQuickStage);
+        MainController.OpenPopup(PopupType.PrepareLevel, MapHomeChoice.Hardest(MapHomeModel.m_currentQuickStage));
     }
 
     /// <summary>Who goes without choosing where: only to a stage that is open to him.</summary>

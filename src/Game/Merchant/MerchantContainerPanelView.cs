@@ -41,7 +41,7 @@ public sealed class MerchantContainerPanelView : Component
             view.Init(product, Belt.IsTaken(product), () => Take(view, product));
         }
         for (var i = 0; i < Belt.Info.milestones.Count; i++)
-            m_milestoneSlider.Boxes[i].Show(Belt.Info.milestones[i].reward, Belt.IsCollected(i) ? RewardState.Claimed : Belt.CanCollect(i) ? RewardState.Unlock : RewardState.Locked);
+            m_milestoneSlider.Show(i, Belt.Info.milestones[i].reward, Belt.IsCollected(i) ? RewardState.Claimed : Belt.CanCollect(i) ? RewardState.Unlock : RewardState.Locked);
         m_milestoneProgressText.Text = Texts.Get("merchant-count", Belt.PurchasedCount);
         m_milestoneCountDownText.Until(Belt.ResetDate);
         m_milestoneSlider.Fill(Belt.Progress, atOnce);

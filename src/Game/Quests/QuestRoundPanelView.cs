@@ -69,7 +69,7 @@ public abstract class QuestRoundPanelView : QuestTabView
         m_questCompletedText.Text = Texts.Get("quest-count", Round.ClaimedCount, shown);
         m_questCompletedSlider.Fill(shown == 0 ? 0 : (float)Round.ClaimedCount / shown, atOnce);
         for (var i = 0; i < Round.Milestones.Count; i++)
-            m_questCompletedSlider.Boxes[i].Show(Round.Milestones[i].milestoneReward, Round.IsMilestoneClaimed(i) ? RewardState.Claimed : Round.CanClaimMilestone(i) ? RewardState.Unlock : RewardState.Locked);
+            m_questCompletedSlider.Show(i, Round.Milestones[i].milestoneReward, Round.IsMilestoneClaimed(i) ? RewardState.Claimed : Round.CanClaimMilestone(i) ? RewardState.Unlock : RewardState.Locked);
     }
 
     void ClaimMilestone(int milestone)

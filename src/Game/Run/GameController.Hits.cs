@@ -12,7 +12,7 @@ public static partial class GameController
 
     public static void HitPlayer(DamageDealerInfo damageDealer)
     {
-        if (GameModel.m_hp <= 0 || GameModel.immortal || StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_CLOAKED_ID) || GameModel.m_isPlayerOnComplete) return;
+        if (GameModel.m_hp <= 0 || GameModel.immortal || StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_CLOAKED_ID) || GameModel.m_isPlayerOnComplete || IngameIntroduceObjectView.KeepsPeace) return;
         if (damageDealer.isStaticSpike && RelicBridge.HasRelicByID("relic-phantom-aegis"))
         {
             TellSoles(damageDealer.lastPos);

@@ -94,7 +94,8 @@ public static class SceneNames
     /// <summary>Something that such a popup can be about.</summary>
     public static object? Example(PopupType popup) => popup switch
     {
-        PopupType.WeaponSwitch or PopupType.SpellSwitch or PopupType.TalentSwitch or PopupType.PrepareLevel or PopupType.PremiumSkin => 1,
+        PopupType.WeaponSwitch or PopupType.SpellSwitch or PopupType.TalentSwitch or PopupType.PremiumSkin => 1,
+        PopupType.PrepareLevel => MapHomeChoice.Hardest(1),
         PopupType.Confirm => new BridgePopupConfirmInfo(Texts.Get("quit-title"), Texts.Get("quit-text"), Texts.Get("quit-yes"), Texts.Get("quit-no"), null, null),
         PopupType.RelicFound => RelicBridge.GetRelic("relic-reaper-spark"),
         PopupType.ResearchFound or PopupType.ResearchUpgrade => ResearchModel.config.researchDatas[0],

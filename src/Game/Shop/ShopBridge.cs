@@ -39,6 +39,17 @@ public static class ShopBridge
         _ => null,
     };
 
+    /// <summary>The first chapter has its pack from the start, each other one from the first win in it.</summary>
+    public static bool IsChapterOpen(int chapter) => MapProgress.FurthestChapter().chapterIndex >= chapter;
+
+    /// <summary>Something on this shelf can still be taken. Gems never run out.</summary>
+    static bool HasPacks(string family) => family switch
+    {
+        "special" => GetConfig().shopSpecialPackInfos.Exists(static pack => !IsPackPurchased($"{pack.type}")),
+        "chapter" => Enumerable.Range(0, GetConfig().shopChapterPackInfos.Count).Any(static chapter => IsChapterOpen(chapter) && !IsPackPurchased($"chapter-{chapter}")),
+        _ => true,
+    };
+
     public static bool IsPackPurchased(string name) => ShopModel.IsPackPurchased(name);
     public static void SetPackPurchased(string name)
     {
@@ -79,7 +90,7 @@ public static class ShopBridge
     public static void UpdateNotificationState()
     {
         ShopModel.FollowDay();
-        foreach (var family in (ReadOnlySpan<string>)["special", "chapter", "gem"]) NotificationBridge.UpdateReceiver($"shop-{family}-pack-available", ShopModel.IsNews(family));
+        foreach (var family in (ReadOnlySpan<string>)["special", "chapter", "gem"]) NotificationBridge.UpdateReceiver($"shop-{family}-pack-available", HasPacks(family) && ShopModel.IsNews(family));
         foreach (var type in Enum.GetValues<ShopEquipmentType>())
         {
             var (chest, name) = (GetChest(type), type == ShopEquipmentType.Normal ? "normal" : "premium");

@@ -65,8 +65,7 @@ public sealed class ShopPanelView : Component
     void ShowChapter(ShopPackCard card, ShopChapterPackInfo pack, int index)
     {
         card.Show(Pictures.Get($"chapter/{index}"), Texts.Get($"home-chapter-{index}"), "");
-        var locked = MapProgress.FurthestChapter().chapterIndex < index;
-        Offer(card, $"chapter-{index}", pack.rewards, locked ? Texts.Get("shop-chapter-locked", index + 1) : "");
+        Offer(card, $"chapter-{index}", pack.rewards, ShopBridge.IsChapterOpen(index) ? "" : Texts.Get("shop-chapter-locked", index + 1));
     }
 
     void Offer(ShopPackCard card, string name, List<RewardEntry> rewards, string locked)

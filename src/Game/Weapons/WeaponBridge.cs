@@ -35,7 +35,7 @@ public static partial class WeaponBridge
     /// <summary>What a stroke with this weapon is worth to the hero, without luck, and how many he makes in a second.</summary>
     public static (float Damage, float Speed) GetStroke(int weaponId, params ReadOnlySpan<StatSource> excludeSource)
     {
-        var stats = WeaponModel.config.statsConfigObject.GetWeaponStatsInfo(weaponId) ?? new();
+        var stats = WeaponModel.config.statsConfigObject.GetWeaponStatsInfo(weaponId, EquipmentBridge.GetCurrentEquipmentSubtype(weaponId)) ?? new();
         var damage = CharacterStatsBridge.GetOutputStatWith(weaponId, OutputCharacterStatType.WeaponDamage, BaseCharacterStatType.Strengh, excludeSource);
         return (stats.strokeShare * damage + stats.strokeHits * stats.basePower, CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.AttackSpeed, EquipmentBridge.GetBaseAttackSpeed(weaponId), excludeSource));
     }

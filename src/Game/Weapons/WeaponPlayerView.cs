@@ -44,28 +44,21 @@ public sealed class WeaponPlayerView : Component
 
     void OnUpdateCurrentWeaponId(int weaponId)
     {
-        var config = WeaponModel.config;
-        if (config.skeletonConfigObject.GetWeaponSkeletonInfo(weaponId) is not { } looks || config.statsConfigObject.GetWeaponStatsInfo(weaponId) is not { } stats)
+        if (m_stop || m_playerStats.isDead) return;
+        var (config, subType) = (WeaponModel.config, EquipmentBridge.GetCurrentEquipmentSubtype(weaponId));
+        if (config.skeletonConfigObject.GetWeaponSkeletonInfo(weaponId) is not { } looks || config.statsConfigObject.GetWeaponStatsInfo(weaponId, subType) is not { } stats)
         {
             Log.Error($"weapon {weaponId} lacks its skeleton or its numbers in {nameof(WeaponConfigObject)}");
             return;
         }
-        var subType = EquipmentBridge.GetCurrentEquipmentSubtype(weaponId);
-        Take(looks.GetSubTypeLayout(subType), stats, looks.skeletonAsset, looks.GetSubTypeSkinName(subType));
-    }
-
-    /// <summary>Also for weapons that nobody owns: the test room lends some.</summary>
-    public void Take(Template layout, WeaponStatsInfo stats, SkeletonData trail, string skin)
-    {
-        if (m_stop || m_playerStats.isDead) return;
         // A blow in progress ends.
         m_playerStats.fsm?.Transition(RLPlayerState.Other);
         InactiveAllWeapon();
-        m_characterSkeleton.SetSkin(ClassBridge.GetCurrentClassSkinSkeletonName(), skin);
+        m_characterSkeleton.SetSkin(ClassBridge.GetCurrentClassSkinSkeletonName(), looks.GetSubTypeSkinName(subType));
         // He stands and runs like those whose weapon it is.
-        m_characterSkeleton.Stance = ClassBridge.GetSkinSkeletonName(EquipmentBridge.GetClassIdFromWeapon(stats.weaponType));
-        if (m_weaponSkeleton.Data != trail) m_weaponSkeleton.Data = trail;
-        m_weapon = GetWeapon(layout);
+        m_characterSkeleton.Stance = ClassBridge.GetSkinSkeletonName(EquipmentBridge.GetClassIdFromWeapon(weaponId));
+        if (m_weaponSkeleton.Data != looks.skeletonAsset) m_weaponSkeleton.Data = looks.skeletonAsset;
+        m_weapon = GetWeapon(looks.GetSubTypeLayout(subType));
         // First awake, then ready: what it starts has to run.
         m_weapon.Object.SetActive(true);
         m_weapon.Init(m_playerStats, stats);

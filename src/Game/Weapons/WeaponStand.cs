@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Gives a piece to whoever stops beside it, or lends a weapon that nobody owns. Only the test room has such stands.</summary>
+/// <summary>Gives a piece to whoever stops beside it. Only the test room has such stands.</summary>
 public sealed class WeaponStand : Component
 {
     /// <summary>How far it floats up and down, and how fast.</summary>
@@ -8,12 +8,7 @@ public sealed class WeaponStand : Component
     /// <summary>Seconds of standing still.</summary>
     const float Patience = 0.2f;
 
-    /// <summary>0 = one that is lent, or his own.</summary>
     int m_equipment;
-    Template? m_layout;
-    WeaponStatsInfo m_stats = new();
-    SkeletonData m_skeleton = null!;
-    string m_skin = "";
     SpriteRenderer m_picture = null!;
     [Live] Vector2 m_place;
     [Live] WeaponPlayerView? m_hand;
@@ -28,9 +23,7 @@ public sealed class WeaponStand : Component
         m_waited = m_hand.Object.Need<Body>().Velocity == Vector2.Zero ? m_waited + Time.Delta : 0;
         if (m_waited < Patience) return;
         SoundManager.PlaySound("loot-orb");
-        if (m_equipment > 0) WeaponBridge.Wield(m_equipment);
-        else if (m_layout != null) m_hand.Take(m_layout, m_stats, m_skeleton, m_skin);
-        else WeaponController.UpdateCurrentWeaponId(WeaponBridge.GetCurrentWeaponId());
+        WeaponBridge.Wield(m_equipment);
         m_hand = null;
     }
 

@@ -145,12 +145,43 @@ public class UiPointerTests : UiWorld
         // Escape closes one popup after the other, then it is for the game.
         var outer = Closing(popup);
         var inner = Closing(Box("another", popup));
+        Frames(40);
         Key(KeyboardKey.Escape);
         Assert.Equal((true, false), (outer.ActiveSelf, inner.ActiveSelf));
+        Frames(40);
         Key(KeyboardKey.Escape);
         Assert.Equal((false, 2), (outer.ActiveSelf, jumps));
         Key(KeyboardKey.Escape);
         Assert.Equal(3, jumps);
+    }
+
+    /// <summary>Whoever is fighting when a window opens by itself answers it only after a rest; whoever opened it by a button expects it.</summary>
+    [Fact]
+    public void Keys_wait_for_a_rest_before_a_window_that_nobody_opened()
+    {
+        var popup = Box("popup", Canvas, 0, 0, 800, 600);
+        var (yes, clicks) = ButtonAt("yes", popup, -200, 0);
+        yes.Get<Button>()!.Shortcut = "F";
+        var modal = Closing(popup, 200);
+        Input.KeyDown(KeyboardKey.Right);
+        Frames(120);
+        Input.KeyUp(KeyboardKey.Right);
+        foreach (var key in (KeyboardKey[])[KeyboardKey.Space, KeyboardKey.F, KeyboardKey.Escape, KeyboardKey.Enter, KeyboardKey.Space])
+        {
+            Frames(24);
+            Key(key);
+        }
+        Assert.Equal((0, true, true), (clicks(), modal.ActiveSelf, Ui.KeysWait));
+        Ui.Tap(yes.Get<UiRect>()!.CanvasPosition);
+        Assert.Equal(1, clicks());
+        Frames(32);
+        Assert.False(Ui.KeysWait);
+        Key(KeyboardKey.Space);
+        Assert.Equal(2, clicks());
+
+        yes.Get<Button>()!.Clicked += () => Closing(Box("more", popup));
+        Key(KeyboardKey.Space);
+        Assert.False(Ui.KeysWait);
     }
 
     [Fact]
@@ -177,7 +208,7 @@ public class UiPointerTests : UiWorld
     {
         Canvas.Get<UiCanvas>()!.TakesKeys = true;
         var (below, above) = (Tabs("below", 0), Tabs("above", 200));
-        Ui.PushModal(above[0].Object.Parent!);
+        Ui.PushModal(above[0].Object.Parent!, asked: true);
         above[1].Interactable = false;
         var page = above[2].Page = Box("page", above[0].Object.Parent!, 0, -300);
         ButtonAt("later", page, 0, -100);
@@ -225,9 +256,9 @@ public class UiPointerTests : UiWorld
         Assert.Equal(1, moves);
     }
 
-    static SceneObject Closing(SceneObject popup)
+    static SceneObject Closing(SceneObject popup, float x = 0)
     {
-        var close = ButtonAt("close", popup).Object.Get<Button>()!;
+        var close = ButtonAt("close", popup, x).Object.Get<Button>()!;
         close.Clicked += () => popup.SetActive(false);
         popup.Add<UiModal>().CloseButton = close;
         return popup;

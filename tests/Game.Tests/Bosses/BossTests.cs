@@ -66,6 +66,29 @@ public sealed class BossTests : GameWorld
         }
     }
 
+    /// <summary>Behind a stone, below a ledge, between two columns: no fight is won by standing still.</summary>
+    [Theory]
+    [InlineData("level-w1-boss-0", 32)]
+    [InlineData("level-w2-boss-0", 79)]
+    [InlineData("level-w3-boss-1", 33.5f)]
+    [InlineData("level-w3-boss-1", 39.5f)]
+    public void NoPlaceIsSafeForLong(string floor, float x)
+    {
+        Open(floor, 1);
+        var boss = Scene.First<BossBehavior>()!;
+        boss.ShowPhase(0);
+        var hero = RLPlayerController.Current!.Object;
+        var place = hero.Position = Ground(boss.Object.Position with { X = x + 4 });
+        var hits = 0;
+        GameController.hitPlayerEvent += _ => hits++;
+        Assert.True(FramesUntil(() =>
+        {
+            ModuleBridge.UpdateHP(1000);
+            if (Vector2.Distance(hero.Position, place) > 0.5f) hero.Position = place;
+            return hits > 2;
+        }, 40 * Second), $"{hits} hits at {place}");
+    }
+
     /// <summary>The band shows where it hurts, and nothing else.</summary>
     [Fact]
     public void TheBandOfAChargeEndsWithIt()
@@ -100,7 +123,7 @@ public sealed class BossTests : GameWorld
         {
             boss.OnHit(blow);
             Assert.Equal((int)(share * boss.MaxHP), boss.currentHP);
-            Frames(2 * Second);
+            Frames(Second);
             boss.OnHit(blow);
             Assert.Equal((int)(share * boss.MaxHP), boss.currentHP);
             Frames(2 * Second);

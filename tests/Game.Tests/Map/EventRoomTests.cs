@@ -75,7 +75,7 @@ public sealed class EventRoomTests : GameWorld
         Scene.First<MapEventRoomPopupDialogOptionItemView>()!.Object.Need<Button>().Click();
         for (var i = 0; i < 1200 && PopupManager.IsAnyOpen; i++)
         {
-            if (i % 20 == 0)
+            if (i % 20 == 0 && !Ui.KeysWait)
             {
                 Input.Press(GameAction.Back);
                 Input.Release(GameAction.Back);

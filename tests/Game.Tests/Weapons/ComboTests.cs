@@ -1,19 +1,13 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>Weapons that chain their blows, as the test room lends them.</summary>
+/// <summary>Weapons that chain their blows.</summary>
 public sealed class ComboTests : WeaponRoom
 {
     readonly List<string> m_blows = [];
 
-    void EnterWith(string weapon)
+    void EnterWithSword()
     {
-        EnterWithoutLuck();
-        var stand = Scene.InstantiateInactive("test-room", Scene.First<FloorView>()!.Object).Find(weapon)!;
-        stand.SetParent(Scene.First<FloorView>()!.Object, keepWorld: false);
-        stand.Position = Place;
-        stand.SetActive(true);
-        Frames(20);
-        Scene.Destroy(stand);
+        EnterWith(1003);
         Hero.Object.Find("figure")!.Need<Skeleton>().Started += entry =>
         {
             if (entry.Clip.Contains("attack")) m_blows.Add(entry.Clip);
@@ -32,7 +26,7 @@ public sealed class ComboTests : WeaponRoom
     [Fact]
     public void OnePressIsKeptAndTheNextStepFollows()
     {
-        EnterWith("sword");
+        EnterWithSword();
         Press(0, 4, 8, 12);
         Frames(60);
         Assert.Equal(["sword-attack-1", "sword-attack-2"], m_blows);
@@ -47,7 +41,7 @@ public sealed class ComboTests : WeaponRoom
     [Fact]
     public void BlowsHoldHimInTheAirUntilHisStrengthIsUsedUp()
     {
-        EnterWith("sword");
+        EnterWithSword();
         Tap(GameAction.Jump);
         Frames(20);
         Press(0);
@@ -69,7 +63,7 @@ public sealed class ComboTests : WeaponRoom
     [Fact]
     public void PainEndsTheHold()
     {
-        EnterWith("sword");
+        EnterWithSword();
         Tap(GameAction.Jump);
         Frames(20);
         Press(0);

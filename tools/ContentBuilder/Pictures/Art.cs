@@ -83,6 +83,10 @@ sealed class Art
         {
             yield return Encoding.UTF8.GetBytes(file.Place);
             yield return file.Bytes;
+            // Only few have any: the others need not be read for it.
+            if (file.Bytes.AsSpan().IndexOf("data-skins"u8) < 0) continue;
+            foreach (var name in file.MoreSkins)
+                if (Find(name) is { } skins) yield return skins.Bytes;
         }
     }
 }

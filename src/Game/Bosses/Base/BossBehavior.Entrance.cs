@@ -47,9 +47,9 @@ public abstract partial class BossBehavior
         // Where there are several, the first one has the camera.
         if (IsLeader)
         {
-            m_entrance!.Introduce(DisplayName, m_appear.Sum(skeleton.Duration), Shown());
             // Whoever has followed the hero here takes no part in it.
             DismissOthers();
+            m_entrance!.Introduce(DisplayName, m_appear.Sum(skeleton.Duration), Shown());
         }
         foreach (var clip in m_appear)
         {
@@ -102,5 +102,6 @@ public abstract partial class BossBehavior
         Resume(StopReason.Paused);
         Rest();
         StartRoutine(IFight());
+        if (m_rubble != null) StartRoutine(IWatchSpot(m_rubble));
     }
 }

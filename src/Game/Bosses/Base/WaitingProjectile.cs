@@ -5,7 +5,7 @@ namespace Wickward.Game;
 /// <summary>A shot that hangs in the air first, so that one sees where it will go, and then goes there quickly.</summary>
 public sealed class WaitingProjectile : EnemyProjectile
 {
-    const float Longest = 60;
+    const float Longest = 60, Short = 0.33f;
 
     float m_waitSeconds = 0.8f;
     /// <summary>How far it comes out before it waits, and in what time.</summary>
@@ -17,6 +17,10 @@ public sealed class WaitingProjectile : EnemyProjectile
     string m_audioSetOut = "";
     /// <summary>Seconds before it sets out in which it has turned to where he is now: whoever goes on is gone.</summary>
     float m_aimSeconds;
+    /// <summary>Seconds of the wait in which what flies is seen already: its parts begin close together, and it stretches.</summary>
+    float m_stretchSeconds;
+    /// <summary>Its end makes the picture tremble.</summary>
+    bool m_isHeavy;
 
     public override void Init(Vector2 direction, float speed)
     {
@@ -37,7 +41,8 @@ public sealed class WaitingProjectile : EnemyProjectile
             m_rigidbody.Velocity = Vector2.Zero;
         }
         if (m_aimSeconds == 0) ShowWay();
-        yield return Wait.Seconds(m_waitSeconds - m_aimSeconds);
+        yield return Wait.Seconds(m_waitSeconds - m_aimSeconds - m_stretchSeconds);
+        if (m_stretchSeconds > 0) yield return IStretch(m_flying!);
         if (m_aimSeconds > 0 && m_target.IsAlive())
         {
             m_direction = Aim.Unit(m_target.Position + Vector2.UnitY - Object.Position);
@@ -51,6 +56,24 @@ public sealed class WaitingProjectile : EnemyProjectile
         if (m_audioSetOut != "") SoundManager.PlaySoundAt(m_audioSetOut, Object.Position, 15);
         Object.Need<STObjectDealDamage>().Enabled = true;
         m_speed = speed;
+    }
+
+    IEnumerator IStretch(SceneObject whole)
+    {
+        whole.SetActive(true);
+        foreach (var part in whole.Children)
+        {
+            var end = part.LocalPosition.Y;
+            part.LocalPosition = part.LocalPosition with { Y = end * Short };
+            part.MoveLocalY(end, m_stretchSeconds).SetEase(Ease.OutBack);
+        }
+        yield return Wait.Seconds(m_stretchSeconds);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (m_isHeavy && !Scene.TearingDown) GameController.ShakeCameraWeak();
     }
 
     void ShowWay()

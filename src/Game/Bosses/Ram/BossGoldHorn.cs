@@ -12,10 +12,13 @@ public sealed class BossGoldHorn : BossBehavior
 
     float m_stunTime = 3, m_dashAttackStunTime = 1.3f, m_speed = 11, m_reach = 3.4f;
     Template m_bollards = null!;
+    /// <summary>Swings with a voice so far: two of them take turns.</summary>
+    [Live] int m_swings;
 
     protected override void UpdateStats()
     {
         base.UpdateStats();
+        m_attacks[Horn].AttackCallback = () => SoundManager.PlaySoundAt(SoundOf(m_swings++ % 2 == 0 ? "bleat" : "bellow"), Object.Position);
         m_attacks[Stomp].AttackCallback = () => SendTrail(m_bollards, m_direction, 2);
         m_attacks[Leap].LoopEndCallback = Land;
         m_attacks[Charge].LoopEndCallback = () =>

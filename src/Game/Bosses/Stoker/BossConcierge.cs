@@ -39,7 +39,7 @@ public sealed class BossConcierge : BossBehavior
     int[] m_stepToValidRepeat = [1, 1, 1, 2, 2, 2];
     /// <summary>He walks when the hero is further away than this, until he is so much nearer.</summary>
     float m_nearAttackRange = 5.5f, m_idleRangeOffset = -2, m_checkingJumpRangeOffset = 1;
-    float m_moveSpeed = 6, m_flameMoveSpeed = 6, m_flameOffset = 0.6f, m_shieldDuration = 3;
+    float m_moveSpeed = 6, m_flameMoveSpeed = 6, m_flameOffset = 0.6f, m_shieldDuration = 1.5f;
     Template m_flameObject = null!;
     BossAura m_aura = null!;
     Skeleton m_shield = null!;

@@ -28,6 +28,13 @@ public sealed class RewardBar : Component
         }
     }
 
+    /// <summary>What waits here is the first thing that keys find.</summary>
+    public void Show(int milestone, RewardEntry reward, RewardState state)
+    {
+        m_milestoneItemViews[milestone].Show(reward, state);
+        m_milestoneItemViews[milestone].Object.Need<Button>().FocusFirst = state == RewardState.Unlock;
+    }
+
     public void Fill(float share, bool atOnce)
     {
         Tweens.Kill(m_fill);

@@ -25,7 +25,7 @@ public sealed class MapOptionPanelOptionItem : Component
     public int levelOption { get; private set; }
 
     /// <summary>The ring or the mouse is on it.</summary>
-    public bool IsLookedAt => m_inner && (Ui.ShowsKeys ? m_button.IsFocused : m_button.IsHovered);
+    public bool IsLookedAt => m_inner && m_button.IsLookedAt;
     /// <summary>What the pictures on its stub stand for.</summary>
     public string TellRewards() => string.Join("     ", m_rewards.Select(static reward => $"<sprite={reward.Key}> {Texts.Get($"floor-{reward.Key}")}"));
 

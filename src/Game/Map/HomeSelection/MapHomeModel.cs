@@ -1,9 +1,13 @@
 namespace Wickward.Game;
 
-/// <summary>What the map at home remembers from one arrival to the next. Only what the last run was paid is saved.</summary>
+/// <summary>What the map at home remembers from one arrival to the next. What the last run was paid is saved, and how hard each stage was played.</summary>
 public static class MapHomeModel
 {
-    const string KEY_FIRST_CLEAR_REWARDS = "map-home-complete-first-clear-rewards", KEY_OTHER_REWARDS = "map-home-complete-other-rewards";
+    const string KEY_FIRST_CLEAR_REWARDS = "map-home-complete-first-clear-rewards", KEY_OTHER_REWARDS = "map-home-complete-other-rewards",
+        KEY_LAST_DIFFICULTIES = "map-home-last-difficulties";
+
+    /// <summary>By stage.</summary>
+    static Dictionary<int, int> m_lastDifficulties = [];
 
     public static MapHomeConfigObject config => ConfigObject.Load<MapHomeConfigObject>();
 
@@ -30,8 +34,19 @@ public static class MapHomeModel
         Store.Save();
     }
 
+    /// <summary>Null: never.</summary>
+    public static int? GetLastDifficulty(int stage) => m_lastDifficulties.TryGetValue(stage, out var difficulty) ? difficulty : null;
+
+    /// <summary>Saved with the run that begins.</summary>
+    public static void KeepDifficulty(int stage, int difficulty)
+    {
+        m_lastDifficulties[stage] = difficulty;
+        ModuleDataUtils.SetDicWithConverter(KEY_LAST_DIFFICULTIES, m_lastDifficulties);
+    }
+
     public static void Load()
     {
+        m_lastDifficulties = ModuleDataUtils.GetDicWithConverter<int, int>(KEY_LAST_DIFFICULTIES);
         m_completeFirstClearRewardsView = ModuleDataUtils.GetListWithConverter<RewardBridgeInfo>(KEY_FIRST_CLEAR_REWARDS);
         m_completeOtherRewardsView = ModuleDataUtils.GetListWithConverter<RewardBridgeInfo>(KEY_OTHER_REWARDS);
         m_currentQuickStage = m_stageIndexComplete = m_difficultId = 0;

@@ -16,7 +16,7 @@ public abstract partial class EnemyBehaviour
 
     public override void OnHit(DamageDealerInfo info)
     {
-        if (!Enabled || isDead) return;
+        if (!Enabled || isDead || IngameIntroduceObjectView.KeepsPeace) return;
         m_attackerCache = info;
         info = Strengthen(info);
         if (Frozen && BreaksIce(info)) m_statuses!.EndMonsterStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);

@@ -35,9 +35,9 @@ public abstract partial class EnemyBehaviour
         {
             m_heldVelocity = m_body.Velocity;
             m_body.Velocity = Vector2.Zero;
-            if (skeleton != null) skeleton.TimeScale = 0;
         }
         m_stops |= reason;
+        HoldPicture();
         // Whoever thaws does not fly on.
         if (reason == StopReason.Frozen && !HangsInIce) m_heldVelocity = Vector2.Zero;
         Weigh();
@@ -47,11 +47,18 @@ public abstract partial class EnemyBehaviour
     {
         if ((m_stops & reason) == 0) return;
         m_stops &= ~reason;
+        HoldPicture();
         Weigh();
-        if (!startBehaviour) return;
-        if (!m_isKnockedBack) m_body.Velocity = m_heldVelocity;
-        if (skeleton != null) skeleton.TimeScale = 1;
+        if (startBehaviour && !m_isKnockedBack) m_body.Velocity = m_heldVelocity;
     }
+
+    /// <summary>Whoever only waits for the end of an introduction breathes.</summary>
+    void HoldPicture()
+    {
+        if (skeleton != null) skeleton.TimeScale = (m_stops & ~StopReason.Introduction) == 0 ? 1 : 0;
+    }
+
+    protected bool IsStoppedBy(StopReason reason) => (m_stops & reason) != 0;
 
     /// <summary>Nothing holds the dead.</summary>
     protected void LetGo()

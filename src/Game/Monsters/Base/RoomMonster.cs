@@ -28,6 +28,17 @@ public abstract partial class RoomMonster : EnemyBehaviour
     /// <summary>Who fights here; null for things, and for whoever has not been given a rank yet.</summary>
     public static RoomMonster? Of(SceneObject monster) => monster.Get<MonsterController>() is { } ranked ? ranked.CurrentBehavior : monster.Get<RoomMonster>();
 
+    /// <summary>Breaks off what it was about to do and waits for the end of an introduction, in sight of the hero.</summary>
+    public void WaitForIntroduction()
+    {
+        if (isDead || IsStoppedBy(StopReason.Introduction)) return;
+        OnFrozen();
+        Stop(StopReason.Introduction);
+        if (IsAsleep) return;
+        UpdateDirection();
+        OnResumeAfterHit();
+    }
+
     protected override void Awake()
     {
         base.Awake();

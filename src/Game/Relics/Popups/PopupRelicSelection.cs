@@ -69,6 +69,9 @@ public sealed class PopupRelicSelection : Component
         m_claimAllButton.Object.SetActive(m_currentChoices.Count > 1);
         m_normalButtons.SetActive(!special);
         m_rays.SetActive(special);
+        // The special one costs a film: keys begin with the way out, once that is there.
+        if (special) (m_modal.CloseButton, m_modal.FirstChoice) = (m_buttonLoseIt, FirstChoice.WayOut);
+        m_modal.Renew();
         m_answered = false;
         return true;
     }
@@ -148,7 +151,6 @@ public sealed class PopupRelicSelection : Component
     IEnumerator IOfferEnd()
     {
         TrackingManager.Log("IMPRESSION_SPECIAL_RELIC", ("world_index", $"{MapBridge.worldIndex}"), ("relic_name", m_currentChoices[0].Relic.relicName));
-        m_modal.CloseButton = m_buttonLoseIt;
         yield return Wait.RealSeconds(m_showLoseItDelayDuration);
         m_buttonLoseIt.Object.SetActive(true);
     }

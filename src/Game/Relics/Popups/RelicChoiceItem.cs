@@ -32,7 +32,7 @@ public sealed class RelicChoiceItem : Component
     public void ShowHand()
     {
         m_hand.SetActive(true);
-        m_face.FocusFirst = true;
+        m_face.Focus();
     }
 
     public void OnClick() => m_onSelected(this);

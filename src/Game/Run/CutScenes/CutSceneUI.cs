@@ -40,7 +40,7 @@ public sealed class CutSceneUI : Component
 
     protected override void Update()
     {
-        if (m_question is not { TimeWait: > 0 } question || AdsManager.Showing || Input.IsPaused) return;
+        if (m_question is not { TimeWait: > 0 } question || AdsManager.Showing || Input.IsPaused || Ui.KeysWait) return;
         m_left -= Time.Delta;
         m_timeProgress.Fill = Math.Max(m_left / question.TimeWait, 0);
         if (m_left <= 0) Answer(false);

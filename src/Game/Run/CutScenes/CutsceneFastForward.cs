@@ -6,6 +6,7 @@ namespace Wickward.Game;
 public sealed class CutsceneFastForward : Component
 {
     float m_condition = 0.6f;
+    UiGroup m_group = null!;
     UiImage m_process = null!;
     UiText m_key = null!;
     [Live] bool m_skiped;
@@ -28,6 +29,8 @@ public sealed class CutsceneFastForward : Component
 
     protected override void Update()
     {
+        // Keys answer the question of a scene first.
+        m_group.Alpha = Ui.TakesKeys ? 0 : 1;
         if (m_skiped) return;
         m_held = m_pressed is { } key && Input.IsDown(key) ? m_held + Time.RealDelta : 0;
         m_process.Fill = Math.Min(m_held / m_condition, 1);

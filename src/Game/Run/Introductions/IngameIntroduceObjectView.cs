@@ -3,8 +3,8 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>
-/// Stands in a floor and waits for its key: then the camera shows somebody, his name is told and his music begins, while the hero
-/// stands safely. Whoever has seen it before may press on. Another key shows how it ends, slowly.
+/// Stands in a floor and waits for its key: then the camera shows somebody, his name and his words are told and his music begins, while
+/// everybody keeps the peace. Whoever has seen it before may press on. Another key shows how it ends, slowly.
 /// </summary>
 public sealed class IngameIntroduceObjectView : Component
 {
@@ -19,6 +19,8 @@ public sealed class IngameIntroduceObjectView : Component
     string m_introduceKey = "", m_slowMotionKey = "";
     /// <summary>A name, or the key of its text with an @.</summary>
     string m_introduceContent = "";
+    /// <summary>What he says, below his name.</summary>
+    string m_introduceWords = "";
     string m_bossSound = "";
     Target[] m_introduceTargetObjects = [], m_slowMotionTargetObjects = [];
     float m_introduceUIDuration = 3, m_introduceDuration = 2, m_introduceOrthoSize = 6.5f, m_introduceBlendInDuration = 0.5f, m_introduceBlendOutDuration = 0.5f;
@@ -29,7 +31,8 @@ public sealed class IngameIntroduceObjectView : Component
 
     [Live] readonly List<SceneObject> m_followObjects = [];
     [Live] int m_slowMotionId = -1;
-    [Live] bool m_framed, m_canSkip;
+    [Live] bool m_framed, m_canSkip, m_keepsPeace;
+    static IngameIntroduceObjectView? s_last;
 
     protected override void Awake()
     {
@@ -42,7 +45,11 @@ public sealed class IngameIntroduceObjectView : Component
     {
         EndSlowMotion();
         EndFraming(0);
+        EndPeace();
     }
+
+    /// <summary>From the first look at somebody until the picture is back with the hero nobody strikes, burns or is hurt.</summary>
+    public static bool KeepsPeace => s_last.IsAlive() && s_last.m_keepsPeace;
 
     /// <summary>The camera shows them now; it ends by itself, or when the player has seen enough.</summary>
     public bool IsShowing => m_framed;
@@ -65,9 +72,12 @@ public sealed class IngameIntroduceObjectView : Component
     {
         // He came to meet the hero, and fell before his own entrance.
         if (m_introduceTargetObjects.Length > 0 && !Array.Exists(m_introduceTargetObjects, static shown => shown.target.IsAlive())) return;
-        IngameIntroduceController.DoIntroduceUI(new(m_introduceContent, m_introduceUIDuration));
         if (m_bossSound != "") GameController.BossAppearMusicCustom(new(m_bossSound, (m_musicFade, m_musicFade)));
-        if (m_introduceTargetObjects.Length == 0) return;
+        if (m_introduceTargetObjects.Length == 0)
+        {
+            ShowTitle();
+            return;
+        }
         m_canSkip = Store.GetInt(Seen + m_introduceContent) == 1;
         Store.SetInt(Seen + m_introduceContent, 1);
         StartRoutine(IIntroduce());
@@ -76,12 +86,45 @@ public sealed class IngameIntroduceObjectView : Component
     IEnumerator IIntroduce()
     {
         BeginFraming(m_introduceTargetObjects, m_introduceOrthoSize, m_introduceBlendInDuration);
-        for (var left = m_introduceBlendInDuration + m_introduceDuration; left > 0 && m_framed; left -= Time.Delta)
+        yield return IKeepPeace(m_introduceBlendInDuration);
+        // Whoever comes out of a portal is there by now.
+        if (m_framed) ShowTitle();
+        yield return IKeepPeace(m_introduceDuration);
+        EndFraming(m_introduceBlendOutDuration);
+        yield return IKeepPeace(m_introduceBlendOutDuration);
+        EndPeace();
+    }
+
+    void ShowTitle() => IngameIntroduceController.DoIntroduceUI(new(m_introduceContent, m_introduceUIDuration, m_introduceWords));
+
+    /// <summary>For so many seconds, or until the player has seen enough.</summary>
+    IEnumerator IKeepPeace(float seconds)
+    {
+        var framed = m_framed;
+        for (; seconds > 0 && m_framed == framed; seconds -= Time.Delta)
         {
-            GameController.UpdatePlayerImmunity(true, false, 0, false);
+            KeepPeace();
             yield return null;
         }
-        EndFraming(m_introduceBlendOutDuration);
+    }
+
+    /// <summary>Also those who come in meanwhile. The hero is safe a moment longer: he may stand in something that burns.</summary>
+    void KeepPeace()
+    {
+        (s_last, m_keepsPeace) = (this, true);
+        GameController.UpdatePlayerImmunity(true, false, 0, false);
+        if (MonsterManager.Instance is { monsters: var monsters })
+            for (var i = 0; i < monsters.Count; i++)
+                if (monsters[i].IsAlive()) monsters[i].CurrentBehavior?.WaitForIntroduction();
+    }
+
+    void EndPeace()
+    {
+        if (!m_keepsPeace) return;
+        m_keepsPeace = false;
+        if (MonsterManager.Instance is { monsters: var monsters })
+            for (var i = 0; i < monsters.Count; i++)
+                if (monsters[i].IsAlive()) monsters[i].CurrentBehavior?.Resume(StopReason.Introduction);
     }
 
     /// <summary>Any key will do, except those that he still holds from running in.</summary>
@@ -94,6 +137,7 @@ public sealed class IngameIntroduceObjectView : Component
     {
         EndSlowMotion();
         StopAllRoutines();
+        EndPeace();
         StartRoutine(ISlowMotion());
     }
 

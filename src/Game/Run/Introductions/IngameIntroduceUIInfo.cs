@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>Who is introduced, and for how many seconds the name is seen.</summary>
-public readonly record struct IngameIntroduceUIInfo(string introduceContent, float introduceDuration);
+/// <summary>Who is introduced, for how many seconds the name is seen, and what he says.</summary>
+public readonly record struct IngameIntroduceUIInfo(string introduceContent, float introduceDuration, string words = "");

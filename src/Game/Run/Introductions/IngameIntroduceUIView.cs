@@ -1,16 +1,25 @@
 namespace Wickward.Game;
 
-/// <summary>The name of who is introduced.</summary>
+/// <summary>The name of who is introduced, and below it his words. It goes when everything else on the screen comes back.</summary>
 public sealed class IngameIntroduceUIView : Component
 {
-    UiText m_introduceText = null!;
+    UiText m_introduceText = null!, m_words = null!;
     TitleBanner m_banner = null!;
 
-    protected override void Awake() => IngameIntroduceController.doIntroduceUIEvent += OnIntroduce;
+    protected override void Awake()
+    {
+        IngameIntroduceController.doIntroduceUIEvent += OnIntroduce;
+        IngameIntroduceController.setActiveUIEvent += OnActiveUI;
+    }
+
+    void OnActiveUI(bool active)
+    {
+        if (active) m_banner.Leave();
+    }
 
     void OnIntroduce(IngameIntroduceUIInfo info)
     {
-        m_introduceText.Text = info.introduceContent;
+        (m_introduceText.Text, m_words.Text) = (info.introduceContent, info.words);
         m_banner.Show(0, info.introduceDuration);
     }
 }

@@ -9,8 +9,6 @@ namespace Wickward.Game;
 public sealed class PopupRevive : Component
 {
     const float Longest = 10;
-    /// <summary>Who was still fighting a moment ago must not choose by accident.</summary>
-    const float Awakening = 0.6f;
 
     SceneObject m_panel = null!;
     UiGroup m_canvasGroup = null!;
@@ -29,7 +27,8 @@ public sealed class PopupRevive : Component
 
     protected override void OnEnable()
     {
-        m_reviving = m_canvasGroup.Interactable = false;
+        m_reviving = false;
+        m_canvasGroup.Interactable = true;
         m_timeRevive = Longest;
         m_reviveGold = (int)(m_playerReviveCoinPercentage * ResourceBridge.GetResource(ResourceBridge.ID_GOLD));
         m_goldText.Text = $"<sprite=0> x{m_reviveGold}";
@@ -38,13 +37,12 @@ public sealed class PopupRevive : Component
         ShowTime();
     }
 
-    /// <summary>In real time. Nobody loses a run while he watches a sponsor for it, or looks elsewhere.</summary>
+    /// <summary>In real time. Nobody loses a run while he watches a sponsor for it, looks elsewhere or still presses the keys of his fight.</summary>
     protected override void Update()
     {
-        if (m_reviving || m_timeRevive < 0 || AdsManager.Showing || Input.IsPaused) return;
+        if (m_reviving || m_timeRevive < 0 || AdsManager.Showing || Input.IsPaused || Ui.KeysWait) return;
         ShowTime();
         m_timeRevive -= Time.RealDelta;
-        m_canvasGroup.Interactable = m_timeRevive < Longest - Awakening;
         if (m_timeRevive >= 0) return;
         SoundManager.PlaySound(GameConstant.AUDIO_CLICK);
         CloseOnClick();
@@ -54,7 +52,7 @@ public sealed class PopupRevive : Component
     {
         m_countdownCircleFill.Fill = m_timeRevive / Longest;
         m_flame.Object.LocalScale = new(0.35f + 0.65f * m_timeRevive / Longest);
-        m_countdownText.Text = $"{(int)m_timeRevive}";
+        m_countdownText.Text = $"{MathF.Ceiling(m_timeRevive)}";
     }
 
     /// <summary>The first answer counts; after it there is nothing more to press.</summary>

@@ -50,7 +50,8 @@ public sealed partial class PopupManager : Component
 
     void Open(PopupData data)
     {
-        var popup = new OpenPopup(data) { Coming = Assets.Instantiate(TemplateOf(data.type), Object, made => Tell(made, data.about)) };
+        var asked = Ui.IsAsked;
+        var popup = new OpenPopup(data) { Coming = Assets.Instantiate(TemplateOf(data.type), Object, made => Tell(made, data.about, asked)) };
         m_prev.Add(popup);
         popup.Coming.Completed += made =>
         {
@@ -61,8 +62,9 @@ public sealed partial class PopupManager : Component
         };
     }
 
-    static void Tell(SceneObject popup, object? about)
+    static void Tell(SceneObject popup, object? about, bool asked)
     {
+        if (popup.Get<UiModal>() is { } modal) modal.IsAsked = asked;
         var views = new List<IPopupView>();
         popup.GetAllInChildren(views, inactive: true);
         foreach (var view in views) view.Receive(about);

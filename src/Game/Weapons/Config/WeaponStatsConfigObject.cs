@@ -4,5 +4,7 @@ public sealed class WeaponStatsConfigObject
 {
     public List<WeaponStatsInfo> statsInfos = [];
 
-    public WeaponStatsInfo? GetWeaponStatsInfo(int weaponId) => statsInfos.Find(info => info.weaponType == weaponId);
+    /// <summary>Of this piece, or those that all others of its type share.</summary>
+    public WeaponStatsInfo? GetWeaponStatsInfo(int weaponId, int subType) =>
+        statsInfos.Find(info => info.weaponType == weaponId && Array.IndexOf(info.weaponSubTypes, subType) >= 0) ?? statsInfos.Find(info => info.weaponType == weaponId && info.weaponSubTypes.Length == 0);
 }

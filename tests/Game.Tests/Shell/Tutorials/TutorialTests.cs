@@ -12,6 +12,7 @@ public sealed class TutorialTests : GameWorld
         Assert.True(FramesUntil(() => Scene.First<PopupFeatureUnlock>()?.Object.Find("panel/confirm")!.ActiveInTree == true), "nothing is announced");
         Scene.First<PopupFeatureUnlock>()!.Object.Find("panel/confirm")!.Need<Button>().Click();
         Assert.True(FramesUntil(() => Light != null, 200), "nobody leads the player");
+        Frames(60);
     }
 
     static void Press(GameAction action)
@@ -95,7 +96,7 @@ public sealed class TutorialTests : GameWorld
     {
         ComeHome();
         MainController.OpenPopup(new PopupData(PopupType.SettingHome, true, true));
-        Frames(30);
+        Frames(60);
         Assert.Null(Light);
         Press(GameAction.Back);
         Assert.False(PopupManager.IsAnyOpen);

@@ -1,0 +1,141 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>What bosses are made of: attacks, clips, pauses, ways, and things that they send out.</summary>
+public abstract partial class BossBehavior
+{
+    const float LongestTrail = 30;
+
+    /// <summary>One attack from its warning to the end of its recovery. While ice holds him he begins none.</summary>
+    protected IEnumerator IAttack(IAttackModule attack, Vector2? direction = null)
+    {
+        while (!startBehaviour || !HeroLives) yield return Wait.NextStep;
+        var over = false;
+        attack.CompleteCallback = () => over = true;
+        if (!attack.ExecuteAttack(direction ?? new(m_direction, 0), player!.Object, Object.Parent!)) yield break;
+        // What ends it in the ice is seen when that melts.
+        while (!over || !startBehaviour) yield return Wait.NextStep;
+        Rest();
+    }
+
+    /// <summary>Seconds in which he does nothing and can be struck.</summary>
+    protected IEnumerator IRest(float seconds)
+    {
+        m_body.Velocity = m_gravity == 0 ? Vector2.Zero : m_body.Velocity with { X = 0 };
+        for (var left = seconds; left > 0 || !HeroLives; left -= startBehaviour ? Time.Step : 0) yield return Wait.NextStep;
+    }
+
+    /// <summary>A clip of his own from its beginning to its end. In ice he begins none.</summary>
+    protected IEnumerator IPlay(string clip, Action<string>? onEvent = null)
+    {
+        while (!startBehaviour) yield return Wait.NextStep;
+        var over = false;
+        var entry = skeleton!.Play(clip);
+        if (skeleton.EventTime(clip, "glint") >= 0) SoundManager.PlaySoundAt(SoundOf("ready"), Object.Position);
+        entry.Event += (_, name) =>
+        {
+            if (name == "shake") GameController.ShakeCameraWeak();
+            else if (name == "glint") Spark();
+            onEvent?.Invoke(name);
+        };
+        entry.Completed += _ => over = true;
+        entry.Interrupted += _ => over = true;
+        while (!over) yield return Wait.NextStep;
+        Rest();
+    }
+
+    /// <summary>He has overdone it, and takes what comes, until it is enough.</summary>
+    protected IEnumerator IStun(float seconds)
+    {
+        skeleton!.Play("stun", loop: true);
+        yield return IPause(seconds);
+        Rest();
+    }
+
+    /// <summary>Between two attacks: it ends early when he has lost enough to change.</summary>
+    protected IEnumerator IPause(float seconds)
+    {
+        m_body.Velocity = m_gravity == 0 ? Vector2.Zero : m_body.Velocity with { X = 0 };
+        for (var left = seconds; left > 0 && !IsPhaseDue || !HeroLives; left -= startBehaviour ? Time.Step : 0) yield return Wait.NextStep;
+    }
+
+    /// <summary>On his feet towards the hero, until he stands before him or something is in the way.</summary>
+    protected IEnumerator IRun(string clip, float speed, float near, float most = 4)
+    {
+        while (!startBehaviour || !HeroLives) yield return Wait.NextStep;
+        UpdateDirection();
+        var side = m_direction;
+        if (MathF.Abs(HeroPlace.X - Object.Position.X) <= near || IsBlocked(side)) yield break;
+        if (skeleton!.HasClip($"{clip}-start")) yield return IPlay($"{clip}-start");
+        skeleton.Play(clip, loop: true);
+        for (var time = 0f; time < most && (HeroPlace.X - Object.Position.X) * side > near && !IsBlocked(side);)
+        {
+            if (startBehaviour)
+            {
+                time += Time.Step;
+                m_body.Velocity = m_body.Velocity with { X = side * speed };
+            }
+            yield return Wait.NextStep;
+        }
+        // Ice gives him back his speed when it melts: only then can he stop.
+        while (!startBehaviour) yield return Wait.NextStep;
+        m_body.Velocity = m_body.Velocity with { X = 0 };
+        if (skeleton.HasClip($"{clip}-end")) yield return IPlay($"{clip}-end");
+        Rest();
+    }
+
+    /// <summary>Through the air in a bow, to a place that he has chosen. There he stays until he is given weight again.</summary>
+    protected IEnumerator IArc(Vector2 to, float height, float speed)
+    {
+        Weigh(0);
+        var from = Object.Position;
+        var seconds = Math.Max(Vector2.Distance(from, to) / speed, 0.2f);
+        for (var time = 0f; time < seconds;)
+        {
+            if (startBehaviour)
+            {
+                time = Math.Min(time + Time.Step, seconds);
+                var share = time / seconds;
+                m_body.Velocity = (Vector2.Lerp(from, to, share) + new Vector2(0, 4 * height * share * (1 - share)) - Object.Position) / Time.Step;
+            }
+            yield return Wait.NextStep;
+        }
+        m_body.Velocity = Vector2.Zero;
+    }
+
+    /// <summary>Something runs along the ground from where he has struck, as far as the room goes.</summary>
+    protected void SendTrail(Template trail, int side, float from)
+    {
+        var start = Object.Position + new Vector2(side * from, 0);
+        var wall = Physics.Ray(start + Vector2.UnitY, new(side, 0), LongestTrail, GameLayer.Opaque);
+        var row = Put(trail, start).Need<STObjectDealDamageTrail>();
+        row.UpdateDamage(m_damage, Object);
+        row.Init((int)((wall.Hit ? wall.Distance : LongestTrail) / row.Distance), side);
+    }
+
+    /// <summary>Something of his that flies or runs. It ends with him.</summary>
+    protected EnemyProjectile Shoot(Template template, Vector2 from, Vector2 way, float speed)
+    {
+        var made = Put(template, from);
+        made.Need<STObjectDealDamage>().UpdateDamage(m_damage, Object);
+        var shot = made.Need<EnemyProjectile>();
+        shot.Target = player?.Object;
+        shot.Init(way, speed);
+        return shot;
+    }
+
+    /// <summary>Something of his in the room. It ends with him.</summary>
+    protected SceneObject Put(Template template, Vector2 at)
+    {
+        var made = Scene.Instantiate(template, Object.Parent, at);
+        m_belongings.RemoveAll(static thing => !thing.Alive);
+        m_belongings.Add(made);
+        return made;
+    }
+
+    protected void Rest()
+    {
+        if (!isDead && skeleton!.Current()?.Clip != RestClip) skeleton.Play(RestClip, loop: true);
+    }
+}

@@ -1,0 +1,42 @@
+using System.Collections;
+
+namespace Wickward.Game;
+
+/// <summary>Nobody wins from one spot: something comes loose over whoever stays there, again and again until he goes.</summary>
+public abstract partial class BossBehavior
+{
+    /// <summary>Units to either side that are still the same spot.</summary>
+    const float Spot = 2;
+    const float RubbleHeight = 9, RubbleSpeed = 16, RubbleDamage = 0.6f, RubbleWidth = 0.38f;
+
+    /// <summary>Hangs over him first, and a line shows where it will fall; null = he is driven away by other things.</summary>
+    Template? m_rubble;
+    /// <summary>Before this phase nothing comes loose.</summary>
+    int m_rubblePhase;
+    /// <summary>Seconds on one spot until the first piece, and from one to the next.</summary>
+    Vector2 m_rubbleSeconds = new(5, 1.4f);
+
+    IEnumerator IWatchSpot(Template rubble)
+    {
+        var (spot, left) = (HeroPlace.X, m_rubbleSeconds.X);
+        while (true)
+        {
+            yield return Wait.NextStep;
+            if (MathF.Abs(HeroPlace.X - spot) > Spot || m_phase < m_rubblePhase || !HeroLives) (spot, left) = (HeroPlace.X, m_rubbleSeconds.X);
+            else if (startBehaviour && (left -= Time.Step) <= 0)
+            {
+                LetFall(rubble);
+                left = m_rubbleSeconds.Y;
+            }
+        }
+    }
+
+    void LetFall(Template rubble)
+    {
+        var head = HeroPlace + new Vector2(0, 2);
+        var ceiling = Physics.CircleCast(head, RubbleWidth, Vector2.UnitY, RubbleHeight, GameLayer.Opaque);
+        var height = ceiling.Hit ? ceiling.Distance : RubbleHeight;
+        var piece = Shoot(rubble, head + new Vector2(0, height), -Vector2.UnitY, RubbleSpeed);
+        piece.Object.Need<STObjectDealDamage>().UpdateDamage((int)(RubbleDamage * m_damage), Object);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Wickward.Game.Tests;
+
+/// <summary>Jumping is also the key for "yes". Whoever jumps all the time pays, swaps and watches nothing by it.</summary>
+public sealed class UnaskedPopupTests : GameWorld
+{
+    public static TheoryData<PopupType> Popups => [.. Enum.GetValues<PopupType>().Where(static type => Template.Exists(PopupManager.TemplateOf(type)))];
+
+    [Theory, MemberData(nameof(Popups))]
+    public void AJumpDecidesNothing(PopupType type)
+    {
+        Open($"popup/{type}", have: "");
+        ModuleBridge.AddGold(5000);
+        Assert.True(FramesUntil(() => PopupManager.IsOpen(type)));
+        var (before, inRun) = (State(), IsInRun);
+        for (var i = 0; i < 9; i++)
+        {
+            Jump();
+            Frames(18);
+        }
+        Assert.True(PopupManager.IsOpen(type), "answered by somebody who jumps");
+        Frames(60);
+        Jump();
+        Frames(60);
+        Assert.Equal(before, State());
+        Assert.True(IsInRun || !inRun, "the run is lost");
+    }
+
+    static void Jump()
+    {
+        Input.KeyDown(Raylib_cs.KeyboardKey.Space);
+        Frames(2);
+        Input.KeyUp(Raylib_cs.KeyboardKey.Space);
+    }
+
+    static string State() => $"gold {ModuleBridge.playerGold}, gems {ModuleBridge.GetResource(ModuleBridge.ID_GEM)}, weapon {WeaponBridge.GetCurrentWeaponId()}, spell {SpellBridge.GetCurrentSpellId()}, "
+        + $"talent {TalentBridge.GetCurrentTalentId()}, sponsor {AdsManager.Showing}";
+
+    static bool IsInRun => Scene.First<RLPlayerController>() != null;
+}
