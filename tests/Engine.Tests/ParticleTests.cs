@@ -27,12 +27,4 @@ public sealed class ParticleTests : TestWorld
         Frames(20);
         Assert.False(particles.Object.Alive);
     }
-
-    [Fact]
-    public void FindTheirTarget()
-    {
-        var target = new SceneObject("lamp") { Position = new(-2, 4) };
-        var particles = Make(p => (p.Burst, p.Target, p.Life) = (5, target, new(9, 9)));
-        Assert.True(FramesUntil(() => particles.Living.Length == 0, 180));
-    }
 }

@@ -46,9 +46,6 @@ public sealed class ParticleRenderer : Renderer
     public bool Additive { get; set; }
     /// <summary>They stay with the object instead of where they came from.</summary>
     public bool MoveAlong { get; set; }
-    /// <summary>Where they are drawn to, ever faster; they end there.</summary>
-    public SceneObject? Target { get; set; }
-    public float Pull { get; set; } = 20;
     /// <summary>Goes on while the game stands still.</summary>
     public bool Unscaled { get; set; }
     /// <summary>When nothing lives and nothing comes any more, the object goes.</summary>
@@ -123,7 +120,8 @@ public sealed class ParticleRenderer : Renderer
         {
             ref var p = ref m_all[i];
             p.Age += seconds;
-            if (p.Age >= p.Life || !Step(ref p, seconds)) p = m_all[--m_count];
+            if (p.Age >= p.Life) p = m_all[--m_count];
+            else Step(ref p, seconds);
         }
         if (!Emitting || m_over) return;
         m_due += Rate * seconds;
@@ -133,24 +131,12 @@ public sealed class ParticleRenderer : Renderer
         m_over = Duration > 0 && m_passed >= Duration;
     }
 
-    bool Step(ref Particle p, float seconds)
+    void Step(ref Particle p, float seconds)
     {
         p.Velocity = (p.Velocity + Force * seconds) * MathF.Max(1 - Drag * seconds, 0);
-        if (Target.IsAlive())
-        {
-            var way = (MoveAlong ? Vector2.Transform(Target.Position, Inverse) : Target.Position) - p.Position;
-            var distance = way.Length();
-            // The longer it is on its way, the less it can miss.
-            var speed = p.Velocity.Length() + Pull * seconds;
-            if (distance <= speed * seconds + 0.05f) return false;
-            p.Velocity = Vector2.Lerp(p.Velocity, way / distance * speed, Math.Min((1 + 12 * p.Age) * seconds, 1));
-        }
         p.Position += p.Velocity * seconds;
         p.Turn += p.Spin * seconds;
-        return true;
     }
-
-    Matrix3x2 Inverse => Matrix3x2.Invert(Object.LocalToWorld, out var inverse) ? inverse : Matrix3x2.Identity;
 
     public override (Vector2 Min, Vector2 Max) Bounds
     {

@@ -38,6 +38,23 @@ public static partial class Ui
         return true;
     }
 
+    /// <summary>The darkness around the uppermost window.</summary>
+    static bool IsShade(UiGraphic? graphic) =>
+        graphic != null && graphic.Object.Parent == TopModal && graphic.Object.UiRect!.ActualSize is var size && size.X >= UiCanvas.Size.X && size.Y >= UiCanvas.Size.Y;
+
+    /// <summary>There is nothing to do in the uppermost window but to close it: a tap beside it does the same.</summary>
+    static bool OnlyTells
+    {
+        get
+        {
+            var close = TopModal?.Get<UiModal>()?.CloseButton;
+            FindChoices();
+            var tells = s_choices.Count > 0 && s_choices.TrueForAll(choice => choice == close);
+            s_choices.Clear();
+            return tells;
+        }
+    }
+
     /// <summary>Something keeps all below it from being used: a popup, a tutorial, the mask between two screens.</summary>
     public static bool IsModal => TopModal != null;
 

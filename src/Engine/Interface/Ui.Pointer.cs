@@ -13,6 +13,8 @@ public static partial class Ui
     static ScrollView? s_scroll;
     static Vector2 s_pressedAt, s_point;
     static bool s_inside, s_scrolling;
+    /// <summary>Pressed beside a window.</summary>
+    static bool s_beside;
     static UiControl? s_hovered;
 
     /// <summary>The control under a mouse that was moved last and presses nothing.</summary>
@@ -42,6 +44,7 @@ public static partial class Ui
         s_scroll?.Hold();
         s_pressed = hit != null ? Answering(hit.Object) : blocked ? null : WorldAt(canvasPoint);
         s_control = hit != null ? s_pressed?.UiRect?.Control : null;
+        s_beside = s_pressed == null && IsShade(hit);
         if (s_control != null || s_focused is TextInput) Focused = s_control is { TakesFocus: true } ? s_control : null;
         s_inside = true;
         if (s_control is { IsUsable: true }) s_control.Press(canvasPoint);
@@ -83,6 +86,8 @@ public static partial class Ui
         s_scroll = null;
         s_scrolling = false;
         if (s_pressed != null) LetGo(IsOver(canvasPoint));
+        else if (s_beside && IsShade(Find(canvasPoint, out _)) && OnlyTells) Close();
+        s_beside = false;
     }
 
     /// <summary>Ends everything that pointer and keys hold, without a click: the window lost its focus.</summary>

@@ -39,6 +39,6 @@ public static class BattlePassBridge
     /// </summary>
     public static void FollowSeason() => BattlePassController.FollowSeason();
 
-    /// <summary>True once for each season that has begun since somebody stood on the road; the first one is no news.</summary>
+    /// <summary>True once when a season has begun since somebody last stood on the road; the first one is no news.</summary>
     public static bool TakeNews() => BattlePassController.TakeNews();
 }

@@ -23,8 +23,9 @@ public static class BattlePassController
     {
         if (Clock.UtcNow < BattlePassLogic.SeasonEnd) return;
         Claim();
+        var hadPoints = BattlePassBridge.playerBattlePoint > 0;
         ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(BattlePassBridge.ID_BATTLE_POINT, -BattlePassBridge.playerBattlePoint, false));
-        BattlePassModel.BeginSeason();
+        BattlePassModel.BeginSeason(isNews: hadPoints);
         BattlePassLogic.UpdateNotificationState();
     }
 

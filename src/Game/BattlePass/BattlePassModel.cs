@@ -13,7 +13,7 @@ public static class BattlePassModel
 
     public static BattlePassConfigObject config { get; private set; } = new();
     public static RewardTrack Track { get; private set; } = new();
-    /// <summary>Nobody has seen yet that this season has begun.</summary>
+    /// <summary>A season has begun since somebody last stood on the road.</summary>
     public static bool IsNews { get; set; }
     /// <summary>
     /// Universal time: a season is as long for everybody, wherever they travel. One that a wrong clock began in the future would never
@@ -54,10 +54,10 @@ public static class BattlePassModel
         Store.Save();
     }
 
-    /// <summary>A new season begins now, with nothing claimed and the gilded row closed.</summary>
-    public static void BeginSeason()
+    /// <summary>A new season begins now, with nothing claimed and the gilded row closed. No news for somebody who had no part in the last one.</summary>
+    public static void BeginSeason(bool isNews)
     {
-        (Track, s_start, IsNews) = (new(), Clock.UtcNow, true);
+        (Track, s_start, IsNews) = (new(), Clock.UtcNow, isNews);
         SaveData();
     }
 }

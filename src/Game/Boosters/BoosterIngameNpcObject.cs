@@ -24,7 +24,7 @@ public sealed class BoosterIngameNpcObject : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (m_isInteracted || !other.IsHero()) return;
+        if (m_isInteracted || !other.IsHero() || !LevelObjectTools.HeroPlays) return;
         m_isInteracted = true;
         if (BoosterIngameModel.GetUseful(m_boosterType) is { } booster) MainController.OpenPopup(PopupType.BoosterIngame, booster);
         else Log.Error($"no booster {m_boosterType}");

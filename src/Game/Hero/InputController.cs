@@ -22,6 +22,7 @@ public sealed class InputController : Component
     {
         Input.Pressed += OnPressed;
         Input.Released += OnReleased;
+        Input.Refused += OnRefused;
         GameController.stopPlayerEvent += Stop;
         GameController.resumePlayerEvent += Resume;
         GameController.readyPlayEvent += OnReadyPlay;
@@ -47,12 +48,16 @@ public sealed class InputController : Component
             case GameAction.Left: leftAction.Raise(); break;
             case GameAction.Right: rightAction.Raise(); break;
             case GameAction.Jump: jumpAction.Raise(); break;
-            case GameAction.Dash:
-                // A key that does nothing yet tells once why.
-                if (m_buttonDash is { ActiveSelf: false }) SignCard.Tell(Pictures.Get("dash"));
-                dashAction.Raise();
-                break;
+            case GameAction.Dash: dashAction.Raise(); break;
         }
+    }
+
+    /// <summary>A key that does nothing yet tells once what it will do.</summary>
+    void OnRefused(GameAction action)
+    {
+        if (m_stop) return;
+        if (action == GameAction.Dash && !ResearchBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDash)) SignCard.Tell(Pictures.Get("research-1"));
+        else if (action == GameAction.Spell && !ResearchBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockSpell)) SignCard.Tell(Pictures.Get("research-2"));
     }
 
     void OnReleased(GameAction action)

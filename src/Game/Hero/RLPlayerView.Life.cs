@@ -12,7 +12,8 @@ public sealed partial class RLPlayerView
 
     void BeginDeath()
     {
-        TimeScaleArbiter.ClearAll();
+        // Whoever stops the game in this very moment finds it stopped.
+        TimeScaleArbiter.ClearSlowMotions();
         TimeScaleArbiter.StartSlowMotion(0.35f, DeathSlow);
         StopAllRoutines();
         OnDashEnd();

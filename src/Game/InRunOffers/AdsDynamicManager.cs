@@ -50,7 +50,10 @@ public sealed class AdsDynamicManager : Component
         }
     }
 
-    /// <summary>In the order in which they are taken up. A wall behind him moves all of them forward, one before him takes those away that it would cut.</summary>
+    /// <summary>
+    /// In the order in which they are taken up. A wall behind him and an entrance that is kept clear move all of them forward, a wall before him
+    /// takes those away that it would cut.
+    /// </summary>
     List<Vector2> Slots(Vector2 hero, float face, int offers)
     {
         var head = hero + new Vector2(0, m_playerYPosOffset);
@@ -65,6 +68,7 @@ public sealed class AdsDynamicManager : Component
         var rear = places.Min() - half;
         var behind = Physics.Ray(middle, new(-face, 0), -rear, m_rayLayerMask);
         var shift = behind.Hit ? -behind.Distance - rear : 0;
+        if (All<ObjectBlockAdsDynamic>().Find(area => area.Contains(hero)) is { } entrance) shift = Math.Max(shift, entrance.Ahead(hero, face) - rear);
         var front = places.Max() + shift + half;
         var ahead = Physics.Ray(middle, new(face, 0), front, m_rayLayerMask);
         var slots = new List<Vector2>();

@@ -26,7 +26,7 @@ public sealed class LootRelicObject : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!m_canClaim || !other.IsHero()) return;
+        if (!m_canClaim || !other.IsHero() || !LevelObjectTools.HeroPlays) return;
         m_canClaim = false;
         SoundManager.PlaySound(m_audioCollect);
         RelicBridge.CollectRelic(RelicData.New(m_relicId));

@@ -46,7 +46,8 @@ public sealed class LuckyWheelQuestsView : Component
 
     static (string, float) ProgressOf(LuckyWheelQuest quest)
     {
-        var minutes = LuckyWheelBridge.GetPlayedMinutes();
+        // The pack of the day pays before the time is played: what is paid is done.
+        var minutes = LuckyWheelBridge.IsClaimed(quest) ? quest.questValue : LuckyWheelBridge.GetPlayedMinutes();
         return quest.questValue == 0 ? ("", 1) : ($"{Math.Min(minutes, quest.questValue)}/{quest.questValue}", (float)minutes / quest.questValue);
     }
 

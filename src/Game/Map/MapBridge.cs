@@ -164,10 +164,15 @@ public static partial class MapBridge
     public static void UpdateCompleteData(MapCompleteGameType type, int stageIndexComplete, int difficultId) =>
         (MapHomeModel.m_completeGameType, MapHomeModel.m_stageIndexComplete, MapHomeModel.m_difficultId) = (type, stageIndexComplete, difficultId);
 
-    /// <summary>The play button leads to the stage that comes next.</summary>
+    /// <summary>The play button leads to the stage that comes next, and asks how hard it shall be where there is a choice.</summary>
     public static void OpenPrepareQuickStage()
     {
         MapHomeModel.m_lastStagePlayed = -1;
+        if (MapHomeLogic.GetHighestDifficulty(MapHomeModel.m_currentQuickStage) == 0)
+        {
+            MapHomeLogic.Play(MapHomeModel.m_currentQuickStage, 0);
+            return;
+        }
         MainController.OpenPopup(PopupType.PrepareLevel, MapHomeChoice.Hardest(MapHomeModel.m_currentQuickStage));
     }
 

@@ -38,7 +38,7 @@ public sealed class EnemyConfigObject : ConfigObject
             id = species.id,
             extendId = extendId,
             speciesName = name,
-            isBoss = species.role == EnemySpecies.Boss,
+            comesIntoRooms = species.role is not (EnemySpecies.Boss or EnemySpecies.Old),
             baseMaxHp = (int)MathF.Round(role.baseMaxHp * tier.hp),
             baseDamage = (int)MathF.Round(role.baseDamage * tier.damage),
             baseGoldDrop = (int)MathF.Round(role.baseGoldDrop * tier.gold),

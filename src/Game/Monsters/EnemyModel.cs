@@ -26,7 +26,7 @@ static class EnemyModel
         worldDead = ModuleDataUtils.GetDicWithConverter<int, EnemyWorldDeadSaveData>(KEY_ENEMY_WORLD_DEAD);
     }
 
-    public static IEnumerable<string> Species => s_types.Where(type => type is { extendId: 0, isBoss: false } && Template.Exists(type.speciesName)).Select(type => type.speciesName).Order(StringComparer.Ordinal);
+    public static IEnumerable<string> Species => s_types.Where(type => type is { extendId: 0, comesIntoRooms: true } && Template.Exists(type.speciesName)).Select(type => type.speciesName).Order(StringComparer.Ordinal);
 
     public static EnemyTypeBase? Find(int id, int extendId) => s_types.Find(type => type.id == id && type.extendId == extendId);
     public static EnemyTypeBase? Find(string species, int extendId) => s_types.Find(type => type.speciesName == species && type.extendId == extendId);

@@ -8,7 +8,8 @@ public sealed class EnemySpecies
 {
     /// <summary>All of them in one, as the content build gathers them.</summary>
     public const string File = "enemies.json";
-    public const string Boss = "boss";
+    /// <summary>Roles of those whom only a floor itself places.</summary>
+    public const string Boss = "boss", Old = "old";
 
     public int id;
     public string role = "";

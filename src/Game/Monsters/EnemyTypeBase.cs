@@ -5,8 +5,8 @@ public sealed class EnemyTypeBase
 {
     public int id, extendId;
     public string speciesName = "";
-    /// <summary>Waits at the end of a world, and comes into no room.</summary>
-    public bool isBoss;
+    /// <summary>Drawn for rooms, in ranks. Bosses and the older creatures are placed by their floors.</summary>
+    public bool comesIntoRooms;
     public int baseMaxHp = 100, baseGoldDrop, baseDamage;
     public float goldDropLevelScale, knockbackRatio = 1;
 

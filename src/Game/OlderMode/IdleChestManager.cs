@@ -10,7 +10,8 @@ namespace Wickward.Game;
 public sealed class IdleChestManager : Component
 {
     const string KEY_INDEX = "idle-chest-index", KEY_START = "chest-start-time", KEY_COUNTDOWN = "chest-countdown-time";
-    const float SlideSeconds = 0.4f, StaysOpen = 2;
+    const string Explained = "idle-chest";
+    const float SlideSeconds = 0.4f, StaysOpen = 2, FlightSeconds = 2, Grown = 2;
 
     /// <summary>Seconds until each chest is full.</summary>
     int[] m_chestConditions = [];
@@ -19,7 +20,10 @@ public sealed class IdleChestManager : Component
     UiRect m_side = null!;
     UiSkeleton m_chest = null!;
     UiText m_timerText = null!;
+    /// <summary>What it is; until the first was opened.</summary>
+    SceneObject m_note = null!;
     SceneObject m_timer = null!, m_key = null!;
+    Ease m_moveChestEase = Ease.InOutCubic;
     Color m_waitingColor = Color.White, m_readyColor = Color.White;
     IdleChestPayment m_payment = null!;
 
@@ -29,7 +33,7 @@ public sealed class IdleChestManager : Component
     [Live] bool m_claiming;
     /// <summary>What the clock shows; -1 = it has to be written anew.</summary>
     [Live] int m_shownSeconds;
-    [Live] Vector2 m_place;
+    [Live] Vector2 m_place, m_size;
 
     static double Now => (Clock.UtcNow - DateTime.UnixEpoch).TotalSeconds;
     IdleChestReward Reward => m_chestReward[m_currentChestIndex];
@@ -39,7 +43,7 @@ public sealed class IdleChestManager : Component
     protected override void Awake()
     {
         var right = !RemoteConfig.GetValue<bool>("SHOW_X4_EXTEND_RIGHT");
-        m_place = m_side.Anchored;
+        (m_place, m_size) = (m_side.Anchored, m_chest.Object.LocalScale);
         if (!right)
         {
             m_place.X = -m_place.X;
@@ -54,10 +58,9 @@ public sealed class IdleChestManager : Component
         m_side.Object.SetActive(false);
     }
 
-    /// <summary>Old rooms are known by those who live there.</summary>
     void ShowWhereItBelongs()
     {
-        m_side.Object.SetActive(Scene.First<STObjectMonster>(inactive: true) != null);
+        m_side.Object.SetActive(Scene.First<FloorView>()?.File.IsOldRoom == true);
         Begin();
     }
 
@@ -79,6 +82,7 @@ public sealed class IdleChestManager : Component
         m_chest.SetSkin($"{m_currentChestIndex + 1}");
         m_chest.Play("idle", loop: true);
         m_timer.SetActive(true);
+        m_note.SetActive(!UnlockTutorialBridge.IsMaskDataShown(Explained));
         m_shownSeconds = -1;
         Slide(new(m_place.X > 0 ? -400 : 400, m_place.Y), m_place);
     }
@@ -97,6 +101,8 @@ public sealed class IdleChestManager : Component
     void Slide(Vector2 from, Vector2 to)
     {
         Tweens.Kill(m_side);
+        Tweens.Kill(m_chest.Object);
+        m_chest.Object.Scale(m_size, SlideSeconds);
         m_side.Anchored = from;
         m_side.MoveAnchored(to, SlideSeconds);
     }
@@ -137,6 +143,9 @@ public sealed class IdleChestManager : Component
     IEnumerator Open()
     {
         m_timer.SetActive(false);
+        m_note.SetActive(false);
+        if (!UnlockTutorialBridge.IsMaskDataShown(Explained)) UnlockTutorialBridge.SetMaskDataShown(Explained);
+        yield return IFlyToTheMiddle();
         SoundManager.PlaySound("ui-chest-open");
         yield return Wait.Seconds(m_chest.Play("open").Duration);
         yield return m_payment.Pay(Reward, Next);
@@ -144,6 +153,17 @@ public sealed class IdleChestManager : Component
         Slide(m_side.Anchored, new(m_place.X > 0 ? -400 : 400, m_place.Y));
         yield return Wait.Seconds(SlideSeconds);
         Begin();
+    }
+
+    /// <summary>Out of its corner, over everybody's heads, and twice as large.</summary>
+    IEnumerator IFlyToTheMiddle()
+    {
+        Tweens.Kill(m_side);
+        Tweens.Kill(m_chest.Object);
+        var half = Object.Need<UiRect>().ActualSize.X / 2;
+        m_side.MoveAnchored(m_place with { X = m_place.X > 0 ? half : -half }, FlightSeconds).SetEase(m_moveChestEase).SetUnscaled();
+        m_chest.Object.Scale(m_size * Grown, FlightSeconds).SetEase(m_moveChestEase).SetUnscaled();
+        yield return Wait.RealSeconds(FlightSeconds);
     }
 
     void Next()

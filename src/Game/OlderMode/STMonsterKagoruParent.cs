@@ -2,7 +2,7 @@ namespace Wickward.Game;
 
 /// <summary>
 /// Throws out her children, one after another, as long as he is near; otherwise she keeps her distance. When the first of them falls, she
-/// forgets herself: from then on she hops at him without a rest.
+/// forgets herself: from then on she hops at him without a rest. When she falls, they fall with her.
 /// </summary>
 public sealed class STMonsterKagoruParent : OldHopper
 {
@@ -16,7 +16,7 @@ public sealed class STMonsterKagoruParent : OldHopper
     string m_childSkin = "3";
 
     [Live] bool m_enrage, m_mustRage;
-    [Live] int m_childCount;
+    [Live] readonly List<STMonsterKagoruChild> m_children = [];
     [Live] float m_attackCooldown;
 
     protected override string HopClip => m_enrage ? Hasty : "jump";
@@ -25,7 +25,7 @@ public sealed class STMonsterKagoruParent : OldHopper
 
     protected override float Distance => m_enrage ? 0 : base.Distance;
 
-    bool HasChild => m_childCount < m_maxChildCount;
+    bool HasChild => m_children.Count < m_maxChildCount;
 
     protected override void Awake()
     {
@@ -78,13 +78,13 @@ public sealed class STMonsterKagoruParent : OldHopper
     protected override void OnAnimEvent(string clip, string name)
     {
         if (name != "attack") return;
-        m_childCount++;
-        CoolDown();
         SoundManager.PlaySoundAt(SoundOf("shot"), Object.Position);
         var child = Scene.Instantiate(m_child, Object.Parent, Object.Position).Need<STMonsterKagoruChild>();
         child.IsInClosedFight = IsInClosedFight;
         child.deadEvent += OnChildDied;
-        child.SetUp(Object.Position + new Vector2(Reach(m_childStartPos), 0), m_direction, m_childCount);
+        m_children.Add(child);
+        child.SetUp(Object.Position + new Vector2(Reach(m_childStartPos), 0), m_direction, m_children.Count);
+        CoolDown();
     }
 
     protected override void OnAnimComplete(string clip)
@@ -109,5 +109,13 @@ public sealed class STMonsterKagoruParent : OldHopper
         Spark();
         skeleton!.Play("angry");
         SoundManager.PlaySoundAt(SoundOf("angry"), Object.Position);
+    }
+
+    /// <summary>A wave that waits for her alone is over with her.</summary>
+    protected override void EndActs()
+    {
+        base.EndActs();
+        foreach (var child in m_children)
+            if (child.IsAlive()) child.Perish();
     }
 }

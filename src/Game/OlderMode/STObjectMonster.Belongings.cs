@@ -84,6 +84,7 @@ public abstract partial class STObjectMonster
     protected override void SpawnMonsterLoot()
     {
         base.SpawnMonsterLoot();
+        EnemyBridge.UpdateEnemyWorldDeadLevelData(new(EnemyBridge.GetMonsterBaseStat(Kind, 0).id, 0), MapBridge.worldLevelIndex);
         foreach (var item in deadDropItems) Scene.Instantiate(item, Object.Parent, Middle).Get<Body>()?.AddImpulse(new(Chance.Range(-8, 8), Thrown));
     }
 

@@ -63,8 +63,14 @@ public static partial class TimeScaleArbiter
 
     public static void ClearAll()
     {
-        s_slow.Clear();
+        ClearSlowMotions();
         ClearPauses();
+    }
+
+    public static void ClearSlowMotions()
+    {
+        s_slow.Clear();
+        Apply();
     }
 
     /// <summary>Once a frame: ends what has run out.</summary>

@@ -14,4 +14,6 @@ public enum PopupType
     Sponsor = 101,
     /// <summary>A new ability has been found out.</summary>
     ResearchFound = 102,
+    /// <summary>The hero touched what a sponsor pays for.</summary>
+    SponsorOffer = 103,
 }

@@ -100,6 +100,7 @@ public static class SceneNames
         [PopupType.Revive] = (true, static () => null),
         [PopupType.StatInfo] = (true, static () => null),
         [PopupType.Confirm] = (false, static () => new BridgePopupConfirmInfo(Texts.Get("quit-title"), Texts.Get("quit-text"), Texts.Get("quit-yes"), Texts.Get("quit-no"), null, null)),
+        [PopupType.SponsorOffer] = (true, static () => new SponsorOffer(Pictures.Get("item-0"), "+250", static () => { })),
         [PopupType.Sponsor] = (false, static () => new SponsorShowing(ConfigObject.Load<SponsorConfigObject>().cards[0], 5, true, new(static () => { }, static () => { }, static () => { }, static () => { }))),
     };
 

@@ -106,6 +106,8 @@ public class WorldTests : GameWorld
             Assert.NotNull(set);
             Assert.All(set.setLayoutInfos, pool => Assert.Equal(pool.layoutPaths.Count, pool.layoutPaths.Distinct().Count()));
             Assert.All(set.milestoneInfos, mark => Assert.NotNull(config.setLayoutConfig.GetMilestoneIcon(mark.dotType)));
+            // There is one shop: whoever met it by chance would not find it where the road marks it.
+            Assert.DoesNotContain(chains, static chain => chain!.rates.Exists(static rate => rate.id == LevelType.Shop));
         }
     }
 

@@ -7,6 +7,14 @@ public class InRunOfferTests : HeroRoom
 
     static List<AdsDynamicObject> Hang(params AdsDynamicJsonInfo[] offers)
     {
+        // These rooms are smaller than what an entrance keeps clear.
+        Scene.Destroy(Scene.First<ObjectBlockAdsDynamic>()!.Object);
+        Frames();
+        return HangBeyondTheEntrance(offers);
+    }
+
+    static List<AdsDynamicObject> HangBeyondTheEntrance(params AdsDynamicJsonInfo[] offers)
+    {
         Scene.First<AdsDynamicManager>()!.SpawnAdsObject(offers);
         Frames(2);
         var all = new List<AdsDynamicObject>();
@@ -35,6 +43,14 @@ public class InRunOfferTests : HeroRoom
         Assert.All(offers, offer => Assert.True(ground.IsFree(offer.Object.Position - new Vector2(1, 0.8f), offer.Object.Position + new Vector2(1, 1.2f)), where));
     }
 
+    /// <summary>His first jump in a floor leads to nobody's television.</summary>
+    [Fact]
+    public void TheyKeepAwayFromTheEntrance()
+    {
+        Room("#    @                              #");
+        Assert.Equal([7, 11], HangBeyondTheEntrance(s_heal, s_gold).Select(offer => MathF.Round(offer.Object.Position.X - Place.X)).Order());
+    }
+
     [Fact]
     public void OneFilmPaysOnceAndNobodyRunsIntoIt()
     {
@@ -50,8 +66,19 @@ public class InRunOfferTests : HeroRoom
         Frames(60);
         Assert.Empty(films);
 
-        // Both at once: the second waits until it is touched again.
+        // Both at once: the second waits until it is touched again. Who says no is asked another time.
         heal.Object.Position = gold.Object.Position = Place + new Vector2(0, 1);
+        Frames(40);
+        Answer("leave");
+        Answer("leave");
+        Frames(200);
+        Assert.Empty(films);
+        Assert.False(PopupManager.IsAnyOpen);
+        heal.Object.Position = Place + new Vector2(0, 9);
+        Frames(5);
+        heal.Object.Position = Place + new Vector2(0, 1);
+        Frames(40);
+        Answer("watch");
         Frames(40);
         Assert.Equal((1, 0f), (films.Count, Time.Scale));
         films[0].Shown();
@@ -76,17 +103,23 @@ public class InRunOfferTests : HeroRoom
         }
     }
 
+    static void Answer(string button)
+    {
+        Scene.First<PopupSponsorOffer>()!.Object.FindDeep(button)!.Need<Button>().Click();
+        Frames(30);
+    }
+
     [Fact]
     public void AnOldRoomsChestFillsByTheClockAndPaysWhenTheFloorIsDone()
     {
         Clock.Hold(new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc));
         Room("#  @                  #");
         Assert.False(Chest.Object.Find("side")!.ActiveSelf);
-        Room("#  @                  #", """{"use": "old-undead-wanderer", "at": [18, 2]}""");
+        Room("#  @                  #", """{"use": "old-trigger-monster", "at": [18, 2]}""");
         Assert.True(Chest.Object.Find("side")!.ActiveSelf);
         var gold = () => ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD);
         Chest.ChestOnClick();
-        Clock.Move(TimeSpan.FromSeconds(299));
+        Clock.Move(TimeSpan.FromSeconds(44));
         Chest.ChestOnClick();
         Frames(300);
         Assert.Equal((0, "00:01"), (gold(), Label));

@@ -43,12 +43,12 @@ public class OldCreatureTests : HeroRoom
     }
 
     [Fact]
-    public void AMotherWhoDiesWhileSheThrowsLeavesNobodyHalfBorn()
+    public void WithTheMotherHerChildrenFallAlsoTheOneThatSheIsThrowing()
     {
         Enter(Air, Air, Air, Air, Air, "#      @                  #", Ground, Ground);
         var mother = Bring<STMonsterKagoruParent>("old-kagoru-parent", 12);
         var figure = mother.Object.GetInChildren<Skeleton>()!;
-        Assert.True(FramesUntil(() => figure.Current()?.Clip == "tha_con", 200));
+        Assert.True(FramesUntil(() => All<STMonsterKagoruChild>().Count > 0 && figure.Current()?.Clip == "tha_con", 900));
         Frames(10);
         Kill(mother, Hero.Object);
         Frames(200);

@@ -125,4 +125,56 @@ public class OldRoomTests : HeroRoom
         Frames(120);
         Assert.Equal(1, hits);
     }
+
+    /// <summary>What is meant to be used stays, and so does whoever lives.</summary>
+    [Fact]
+    public void AGoldPotionTurnsWhatStandsInItsCircleIntoGold()
+    {
+        Room("#     @                     #", """
+            {"use": "gold-potion", "at": [6.5, 3], "m_isFree": true}, {"use": "obj-box", "at": [9.5, 2], "name": "box"}, {"use": "box-tnt", "at": [11, 2], "name": "powder"},
+            {"use": "scroll-trap", "at": [12.5, 5], "name": "notice"}, {"use": "crate", "at": [4.5, 2], "name": "crate"}, {"use": "obj-box", "at": [24.5, 2], "name": "far"}
+            """);
+        var floor = Scene.First<FloorView>()!;
+        var guard = Put("w1-sword", new(13, 2));
+        Scene.Instantiate("old-bullet", floor.Object, new Vector2(9, 6)).Need<STEnemyBulletAttackable>().Init(Vector2.UnitX, 0.1f, new());
+        Frames(480);
+        Assert.Equal("crate far", string.Join(' ', "box powder notice crate far".Split(' ').Where(name => floor.Named(name).IsAlive())));
+        Assert.False(guard.isDead);
+        Assert.Equal(45, ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD));
+    }
+
+    [Theory]
+    [InlineData("blows", 8)]
+    [InlineData("flag", 1)]
+    [InlineData("walls", 0)]
+    public void ATillOpensForPatienceForAGoodEyeOrForAMangle(string way, int blows)
+    {
+        Room("#  @             |         #", """{"use": "old-till", "at": [18.8, 2], "name": "till"}, {"use": "old-mangle", "at": [20.6, 2], "localNodes": [[0, 0], [-0.7, 0]], "keys": ["", "press"]}""");
+        var till = Scene.First<ObjectTill>()!;
+        Frames(60);
+        Assert.False(till.isDead);
+        for (var i = 0; i < blows; i++)
+        {
+            Assert.False(till.isDead);
+            till.Object.Find(way == "flag" ? "flag/touch" : "side")!.Need<AttackHitTriggerHelper>().OnHit(new() { physicalDamage = 999, attacker = Hero.Object });
+        }
+        if (way == "walls") GameController.DoTrigger("press", true, null);
+        Frames(300);
+        Assert.True(till.isDead);
+        Assert.Equal(60, ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD));
+    }
+
+    [Fact]
+    public void TheLandlordFeelsWhatHisDeputyTakes()
+    {
+        Room("#  @                  #");
+        FloorVisit.Open("level-w4-boss-1");
+        Frames(10);
+        var (landlord, deputy) = (Scene.First<BossBehavior>()!, Scene.First<STMonsterScarecrow>()!);
+        GameController.BossAppear();
+        Assert.True(FramesUntil(() => landlord.IsFighting, 900));
+        var (his, most) = (landlord.currentHP, deputy.currentHP);
+        deputy.OnHit(new() { physicalDamage = most + 500, attacker = Hero.Object });
+        Assert.Equal((true, his - most), (deputy.isDead, landlord.currentHP));
+    }
 }

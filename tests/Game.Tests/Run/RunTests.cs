@@ -33,7 +33,15 @@ public sealed class RunTests : ScreenWorld
         Assert.Equal((1f, false), (Time.Scale, MainModel.paused));
         ModuleBridge.OpenPopup(PopupType.Pause);
         Frames(30);
-        ButtonOf(PopupType.Pause, "panel/content/leave").Click();
+        // Right below "Continue": a slip ends nothing.
+        foreach (var answer in (string[])["cancel", "confirm"])
+        {
+            ButtonOf(PopupType.Pause, "panel/content/leave").Click();
+            Frames(30);
+            Assert.True(MapBridge.HasRunToContinue);
+            ButtonOf(PopupType.Confirm, $"panel/content/{answer}").Click();
+            Frames(30);
+        }
         Assert.True(FramesUntil(() => Scene.First<PanelHomeView>() != null && !Covered), "nobody comes home");
         Assert.Equal((1f, false), (Time.Scale, MainModel.paused));
     }
@@ -99,6 +107,18 @@ public sealed class RunTests : ScreenWorld
             Assert.True(FramesUntil(() => !hero.IsAlive() && !Covered), "nothing follows");
             Frames(60);
         }
+    }
+
+    [Fact]
+    public void EverySignOverAHeadIsExplainedOnce()
+    {
+        var statuses = ConfigObject.Load<StatusEffectConfigObject>();
+        SpriteFrame?[] signs = [.. statuses.enemyConfig.enemyInfos.ConvertAll(static info => info.icon), .. statuses.playerConfig.playerInfos.ConvertAll(static info => info.icon),
+            .. Enum.GetValues<CommanderBuffType>()[1..].Select(static buff => Pictures.Get($"buff-{buff}"))];
+        Assert.All(signs, static sign => Assert.True(SignCard.IsNew(sign!), sign!.Key));
+        StatusEffectBridge.ActivePlayerStatusEffect(0, 60, 1);
+        Frames(10);
+        Assert.False(SignCard.IsNew(Pictures.Get("status-0")));
     }
 
     /// <summary>Closing the window during the scene brings nobody back; and nobody speaks in the dark.</summary>

@@ -7,7 +7,7 @@ namespace Wickward.ContentBuilder;
 /// <summary>Gathers the numbers of all species: each keeps its own beside its pictures as w1-sword.enemy.json.</summary>
 sealed class EnemyStep : IStep
 {
-    const string End = ".enemy.json";
+    public const string End = ".enemy.json";
     static readonly JsonSerializerOptions s_fields = new() { IncludeFields = true, WriteIndented = true };
 
     public string Name => "enemies";

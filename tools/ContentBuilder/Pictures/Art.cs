@@ -72,8 +72,8 @@ sealed class Art
         return [(name, season)];
     }
 
-    /// <summary>What the portraits of monsters are made from: their drawings and how they stand.</summary>
-    public List<ArtFile> Faces => [.. Files.Where(f => f.Kind == ArtKind.Puppet && f.Clips != null && f.Place.Split('/')[0] is "Monsters" or "Bosses" && !f.Name.EndsWith("-fx", StringComparison.Ordinal))];
+    /// <summary>What the portraits of monsters are made from: the drawings of all species, and how they stand.</summary>
+    public List<ArtFile> Faces => [.. Files.Where(f => f.Clips != null && File.Exists(Path.ChangeExtension(f.Path, EnemyStep.End)))];
 
     /// <summary>What the pictures of these files are made from; skins of other files count too.</summary>
     public IEnumerable<byte[]> Sources(IEnumerable<ArtFile> files)

@@ -9,7 +9,13 @@ sealed class Duels : Mode
 
     public override string Name => "duels";
     public override string About => "monsters one by one: seconds and blows until each falls, and how often it strikes him";
-    public override IEnumerable<string> Items(Options options) => EnemyBridge.GetSpecies().Concat(Template.Keys.Where(static key => key.StartsWith("old-", StringComparison.Ordinal))).Where(options.Wants);
+
+    public override IEnumerable<string> Items(Options options)
+    {
+        // Who there is, only a game that has begun knows.
+        Session.Open("home");
+        return EnemyBridge.GetSpecies().Concat(Template.Keys.Where(static key => key.StartsWith("old-", StringComparison.Ordinal))).Where(options.Wants);
+    }
 
     public override bool Play(string species, Options options, Action<string> tell)
     {

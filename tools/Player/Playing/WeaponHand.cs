@@ -10,7 +10,7 @@ sealed record WeaponHand(float Reach, float Nearest = 0, int Pause = 9, int Pres
     /// A weapon keeps a press only right before the end of a blow, so he presses often; a bow is held until it shines. The staff's bolt ends
     /// eight units ahead.
     /// </summary>
-    static readonly WeaponHand[] s_hands = [new(2.3f), new(5), new(9, 2.2f, 40, 36, 4), new(2), new(2.9f)];
+    static readonly WeaponHand[] s_hands = [new(2.3f), new(5), new(9, 2.2f, 40, 36, 4), new(2), new(2.5f)];
 
     /// <summary>Its arrows find their target, high or low, but not behind a wall.</summary>
     public bool Aims => Press > 9;

@@ -13,28 +13,32 @@ public abstract class ObjectBase : Component
     protected SpriteRenderer? healthProgress, m_healthBlack;
     protected Skeleton skeleton = null!;
     protected Template? coinEffect, m_effectBlood;
-    string m_audioHit = "monster-hit";
+    string m_audioHit = "mon-any-hit";
     LayerMask m_wallLayer;
     /// <summary>The picture of pain does not play, or the hurt is not noticed at all.</summary>
     protected bool lockHurt, ignoreHit;
     [Live] int m_currentHp;
+    /// <summary>As wide as it is; null when no wall can crush it.</summary>
+    [Live] Collider? m_side;
     [Live] Routine? m_hpTimer, m_hurtTimer;
     [Live] string m_lastAnim = "";
     [Live] bool m_hurting;
 
     public int currentHp => m_currentHp;
     public bool isDead => m_currentHp <= 0;
+    public Vector2 Middle => (center ?? Object).Position;
 
     protected override void Awake()
     {
         m_currentHp = health;
+        if (m_wallLayer != 0) m_side = Object.GetInChildren<Collider>();
         if (healthProgress != null) SetWidths(MAX_WIDTH_PROGRESS);
     }
 
     public virtual void Dead() { }
     protected virtual void DOSlowSpeed() { }
     protected virtual void DoResumeSpeed() { }
-    /// <summary>Whether a potion turns it into nothing.</summary>
+    /// <summary>A gold potion has reached it. True when that changes it.</summary>
     public virtual bool Transform() => false;
     public virtual void StartBehaviour() { }
 
@@ -45,8 +49,8 @@ public abstract class ObjectBase : Component
             center.LocalScale = new(Object.LocalScale.X >= 0 ? 1 : -1, 1);
             center.Rotation = 0;
         }
-        if (isDead || m_wallLayer == 0) return;
-        var (min, max) = skeleton.Bounds;
+        if (isDead || m_side == null) return;
+        var (min, max) = m_side!.Bounds;
         var (middle, reach) = ((min + max) / 2, (max.X - min.X) / 2 + Touching);
         if (Physics.Ray(middle, Vector2.UnitX, reach, m_wallLayer).Hit && Physics.Ray(middle, -Vector2.UnitX, reach, m_wallLayer) is { Hit: true } left) Object.SendMessage("OnHit", left.Collider);
     }
@@ -79,7 +83,7 @@ public abstract class ObjectBase : Component
 
     public void InitEffectBlood()
     {
-        if (m_effectBlood != null) Scene.Destroy(Scene.Instantiate(m_effectBlood, Object.Parent, center?.Position ?? Object.Position), 1);
+        if (m_effectBlood != null) Scene.Destroy(Scene.Instantiate(m_effectBlood, Object.Parent, Middle), 1);
     }
 
     IEnumerator ShowPain()

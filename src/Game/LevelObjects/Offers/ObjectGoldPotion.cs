@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>A potion on wings: it bursts into a growing circle that turns what it can into nothing.</summary>
+/// <summary>A potion on wings: it bursts into a growing circle that turns crates, traps and shots into gold.</summary>
 public sealed class ObjectGoldPotion : Dropable
 {
-    float m_showTime = 3, m_radius = 6;
+    float m_showTime = 3, m_radius = 8;
     OfferWings m_wings = null!;
     CircleCollider m_effColiider = null!;
     /// <summary>Grows with the circle.</summary>

@@ -1,8 +1,8 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// The paper wings that every offer hangs on. Touched, it is taken, or shows a sponsor's film first; then the wings fold and it is the
-/// hero's.
+/// The paper wings that every offer hangs on. Touched, it is taken, or asks whether a sponsor's film is wanted for it; then the wings
+/// fold and it is the hero's.
 /// </summary>
 public sealed class OfferWings : Component
 {
@@ -12,6 +12,12 @@ public sealed class OfferWings : Component
     SceneObject m_iconAds = null!;
     Collider m_boxCollider2D = null!;
     Template m_explodeEff = null!;
+    /// <summary>What hangs there, for the question.</summary>
+    SpriteRenderer m_picture = null!;
+    TextRenderer m_words = null!;
+    /// <summary>Whoever said no is left in peace so long.</summary>
+    float m_asksAgain = 3;
+    [Live] double m_asksAt;
     string m_audioEatItem = "obj-offer-take";
     [Live] string m_placement = "";
     [Live] Action? m_claimed;
@@ -22,16 +28,21 @@ public sealed class OfferWings : Component
 
     protected override void Start()
     {
-        m_isFree |= MainModel.subscription;
+        m_isFree |= MainModel.subscription || ResourceBridge.HasRemoveAds();
         m_background.Play(m_isFree ? "Free-form" : "Try-form", loop: true);
         m_iconAds.SetActive(!m_isFree);
     }
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!other.IsHeroBody() || !m_boxCollider2D.Enabled) return;
-        if (m_isFree) Claim();
-        else AdsManager.ShowVideoReward(m_placement, Watched);
+        if (!other.IsHeroBody() || !LevelObjectTools.HeroPlays || !m_boxCollider2D.Enabled || Time.Now < m_asksAt) return;
+        if (m_isFree)
+        {
+            Claim();
+            return;
+        }
+        m_asksAt = Time.Now + m_asksAgain;
+        MainController.OpenPopup(PopupType.SponsorOffer, new SponsorOffer(m_picture.Sprite, m_words.Text, () => AdsManager.ShowVideoReward(m_placement, Watched)));
     }
 
     void Watched()

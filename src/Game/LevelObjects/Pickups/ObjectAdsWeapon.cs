@@ -10,6 +10,9 @@ public sealed class ObjectAdsWeapon : SponsorScreen
     [Live] int m_weaponId;
 
     protected override string AdsLocation => ADS_KEY_INGAME_WEAPON;
+    /// <summary>The hero's own weapon goes for it.</summary>
+    protected override bool IsGift => false;
+    protected override string Words => WeaponBridge.GetWeaponUIInfo(m_weaponId, EquipmentBridge.GetCurrentEquipmentSubtype(m_weaponId))?.generalName ?? "";
 
     protected override void Start()
     {

@@ -10,7 +10,7 @@ public sealed class ObjectRelicReward : Component
 
     public void OnPlayerCollect(Collider other)
     {
-        if (m_activated || !other.IsHero()) return;
+        if (m_activated || !other.IsHero() || !LevelObjectTools.HeroPlays) return;
         m_activated = true;
         SoundManager.PlaySound(m_audioCollect);
         MainController.OpenPopup(PopupType.RelicSelection);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A humming picture box in the air. Whoever touches it and watches the sponsor's film gets what it shows, once.</summary>
+/// <summary>A humming picture box in the air. Whoever touches it is asked, and gets what it shows for a sponsor's film, once.</summary>
 public abstract class SponsorScreen : Component
 {
     public enum ItemState { None, Active, Claiming, Inactive }
@@ -14,11 +14,18 @@ public abstract class SponsorScreen : Component
     Ease m_movingEase = Ease.InSine;
     float m_scaleOutDuration = 0.5f;
     Ease m_scaleOutEase = Ease.InBack;
+    /// <summary>Whoever said no and still jumps below it is left in peace so long.</summary>
+    float m_asksAgain = 3;
+    [Live] double m_asksAt;
     [Live] ItemState m_currentItemState;
     [Live] Vector2 m_baseTvObjectPos;
 
     public bool IsActive => m_currentItemState == ItemState.Active;
     protected abstract string AdsLocation { get; }
+    /// <summary>What the film pays.</summary>
+    protected abstract string Words { get; }
+    /// <summary>Nothing goes for it: without a film it can be taken by touch.</summary>
+    protected virtual bool IsGift => true;
 
     protected override void Start()
     {
@@ -51,7 +58,14 @@ public abstract class SponsorScreen : Component
     /// <summary>The dead, those who have arrived and those in a scene only fall or walk past.</summary>
     protected override void OnTriggerEnter(Collider other)
     {
-        if (IsActive && other.IsHero() && GameModel.m_hp > 0 && !GameModel.m_isPlayerOnComplete && !MainModel.inCutscene) AdsManager.ShowVideoReward(AdsLocation, Claim);
+        if (!IsActive || Time.Now < m_asksAt || !other.IsHero() || !LevelObjectTools.HeroPlays || MainModel.inCutscene) return;
+        if (IsGift && ResourceBridge.HasRemoveAds())
+        {
+            AdsManager.ShowVideoReward(AdsLocation, Claim);
+            return;
+        }
+        m_asksAt = Time.Now + m_asksAgain;
+        MainController.OpenPopup(PopupType.SponsorOffer, new SponsorOffer(m_icon.Sprite, Words, () => AdsManager.ShowVideoReward(AdsLocation, Claim)));
     }
 
     void Claim()

@@ -17,7 +17,7 @@ public sealed class MapOptionPanelOptionItem : Component
     [Live] readonly List<UiImage> m_itemRewards = [];
     [Live] List<SpriteFrame> m_rewards = [];
     [Live] MapOptionUIConfigObject.Kind? m_optionUIInfo;
-    [Live] bool m_inner;
+    [Live] bool m_inner, m_isOldRoom;
 
     /// <summary>The player wants to go there.</summary>
     public event Action<MapOptionPanelOptionItem>? Chosen;
@@ -26,8 +26,8 @@ public sealed class MapOptionPanelOptionItem : Component
 
     /// <summary>The ring or the mouse is on it.</summary>
     public bool IsLookedAt => m_inner && m_button.IsLookedAt;
-    /// <summary>What the pictures on its stub stand for.</summary>
-    public string TellRewards() => string.Join("     ", m_rewards.Select(static reward => $"<sprite={reward.Key}> {Texts.Get($"floor-{reward.Key}")}"));
+    /// <summary>What its name does not say, and what the pictures on its stub stand for.</summary>
+    public string TellRewards() => (m_isOldRoom ? Texts.Get("floor-old-about") + "\n" : "") + string.Join("     ", m_rewards.Select(static reward => $"<sprite={reward.Key}> {Texts.Get($"floor-{reward.Key}")}"));
 
     protected override void Awake() => m_button.Clicked += ItemOnClick;
 
@@ -36,7 +36,8 @@ public sealed class MapOptionPanelOptionItem : Component
     {
         levelOption = levelOptionInput;
         m_optionUIInfo = MapModel.config.optionUIConfig.GetMapOptionUIInfo(levelOption)!;
-        m_optionNameText.Text = Texts.Get(m_optionUIInfo.text);
+        m_isOldRoom = levelOption == LevelType.CombatPlus && MapRunnerOnSessionLogic.PathAhead(levelOption) is var floor && FloorFile.Exists(floor) && FloorFile.Load(floor).IsOldRoom;
+        m_optionNameText.Text = Texts.Get(m_isOldRoom ? "floor-old" : m_optionUIInfo.text);
         m_skeleton.Data = m_optionUIInfo.skeletonAsset;
         m_skeleton.Play("idle", loop: true);
         var rewards = m_rewards = MapModel.config.setLootConfig.GetRewardOptionUIInfo(MapModel.config.GetWorldInfo(MapRunnerModel.m_currentWorldIndex)!.setLootInfo, levelOption);

@@ -77,7 +77,7 @@ public abstract class MonsterFlyer : MonsterBehaviour
     }
 
     /// <summary>Its feet are in the floor.</summary>
-    bool Sinks => Physics.Ray(Object.Position, -Vector2.UnitY, m_feet, GameLayer.MonsterGround).Hit;
+    bool Sinks => Physics.Ray(Object.Position, -Vector2.UnitY, m_feet, GameLayer.Opaque).Hit;
 
     /// <summary>The way it takes where it wants this one.</summary>
     protected virtual Vector2 Course(Vector2 wanted) => wanted;

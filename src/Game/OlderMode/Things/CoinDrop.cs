@@ -9,11 +9,16 @@ public abstract class CoinDrop : Component
     const int Coin = 5;
     const float Lying = 2;
 
+    /// <summary>Least and most speed upwards: they burst out of something. At 0 they only fall.</summary>
+    Vector2 m_up;
+
     protected int m_valueCoins = 5, m_numberCoin = 10;
     bool m_autoCollect;
     Template m_coinObject = null!;
     BoxCollider m_collider = null!;
     string m_audioDrop = "obj-old-coin-drop";
+
+    public void UpdateCoin(int coin) => m_numberCoin = coin / m_valueCoins;
 
     protected IEnumerator IDrop()
     {
@@ -26,6 +31,7 @@ public abstract class CoinDrop : Component
             var place = Object.Position + new Vector2(Chance.Range(-width, width), Chance.Range(0, height));
             var coin = Scene.Instantiate(m_coinObject, Object.Parent, place).Need<ObjectSingleCoinPhysics>();
             coin.Value = Math.Max(m_valueCoins / Coin, 1);
+            if (m_up.Y > 0) coin.Object.Need<Body>().Velocity = new(Chance.Range(-m_up.X, m_up.X) / 2, Chance.Range(m_up.X, m_up.Y));
             coins.Add(coin);
         }
         if (!m_autoCollect) yield break;

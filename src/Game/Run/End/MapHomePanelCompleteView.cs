@@ -3,6 +3,9 @@ namespace Wickward.Game;
 /// <summary>The pay slip of the last run, for whoever wants to see it again at home. Nothing is paid here but a doubling that was left open.</summary>
 public sealed class MapHomePanelCompleteView : Component
 {
+    /// <summary>More of them are drawn smaller.</summary>
+    const int MostInRow = 5;
+
     UiText m_textChapterStage = null!, m_titleText = null!, m_noteText = null!;
     UiImage m_imageTitle = null!;
     SceneObject m_won = null!, m_lost = null!, m_rewardContainer = null!, m_fakeRewardObject = null!, m_ribbonTransform = null!;
@@ -44,17 +47,19 @@ public sealed class MapHomePanelCompleteView : Component
         if (exp > 0) Add(ResourceBridge.ID_EXP, exp, PanelCompleteLogic.IsDoubled);
         foreach (var line in MapHomeModel.m_completeFirstClearRewardsView) Add(line.itemId, line.amount, false);
         foreach (var line in MapHomeModel.m_completeOtherRewardsView) Add(line.itemId, line.amount, PanelCompleteLogic.IsDoubled);
+        m_rewardContainer.LocalScale = new(MathF.Min(1, (float)MostInRow / m_rewardItems.Count));
         m_fakeRewardObject.SetActive(m_rewardItems.Count == 0);
         m_noteText.Text = m_rewardItems.Count == 0 ? "@last-run-nothing" : "@last-run-note";
         m_targetButtonX2Reward.Object.SetActive(gold > 0 && !PanelCompleteLogic.IsDoubled);
         m_x2Sponsor.SetActive(!PanelCompleteLogic.IsDoublingFree);
     }
 
+    /// <summary>What is paid for several reasons stands there once.</summary>
     void Add(int item, int amount, bool doubled)
     {
-        var view = Scene.Instantiate(m_rewardLayout, m_rewardContainer).Need<MapHomePanelCompleteItemView>();
-        view.Init(item, amount, doubled);
-        m_rewardItems.Add(view);
+        var view = m_rewardItems.Find(view => view.ItemId == item && view.Doubled == doubled);
+        if (view == null) m_rewardItems.Add(view = Scene.Instantiate(m_rewardLayout, m_rewardContainer).Need<MapHomePanelCompleteItemView>());
+        view.Init(item, view.Amount + amount, doubled);
     }
 
     public void X2RewardOnClick() => PanelCompleteLogic.AskToDouble(() =>

@@ -111,7 +111,7 @@ public sealed partial class IngameUI : Component
 
     void OnPressed(GameAction action)
     {
-        if (action == GameAction.Pause && m_buttonSetting.ActiveInTree) PauseOnClick();
+        if (action == GameAction.Pause && m_buttonSetting.ActiveInTree && GameModel.m_hp > 0) PauseOnClick();
     }
 
     static void PauseOnClick()

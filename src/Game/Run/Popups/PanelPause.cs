@@ -44,7 +44,10 @@ public sealed class PanelPause : Component
         MapBridge.SneakPast();
     });
 
-    public void HomeOnclick()
+    public void HomeOnclick() => MainController.OpenPopup(new PopupData(PopupType.Confirm, true, true,
+        new BridgePopupConfirmInfo(Texts.Get("leave-title"), Texts.Get("leave-text"), Texts.Get("pause-leave"), Texts.Get("quit-no"), Leave, null)));
+
+    void Leave()
     {
         if (m_stop) return;
         m_stop = true;

@@ -23,15 +23,16 @@ public static class LevelBundles
     public static IEnumerable<string> Names => Rows.Keys;
     public static bool Exists(string name) => Rows.ContainsKey(name);
 
-    /// <summary>By name: one that was asked for is not asked for again.</summary>
+    /// <summary>Still on their way, by name: nobody asks for them twice.</summary>
     static readonly Dictionary<string, ProvideHandle> s_coming = [];
 
     /// <summary>Begins to load; the handle has to be advanced.</summary>
     public static ProvideHandle Load(string name)
     {
-        if (s_coming.TryGetValue(name, out var coming) && !coming.IsDone) return coming;
-        var handle = s_coming[name] = new ProvideHandle(Locate(name));
+        if (s_coming.Remove(name, out var coming) && !coming.IsDone) return s_coming[name] = coming;
+        var handle = new ProvideHandle(Locate(name));
         s_provider.Provide(handle);
+        if (!handle.IsDone) s_coming[name] = handle;
         return handle;
     }
 
@@ -53,7 +54,11 @@ public static class LevelBundles
         var config = ConfigObject.Load<BundleConfigObject>();
         var row = Rows.GetValueOrDefault(name);
         var address = config.locations.Find(location => name.StartsWith(location.nameStart, StringComparison.Ordinal))?.address;
-        return new(address == null ? Assets.PathOf($"{Folder}/{name}{Extension}") : $"{address}{name}{Extension}",
-            row == null ? null : new() { BundleName = name, BundleSize = row.size, Crc = row.crc, Timeout = config.timeout, RetryCount = address == null ? 0 : config.retryCount });
+        var own = Assets.PathOf($"{Folder}/{name}{Extension}");
+        return new(address == null ? own : $"{address}{name}{Extension}", row == null ? null : new()
+        {
+            BundleName = name, BundleSize = row.size, Crc = row.crc, Timeout = config.timeout, RetryCount = address == null ? 0 : config.retryCount,
+            OwnCopy = address != null && File.Exists(own) ? own : "",
+        });
     }
 }

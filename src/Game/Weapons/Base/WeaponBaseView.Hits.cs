@@ -58,7 +58,7 @@ public abstract partial class WeaponBaseView
             if (Struck.By(collider) is not { isDead: false } target || !struck.Add(target.Object)) continue;
             var hit = GetDamageInfo(target, attackInfo, statusEffectInfo);
             target.OnHit(hit);
-            if (Struck.IsKillable(target)) Reward(attackInfo, hit);
+            if (Struck.IsKillable(target)) Reward(attackInfo, hit, target);
             if (struck.Count == 1) Feel(hit, target, attackInfo);
             StatusEffectBridge.RemovePlayerStatusByInteractType(StatusEffectBridge.STATUS_EFFECT_PLAYER_INTERACT_ON_FIRST_STRIKE_ID);
             if (struck.Count == 1) Tell(attackInfo.blow);
@@ -75,9 +75,14 @@ public abstract partial class WeaponBaseView
         GameController.PlayerAttack();
     }
 
-    static void Reward(WeaponAttackInfo attackInfo, DamageDealerInfo hit)
+    void Reward(WeaponAttackInfo attackInfo, DamageDealerInfo hit, STObjectInteractive target)
     {
-        if (attackInfo.manaHealPerAttack > 0) GameController.ChangeMana(attackInfo.manaHealPerAttack);
+        if (attackInfo.manaHealPerAttack > 0)
+        {
+            // Nothing is seen to come to whoever has enough.
+            if (GameModel.m_mana < GameModel.m_maxMana) Scene.Instantiate("hero-mana-fx", player.parent, target.Middle).Need<ParticleAttractor>().Target = player.Object;
+            GameController.ChangeMana(attackInfo.manaHealPerAttack);
+        }
         var life = CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.LifestealRate, 0) * hit.physicalDamage;
         if (life > 0) GameController.UpdateHP(life);
     }

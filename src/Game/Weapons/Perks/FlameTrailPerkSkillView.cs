@@ -7,17 +7,16 @@ public sealed class FlameTrailPerkSkillView : PerkSkillBaseView
 {
     const float Tick = 0.25f;
 
-    ParticleRenderer m_particleTrail = null!;
+    ParticleTrail m_particleTrail = null!;
     /// <summary>Seconds for the last flames to go out.</summary>
     float m_destroyOffset = 0.5f;
-    /// <summary>Flames a second on each unit of its way.</summary>
-    float m_flames = 9;
     [Live] SceneObject? m_source;
     [Live] Vector2 m_startPos;
 
     public void Init(int magicDamage, SceneObject attackSource, float duration)
     {
         (m_source, m_startPos) = (attackSource, attackSource.Position);
+        m_particleTrail.Init(m_startPos, m_startPos, duration);
         StartRoutine(IDamageOverTime(Hit(magicDamage, attackSource), (int)MathF.Ceiling(duration / Tick)));
     }
 
@@ -27,11 +26,8 @@ public sealed class FlameTrailPerkSkillView : PerkSkillBaseView
     protected override void Update()
     {
         if (!m_source.IsAlive()) return;
-        Object.Position = (m_startPos + m_source.Position) / 2;
-        var width = MathF.Abs(m_source.Position.X - m_startPos.X) + 0.4f;
-        m_damageArea.size = new(width, m_damageArea.size.Y);
-        m_particleTrail.Area = new(MathF.Max(width - 0.8f, 0), 0);
-        m_particleTrail.Rate = m_flames * width;
+        m_particleTrail.UpdateEnd(m_source.Position);
+        m_damageArea.size = new(MathF.Abs(m_source.Position.X - m_startPos.X) + 0.4f, m_damageArea.size.Y);
     }
 
     IEnumerator IDamageOverTime(DamageDealerInfo hit, int ticks)
@@ -41,7 +37,6 @@ public sealed class FlameTrailPerkSkillView : PerkSkillBaseView
             yield return Wait.Seconds(Tick);
             m_damageArea.Strike(Object, hit.Copy());
         }
-        m_particleTrail.Emitting = false;
         Scene.Destroy(Object, m_destroyOffset);
     }
 }

@@ -53,7 +53,8 @@ public sealed class TutorialTests : GameWorld
         ModuleBridge.OpenHomePanel();
         Frames(60);
         Use(() => Home("play"));
-        Assert.True(PopupManager.IsAnyOpen && !UnlockTutorialBridge.IsShowing());
+        // Nobody asks how hard it shall be where there is no choice.
+        Assert.True(FramesUntil(() => Scene.First<RLPlayerController>() != null), "no run begins");
 
         void Use(Func<SceneObject> target)
         {

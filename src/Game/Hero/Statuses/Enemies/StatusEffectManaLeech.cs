@@ -12,8 +12,7 @@ public sealed class StatusEffectManaLeech : StatusEffectOverTime
         m_manaRestorePerTick = (int)Value(0, m_manaRestorePerTick);
         m_manaRestoreOnKilled = (int)Value(1, m_manaRestoreOnKilled);
         m_tickDuration = Value(2, m_tickDuration);
-        // Not his feet.
-        if (RLPlayerController.Current is { } hero) m_manaLeechParticle.Target = hero.Object.Find("figure") ?? hero.Object;
+        m_manaLeechParticle.Object.Need<ParticleAttractor>().Target = RLPlayerController.Current?.Object;
     }
 
     protected override void Tick() => GameController.ChangeMana(m_manaRestorePerTick);

@@ -4,6 +4,8 @@ namespace Wickward.Game;
 public abstract class StatusIcon : Component
 {
     const float Pop = 0.18f, LastWarning = 1;
+    /// <summary>Units inside the picture from which a sign is noticed.</summary>
+    const float Near = 1.5f;
 
     SpriteRenderer m_statusIcon = null!, m_fillerSprite = null!;
     TextRenderer m_stackText = null!;
@@ -64,7 +66,7 @@ public abstract class StatusIcon : Component
 
     protected override void Update()
     {
-        if (m_isNew && Camera.Sees(Object.Position)) m_isNew = !SignCard.Tell(m_statusIcon.Sprite!);
+        if (m_isNew && Camera.Sees(Object.Position, -Near)) m_isNew = !SignCard.Tell(m_statusIcon.Sprite!);
         if (m_currentDuration <= 0) return;
         m_currentDuration -= Time.Delta;
         m_fillerSprite.Fill = Math.Max(m_currentDuration / m_duration, 0);

@@ -1,0 +1,26 @@
+namespace Wickward.Game;
+
+/// <summary>Draws the particles of its object to somebody. Each arrives as its life ends, wherever he has gone meanwhile.</summary>
+public sealed class ParticleAttractor : Component
+{
+    /// <summary>Nobody is torn there in a single frame.</summary>
+    const float Shortest = 0.1f;
+
+    /// <summary>Share of its life in which a particle still flies as it likes.</summary>
+    float m_attractorActiveStartTimePercentage;
+    Vector2 m_targetOffset;
+    SceneObject? m_attractorTransform;
+    [Live] ParticleRenderer m_particleSystem = null!;
+
+    public SceneObject? Target { set => m_attractorTransform = value; }
+
+    protected override void Awake() => m_particleSystem = Object.Need<ParticleRenderer>();
+
+    protected override void FixedUpdate()
+    {
+        if (!m_attractorTransform.IsAlive()) return;
+        var place = m_attractorTransform.Position + m_targetOffset;
+        foreach (ref var particle in m_particleSystem.Living)
+            if (particle.Age > particle.Life * m_attractorActiveStartTimePercentage) particle.Velocity = (place - particle.Position) / MathF.Max(particle.Life - particle.Age, Shortest);
+    }
+}
