@@ -22,6 +22,7 @@ public static class LevelBundles
 
     public static IEnumerable<string> Names => Rows.Keys;
     public static bool Exists(string name) => Rows.ContainsKey(name);
+    public static bool IsOldRoom(string name) => Rows.GetValueOrDefault(name)?.isOldRoom == true;
 
     /// <summary>Loads on their way, by name: nobody asks for them twice.</summary>
     static readonly Dictionary<string, ProvideHandle> s_coming = [];
