@@ -40,12 +40,15 @@ sealed class Route(Vector2[] way, Sight sight, Moves moves)
             && !Physics.Ray(place + Vector2.UnitY, new(MathF.Sign(way[m_next + 1].X - place.X), 0), 3, GameLayer.Solid).Hit) m_next++;
         if (m_next > m_furthest) (m_furthest, m_furthestAt) = (m_next, moves.Frame);
         // Long lost: he may be further than he thinks.
-        if (IsLost && Array.FindLastIndex(way, point => Vector2.Distance(place, point) < 5) is var near && near > m_next) m_next = near;
+        if (IsLost && Array.FindLastIndex(way, point => IsNear(place, point)) is var near && near > m_next) m_next = near;
         if (m_next != m_seen) (m_seen, m_since, sight.QuietSince) = (m_next, moves.Frame, moves.Frame);
         // Whoever fell far back takes up the way where he is.
         if (moves.Frame - m_since > 500 && m_next > 0)
-            m_next = Vector2.Distance(place, way[m_next]) > 20 && Array.FindLastIndex(way, m_next - 1, point => Vector2.Distance(place, point) < 5) is >= 0 and var here ? here : m_next - 1;
+            m_next = Vector2.Distance(place, way[m_next]) > 20 && Array.FindLastIndex(way, m_next - 1, point => IsNear(place, point)) is >= 0 and var here ? here : m_next - 1;
     }
+
+    /// <summary>On this side of all walls.</summary>
+    static bool IsNear(Vector2 place, Vector2 point) => Vector2.Distance(place, point) < 5 && !Physics.Line(place + Vector2.UnitY, point + Vector2.UnitY, GameLayer.Solid).Hit;
 
     public void Travel(Vector2 place, Vector2 goal, RLPlayerStats stats)
     {
