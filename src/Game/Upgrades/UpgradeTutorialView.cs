@@ -76,7 +76,8 @@ public sealed class UpgradeTutorialView : Component
         m_isLooking = true;
         yield return Wait.RealSeconds(Look);
         m_isLooking = false;
-        PointAt(index);
+        // Some spend the gold elsewhere meanwhile.
+        PointAt(index < Lessons && UpgradeBridge.CanUpgrade(UpgradeBridge.GetUpgrades()[index]) ? index : Lessons);
     }
 
     /// <summary>Whoever leaves in between has learned enough, and gets no gold a second time.</summary>
