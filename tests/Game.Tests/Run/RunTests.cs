@@ -100,6 +100,8 @@ public sealed class RunTests : ScreenWorld
         sneak.Click();
         GoOn();
         Assert.Equal((1, 0), Reached());
+        // Whoever goes on tomorrow has done it all the same.
+        MapRunnerModel.LoadRunnerData();
         Assert.False(Sneak().Interactable);
         ModuleBridge.ClosePopup(PopupType.Pause);
         Frames(30);

@@ -70,6 +70,18 @@ public sealed class BundleTests : IDisposable
         Assert.Contains(answer, handle.Error!.ToString());
     }
 
+    /// <summary>Nobody answers at that address.</summary>
+    [Fact]
+    public void TakesTheGamesOwnCopyWhenNothingComes()
+    {
+        var file = Path.Combine(m_folder, "own.bundle");
+        File.WriteAllBytes(file, m_sealed);
+        var handle = new ProvideHandle(new($"http://127.0.0.1:1/{Level}.bundle", new() { BundleName = Level, Crc = m_crc, OwnCopy = file }));
+        new EncryptedBundleProvider().Provide(handle);
+        handle.WaitForCompletion();
+        Assert.Equal(s_text, handle.Result?.GetAssetBundle()?.Read("floor.json"));
+    }
+
     [Fact]
     public void TriesTheWebAgain()
     {

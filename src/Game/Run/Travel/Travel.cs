@@ -53,13 +53,13 @@ public static class Travel
     static IEnumerator IEnterRun(bool fromHome, BridgeMaskTransitionInfo maskOut)
     {
         var arrived = false;
-        var (until, received) = (Time.RealNow + LongestWay, 0L);
+        var (until, news) = (Time.RealNow + LongestWay, ("", 0L));
         s_floor = RoutineManager.Singleton.startRoutineWaitable(IPrepareFloor(fromHome, () => arrived = true));
         while (s_floor is { IsRunning: true } && Time.RealNow < until)
         {
             yield return null;
-            if (LevelManager.instance?.receivedBytes is not { } now || now == received) continue;
-            (until, received) = (Time.RealNow + LongestWay, now);
+            if (LevelManager.instance is not { } level || news == (level.levelName, level.receivedBytes)) continue;
+            (until, news) = (Time.RealNow + LongestWay, (level.levelName, level.receivedBytes));
         }
         if (!arrived)
         {

@@ -9,4 +9,6 @@ public sealed record BundleRequestOptions
     public uint Crc { get; init; }
     public int Timeout { get; init; }
     public int RetryCount { get; init; }
+    /// <summary>A file that does as well when nothing comes; "" for none.</summary>
+    public string OwnCopy { get; init; } = "";
 }

@@ -68,7 +68,16 @@ public sealed partial class EncryptedBundleResource
             m_Retries++;
             BeginOperation();
         }
+        else if (TakeOwnCopy(request.Url)) m_ProvideHandle.Complete(this, null);
         else Fail($"Unable to load asset bundle from : {request.Url}", result);
+    }
+
+    /// <summary>Opens the copy beside the game, under the address that did not answer.</summary>
+    bool TakeOwnCopy(string address)
+    {
+        if (m_Options!.OwnCopy == "") return false;
+        (m_bundleUrl, m_downloadHandler) = (address, File.ReadAllBytes(m_Options.OwnCopy));
+        return GetAssetBundle() != null;
     }
 
     void Fail(string message, WebRequestResult? result) => m_ProvideHandle.Complete(null, new RemoteProviderException(message, m_ProvideHandle.Location, result));
