@@ -39,7 +39,6 @@ public sealed class QuestRound
     /// <summary>Until the next draw.</summary>
     public DateTime NextRefresh => m_refresh.Next;
     public int ClaimedCount => m_claimed.Count;
-    public int MilestoneClaimedCount => m_milestoneClaimed.Count;
 
     /// <summary>What hangs out now. The first question of a new day or week has everything drawn anew, and what nobody claimed is gone.</summary>
     public List<MinorQuestInfo> GetInfos()
