@@ -140,6 +140,6 @@ public sealed class MapEventRoomInteractionObject : HeroZone, ITappable
     void Fade(float alpha)
     {
         m_skeleton.Fade(alpha, FadingDuration);
-        if (m_effect != null) Scene.Instantiate(m_effect, Object.Parent, Object.Position);
+        if (m_effect != null) Scene.Instantiate(m_effect, Object.Parent, Object.Position + Vector2.UnitY);
     }
 }
