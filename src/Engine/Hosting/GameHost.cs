@@ -30,6 +30,7 @@ public static class GameHost
     /// <summary>Returns the exit code: 0 fine, 1 errors in an inspection, 2 wrong options, 3 no window possible, 4 content missing or damaged.</summary>
     public static int Run(IGame game, string[] args)
     {
+        if (OperatingSystem.IsWindows()) UseConsole();
         if (args is ["--help"] or ["-h"]) { Console.WriteLine(StartOptions.Help); return 0; }
         if (!StartOptions.TryParse(args, out var options, out var error) || !InspectionFiles.TryOpen(options, out var files, out error))
         {
@@ -76,6 +77,15 @@ public static class GameHost
         }
     }
 
+    [DllImport("kernel32")] static extern int AttachConsole(int process);
+
+    /// <summary>A program with a window has no console of its own there: what it says goes to the one that it was started from, if there is one.</summary>
+    static void UseConsole()
+    {
+        const int parent = -1;
+        _ = AttachConsole(parent);
+    }
+
     /// <summary>The same without a window, frame by frame, for tests.</summary>
     public static void StartHeadless(IGame game, StartOptions options) => Prepare(game, options with { Headless = true });
 
@@ -89,6 +99,7 @@ public static class GameHost
     {
         Assets.FixedFrames = options.FixedFrames;
         Chance.Seed(options.Seed ?? (options.FixedFrames ? 1 : Clock.UtcNow.Ticks));
+        AppDomain.CurrentDomain.UnhandledException += static (_, end) => Log.Error($"the game ends: {end.ExceptionObject}");
         try { game.Start(options); }
         catch (Exception e) { Log.Error($"start of {game.Title}", e); }
     }

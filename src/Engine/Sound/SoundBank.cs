@@ -7,13 +7,17 @@ namespace Wickward.Engine;
 sealed class SoundInfo
 {
     public string Name { get; init; } = "";
-    /// <summary>First sample and length of each rendering; plays take turns.</summary>
+    /// <summary>First byte and length in samples of each rendering; plays take turns.</summary>
     public (int Start, int Length)[] Takes { get; init; } = [];
+    public bool IsPacked { get; init; }
     public bool Loop { get; init; }
     /// <summary>Taps and notices: they go on while the world is paused.</summary>
     public bool Interface { get; init; }
     public float Semitones { get; init; }
     public float Decibels { get; init; }
+
+    /// <summary>Bytes of a rendering in the file.</summary>
+    public int SizeOf(int take) => IsPacked ? QoaReader.SizeOf(Takes[take].Length, 1) : Takes[take].Length * 2;
 
     /// <summary>Of each rendering, once it has been heard.</summary>
     public short[]?[] Samples { get; init; } = [];
@@ -52,12 +56,8 @@ sealed class SoundBank
             var name = file.ReadString();
             var start = file.ReadInt32();
             var takes = new (int Start, int Length)[file.ReadByte()];
-            for (var i = 0; i < takes.Length; i++)
-            {
-                takes[i] = (start, file.ReadInt32());
-                start += takes[i].Length;
-            }
-            Effects[name] = new SoundInfo
+            for (var i = 0; i < takes.Length; i++) takes[i].Length = file.ReadInt32();
+            var info = Effects[name] = new SoundInfo
             {
                 Name = name,
                 Takes = takes,
@@ -66,7 +66,13 @@ sealed class SoundBank
                 Interface = file.ReadBoolean(),
                 Semitones = file.ReadSingle(),
                 Decibels = file.ReadSingle(),
+                IsPacked = file.ReadBoolean(),
             };
+            for (var i = 0; i < takes.Length; i++)
+            {
+                takes[i].Start = start;
+                start += info.SizeOf(i);
+            }
         }
         for (var count = file.ReadInt32(); count > 0; count--)
         {
@@ -101,16 +107,16 @@ sealed class SoundBank
             m_kept = length;
             foreach (var effect in Effects.Values) Array.Clear(effect.Samples);
         }
-        var samples = info.Samples[take] = new short[length];
+        var bytes = new byte[info.SizeOf(take)];
         m_file ??= File.OpenHandle(Path.Combine(m_folder, "effects.bin"));
-        var bytes = MemoryMarshal.AsBytes(samples.AsSpan());
         for (var at = 0; at < bytes.Length;)
         {
-            var read = RandomAccess.Read(m_file, bytes[at..], start * 2L + at);
-            if (read == 0) break;
+            var read = RandomAccess.Read(m_file, bytes.AsSpan(at), start + at);
+            // A file that ends too soon is silent from there on.
+            if (read == 0) return info.Samples[take] = new short[length];
             at += read;
         }
-        return samples;
+        return info.Samples[take] = info.IsPacked ? new QoaReader(bytes).All() : MemoryMarshal.Cast<byte, short>(bytes).ToArray();
     }
 
     public byte[] ReadSong(string name, string layer) => File.ReadAllBytes(Path.Combine(m_folder, layer == "" ? $"{name}.qoa" : $"{name}.{layer}.qoa"));

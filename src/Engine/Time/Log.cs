@@ -7,14 +7,44 @@ public static class Log
     /// <summary>The store, loading and the sound card work on threads of their own.</summary>
     static readonly Lock s_turn = new();
 
+    /// <summary>Letters that a file takes at most: a fault that comes with every frame must not fill the disk.</summary>
+    const int MostLetters = 1 << 20;
+    static StreamWriter? s_file;
+    static int s_letters;
+
     /// <summary>Receives every line; the console unless a test listens.</summary>
     public static Action<string> Write { get; set; } = Console.WriteLine;
 
     public static int Errors { get; private set; }
 
+    /// <summary>From now on every line is also kept in this file, so that a player can send it. The one of the last start lies beside it.</summary>
+    public static void KeepIn(string path)
+    {
+        lock (s_turn)
+        {
+            try
+            {
+                s_file?.Dispose();
+                s_file = null;
+                if (File.Exists(path)) File.Move(path, Path.ChangeExtension(path, ".before.txt"), overwrite: true);
+                s_file = new StreamWriter(path) { AutoFlush = true };
+                s_letters = 0;
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Write($"no log is kept: {e.Message}"); }
+        }
+    }
+
     public static void Info(string text)
     {
-        lock (s_turn) Write(text);
+        lock (s_turn) Tell(text);
+    }
+
+    static void Tell(string text)
+    {
+        Write(text);
+        if (s_file == null || (s_letters += text.Length) > MostLetters) return;
+        try { s_file.WriteLine(text); }
+        catch (IOException) { s_file = null; }
     }
 
     public static void Warn(string text) => Info($"warning: {text}");
@@ -24,7 +54,7 @@ public static class Log
         lock (s_turn)
         {
             Errors++;
-            Write($"error: {text}");
+            Tell($"error: {text}");
         }
     }
 
@@ -34,7 +64,7 @@ public static class Log
     public static void Once(string text)
     {
         lock (s_turn)
-            if (s_once.Add(text)) Write(text);
+            if (s_once.Add(text)) Tell(text);
     }
 
     /// <summary>An error that comes again and again counts as one.</summary>

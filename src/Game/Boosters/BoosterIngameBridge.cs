@@ -6,7 +6,11 @@ public static class BoosterIngameBridge
     public const int BOOSTER_INGAME_REWARD_TYPE_ID_MAGNET = 1, BOOSTER_INGAME_REWARD_TYPE_ID_BONUS_STATS = 2, BOOSTER_INGAME_REWARD_TYPE_ID_COIN_BY_IDLE_REWARD = 3,
         BOOSTER_INGAME_REWARD_TYPE_ID_SPAWN_OBJECT = 4, BOOSTER_INGAME_REWARD_TYPE_ID_COIN_SCALING = 5;
 
-    public static void Init(BoosterIngameConfigObject config) => BoosterIngameModel.Init(config);
+    public static void Init(BoosterIngameConfigObject config)
+    {
+        BoosterIngameModel.Init(config);
+        SceneNames.AddPopup(PopupType.BoosterIngame, static () => BoosterIngameModel.config.boosterIngameInfos[0], inRun: true);
+    }
     /// <summary>What gold is worth in this run.</summary>
     public static float GetCurrentCoinScaling() => BoosterIngameModel.currentCoinScaling;
     /// <summary>A floor is over: what was taken there stays taken.</summary>

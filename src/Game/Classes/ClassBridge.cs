@@ -6,6 +6,7 @@ public static class ClassBridge
     public static void Init(ClassConfigObject configObject)
     {
         ClassModel.Init(configObject);
+        SceneNames.AddPopup(PopupType.PremiumSkin, static () => 1);
         ClassMasteryLogic.ApplyClassMasteryStats();
         var classes = configObject.statsConfig.characterClassStatConfigs.ConvertAll(static info => info.classType);
         // Of all classes.

@@ -1,102 +1,13 @@
 namespace Wickward.Game;
 
-/// <summary>Merging: one piece and its materials become one piece of the next rarity.</summary>
+/// <summary>What others may ask of the press.</summary>
 public static partial class EquipmentBridge
 {
-    /// <summary>What is rarer nobody merges without having chosen it.</summary>
-    const int c_quickMergeBelow = 3;
-
     /// <summary>Whether there is enough of what fits, the piece itself included.</summary>
-    public static bool EquipmentCanMerge(int equipmentId, int rarityId) => PickMaterials(equipmentId, rarityId) != null;
-
-    /// <summary>All stacks that this piece accepts. The last one of what is worn is no material.</summary>
-    public static EquipmentBridgeInfo[] GetAvailableMergeMaterial(int equipmentId, int rarityId)
-    {
-        if (ItemBridge.GetRarityInfo(rarityId) is not { NoMerge: false } rules) return [];
-        var weaponType = GetEquipmentInfo(equipmentId).weaponType;
-        return Array.FindAll(GetInventory(), stack => stack.amount > (stack.hasEquip ? 1 : 0)
-            && (!rules.EquipmentMergeReq || stack.equipmentId == equipmentId)
-            && (!rules.RarityMergeReq || rules.CheckMergeRarity(stack.rarityId))
-            && (!rules.TypeMergeReq || GetEquipmentInfo(stack.equipmentId).weaponType == weaponType));
-    }
-
-    /// <summary>The new piece; (-1, -1) when something is missing, and then nothing was taken. What was worn stays worn, one rarity higher.</summary>
-    public static (int equipmentId, int rarityId) MergeTargetEquipment((int equipmentId, int rarityId) mergeTarget, (int equipmentId, int rarityId, int amount)[] mergeMaterials)
-    {
-        var (piece, rarity) = mergeTarget;
-        if (!CanRise(rarity) || Array.Exists(mergeMaterials, material => material.amount < 1)
-            || mergeMaterials.Sum(material => (long)material.amount) < ItemBridge.GetRarityInfo(rarity)!.mergeAmount) return (-1, -1);
-        EquipmentBridgeInfo[] changes = [new(piece, rarity, -1), new(piece, rarity + 1, 1), .. mergeMaterials.Select(material => new EquipmentBridgeInfo(material.equipmentId, material.rarityId, -material.amount))];
-        foreach (var (equipmentId, rarityId, _) in mergeMaterials)
-        {
-            if ((equipmentId, rarityId) == mergeTarget || !EquipmentModel.IsWorn(equipmentId, rarityId)) continue;
-            var taken = mergeMaterials.Sum(material => (material.equipmentId, material.rarityId) == (equipmentId, rarityId) ? (long)material.amount : 0);
-            if (EquipmentModel.GetAmount(equipmentId, rarityId) <= taken) return (-1, -1);
-        }
-        if (!EquipmentModel.TryChange(changes)) return (-1, -1);
-        updateEquipmentAmountEvent.Raise(changes);
-        if (EquipmentModel.IsWorn(piece, rarity) && EquipmentModel.GetAmount(piece, rarity) == 0) UpdateEquipment(piece, GetEquipmentInfo(piece).weaponType, rarity + 1);
-        return (piece, rarity + 1);
-    }
-
-    public static bool CheckCanQuickMerge() => Array.Exists(GetInventory(), CanQuickMerge);
-    static bool CanQuickMerge(EquipmentBridgeInfo stack) => stack.rarityId < c_quickMergeBelow && EquipmentCanMerge(stack.equipmentId, stack.rarityId);
-
-    /// <summary>Merges all that is common, uncommon or rare, also what comes of it, and tells what is left of that in the end.</summary>
-    public static List<(int equipmentId, int rarityId)> QuickMerge()
-    {
-        var products = new List<(int equipmentId, int rarityId)>();
-        while (MergeNext(products)) { }
-        if (products.Count > 0) EquipmentController.mergeEquipmentEvent.Raise();
-        UpdateNotificationState();
-        return products;
-    }
-
-    /// <summary>One chosen piece and what it takes; (-1, -1) when that does not fit. Whoever wore it wears what it became.</summary>
-    public static (int equipmentId, int rarityId) Merge(EquipmentUnit target, params ReadOnlySpan<EquipmentUnit> materials)
-    {
-        var taken = new (int, int, int)[materials.Length];
-        for (var i = 0; i < taken.Length; i++) taken[i] = (materials[i].equipmentId, materials[i].rarityId, 1);
-        var product = MergeTargetEquipment((target.equipmentId, target.rarityId), taken);
-        if (product.equipmentId < 0) return product;
-        if (target.worn) Wear(product.equipmentId, product.rarityId);
-        EquipmentController.mergeEquipmentEvent.Raise();
-        UpdateNotificationState();
-        return product;
-    }
-
-    static bool MergeNext(List<(int equipmentId, int rarityId)> products)
-    {
-        foreach (var stack in GetInventory())
-        {
-            if (!CanQuickMerge(stack) || PickMaterials(stack.equipmentId, stack.rarityId) is not { } materials || MergeTargetEquipment((stack.equipmentId, stack.rarityId), materials) is not { equipmentId: >= 0 } product) continue;
-            products.Remove((stack.equipmentId, stack.rarityId));
-            foreach (var (equipmentId, rarityId, amount) in materials)
-                for (var i = 0; i < amount; i++) products.Remove((equipmentId, rarityId));
-            products.Add(product);
-            // What is worn is merged first, and stays worn.
-            if (stack.hasEquip) Wear(product.equipmentId, product.rarityId);
-            return true;
-        }
-        return false;
-    }
-
-    /// <summary>For one such piece, the plainer ones first; null when something is missing. What is worn is never among them.</summary>
-    public static (int equipmentId, int rarityId, int amount)[]? PickMaterials(int equipmentId, int rarityId)
-    {
-        if (GetEquipmentAmount(equipmentId, rarityId) < 1 || !CanRise(rarityId)) return null;
-        var missing = ItemBridge.GetRarityInfo(rarityId)!.mergeAmount;
-        var materials = new List<(int, int, int)>();
-        foreach (var stack in GetAvailableMergeMaterial(equipmentId, rarityId).OrderBy(static stack => GetEquipmentInfo(stack.equipmentId).grade))
-        {
-            var amount = Math.Min(missing, (stack.equipmentId, stack.rarityId) == (equipmentId, rarityId) || stack.hasEquip ? stack.amount - 1 : stack.amount);
-            if (amount < 1) continue;
-            materials.Add((stack.equipmentId, stack.rarityId, amount));
-            missing -= amount;
-        }
-        return missing > 0 ? null : [.. materials];
-    }
-
-    /// <summary>Whether there is a next rarity that can be reached by merging.</summary>
-    public static bool CanRise(int rarityId) => ItemBridge.GetRarityInfo(rarityId) is { NoMerge: false } && ItemBridge.GetRarityInfo(rarityId + 1) != null;
+    public static bool EquipmentCanMerge(int equipmentId, int rarityId) => EquipmentMerge.CanMerge(equipmentId, rarityId);
+    public static EquipmentBridgeInfo[] GetAvailableMergeMaterial(int equipmentId, int rarityId) => EquipmentMerge.GetMaterials(equipmentId, rarityId);
+    /// <summary>The new piece; (-1, -1) when something is missing, and then nothing was taken.</summary>
+    public static (int equipmentId, int rarityId) MergeTargetEquipment((int equipmentId, int rarityId) mergeTarget, (int equipmentId, int rarityId, int amount)[] mergeMaterials) => EquipmentMerge.Press(mergeTarget, mergeMaterials);
+    public static bool CheckCanQuickMerge() => EquipmentMerge.CheckCanQuickMerge();
+    public static List<(int equipmentId, int rarityId)> QuickMerge() => EquipmentMerge.QuickMerge();
 }

@@ -14,6 +14,8 @@ public static partial class EquipmentBridge
     {
         EquipmentModel.Load();
         RefreshAll();
+        SceneNames.AddPopup(PopupType.EquipmentUpgrade, static () => new EquipmentUnit(1000, 0, worn: true));
+        SceneNames.AddPopup(PopupType.MergeEquipment, static () => new EquipmentUnit(1000, 0, worn: true));
         // One of each, in this rarity; and notes for every slot.
         StartGifts.Add("pieces-", [.. Enumerable.Range(0, 11)], static rarity => UpdateEquipmentAmount([.. Config.m_equipmentType.Select(piece => new EquipmentBridgeInfo(piece.id, rarity, 1))]), atOnce: true);
         StartGifts.Add("notes-", [10, 100], static notes =>

@@ -19,7 +19,7 @@ public sealed class PopupEquipmentUpgradeView : PopupView<EquipmentUnit>
     {
         var (equipmentId, rarityId, _, worn) = About;
         m_sheet.Show(equipmentId, rarityId, worn);
-        var rises = EquipmentBridge.CanRise(rarityId);
+        var rises = EquipmentMerge.CanRise(rarityId);
         m_mergeButton.Interactable = rises;
         m_mergeLabel.Text = rises ? Texts.Get("equipment-merge", ItemBridge.GetRarityInfo(rarityId + 1)!.name) : Texts.Get("stat-info-max");
         m_equipButton.Object.SetActive(!worn);

@@ -14,7 +14,7 @@ public sealed partial class PopupMergeEquipmentView
     public void MergeOnClick()
     {
         if (m_chosen is not [{ } target, { } left, { } right]) return;
-        var product = EquipmentBridge.Merge(target, left, right);
+        var product = EquipmentMerge.Merge(target, left, right);
         if (product.equipmentId < 0) MainController.ShowNotice(Texts.Get("merge-failed"));
         else StartRoutine(IPress("merge", [product]));
     }

@@ -47,7 +47,7 @@ public sealed partial class PopupMergeEquipmentView : PopupView<EquipmentUnit?>
         var slot = Array.IndexOf(m_chosen, null);
         if (slot < 0) return;
         if (slot > 0 && unit.worn) MainController.ShowNotice(Texts.Get("merge-no-worn"));
-        else if (slot == 0 && !EquipmentBridge.CanRise(unit.rarityId)) MainController.ShowNotice(Texts.Get("merge-highest"));
+        else if (slot == 0 && !EquipmentMerge.CanRise(unit.rarityId)) MainController.ShowNotice(Texts.Get("merge-highest"));
         else
         {
             m_chosen[slot] = unit;

@@ -10,7 +10,7 @@ public static class FirstPurchaseBridge
     public static void Init(FirstPurchaseConfigObject config)
     {
         m_model = new(config);
-        _ = Lasting.One<FirstPurchaseManager>();
+        _ = Lasting.Get<FirstPurchaseManager>();
     }
 
     public static IReadOnlyList<RewardEntry> GetRewards() => m_model.m_config.rewards;

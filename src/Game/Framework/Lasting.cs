@@ -9,7 +9,7 @@ public static class Lasting
     public static SceneObject Root => s_root.IsAlive() ? s_root : s_root = new SceneObject("lasting");
 
     /// <summary>The one component of this type, made when it is first asked for.</summary>
-    public static T One<T>() where T : Component, new() =>
+    public static T Get<T>() where T : Component, new() =>
         Known<T>.One.IsAlive() ? Known<T>.One : Known<T>.One = new SceneObject(typeof(T).Name, Root).Add<T>();
 
     static class Known<T> where T : Component

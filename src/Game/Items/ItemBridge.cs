@@ -5,7 +5,12 @@ public static class ItemBridge
 {
     static ItemModel m_model = new(new());
 
-    public static void Init(ItemConfigObject config) => m_model = new(config);
+    public static void Init(ItemConfigObject config)
+    {
+        m_model = new(config);
+        SceneNames.AddPopup(PopupType.ResourceInfo, static () => new PopupItemInfo(GetItemInfo(7), -1, 0, false));
+        SceneNames.AddPopup(PopupType.EquipmentInfo, static () => new PopupItemInfo(GetItemInfo(1002), 1, 3, false));
+    }
 
     /// <summary>For ids that somebody typed or that came from afar.</summary>
     public static bool HasItem(int itemId) => m_model.HasItem(itemId);

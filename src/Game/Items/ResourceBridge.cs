@@ -14,7 +14,7 @@ public static class ResourceBridge
         StartGifts.Add("keys-", [1, 10, 100], static keys => UpdateResource(new BridgeResourceUpdateInfo(ID_PLAIN_KEY, keys, false), new BridgeResourceUpdateInfo(ID_GILDED_KEY, keys, false)), atOnce: true);
     }
 
-    /// <summary>One counts every coin, until there are a million.</summary>
+    /// <summary>Every coin is counted, until there are a million.</summary>
     public static string TellAmount(int amount) => amount < 1_000_000 ? ModuleStringUtils.CoinToString(amount) : amount.FormatNumber();
 
     public static int GetResource(int resourceType) => ResourceModel.GetResourceValue(resourceType);

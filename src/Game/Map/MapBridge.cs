@@ -16,6 +16,9 @@ public static partial class MapBridge
         // Read now, so that a fault in them is told at the start.
         MapHomeModel.Load();
         _ = (MapHomeModel.config, configObject.eventRoomConfig, configObject.optionUIConfig, configObject.setLootConfig, configObject.rewardTypeConfig, configObject.objectChooseRewardConfig);
+        SceneNames.AddPopup(PopupType.PrepareLevel, static () => MapHomeChoice.Hardest(1));
+        SceneNames.AddPopup(PopupType.EventRoom, static () => MapEventRoomModel.config.texts[0], inRun: true);
+        SceneNames.AddPopup(PopupType.EventRoomReward, static () => new MapEventRoomReceipt(MapEventRoomModel.config.texts.Find(static text => text.HasReward)!), inRun: true);
         StartGifts.Add("world-", [.. Enumerable.Range(0, configObject.mapWorldInfos.Count)], MapRunnerInitLogic.BeginIn);
         // So many worlds are won already, or runs are over: what they open is open.
         StartGifts.Add("won-", [.. Enumerable.Range(1, configObject.mapWorldInfos.Count - 1)], Win, atOnce: true);

@@ -111,7 +111,7 @@ public sealed class STMonsterKagoruParent : OldHopper
         SoundManager.PlaySoundAt(SoundOf("angry"), Object.Position);
     }
 
-    /// <summary>A wave that waits for her alone is over with her.</summary>
+    /// <summary>Her children fall with her, so that a wave that counts only her is really over.</summary>
     protected override void EndActs()
     {
         base.EndActs();

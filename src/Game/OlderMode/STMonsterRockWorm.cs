@@ -8,7 +8,7 @@ public sealed class STMonsterRockWorm : STObjectMonster
     float m_moveSpeed = 3, m_attackCoolDown = 3, m_actionDelay = 0.3f;
     float m_minBulletHeight = 5, m_bulletSpeed = 5;
     int m_bulletDamage = 10;
-    /// <summary>It guards a place: only who stands there is shot at, wherever it follows him.</summary>
+    /// <summary>Guards a place: only who stands there is shot at, however far it follows him.</summary>
     bool m_staticAttackLocation;
     Vector2 m_maxAttackAreaSize = new(15, 20), m_followAreaSize = new(20), m_attackAreaOffset;
     /// <summary>Between them he is just far enough away.</summary>

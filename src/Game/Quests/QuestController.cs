@@ -11,7 +11,7 @@ static class QuestController
     public static void Init(QuestConfigObject config)
     {
         m_model = new(config);
-        _ = Lasting.One<QuestManager>();
+        _ = Lasting.Get<QuestManager>();
     }
 
     public static void Add(string questId, int amount = 1) => Model.SetQuestProgress(questId, (int)Math.Min((long)Model.GetQuestProgress(questId) + amount, int.MaxValue));

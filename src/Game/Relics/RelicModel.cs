@@ -21,6 +21,8 @@ static class RelicModel
 
     public static void Init(RelicConfig relicConfig)
     {
+        SceneNames.AddPopup(PopupType.RelicSelection, static () => null, inRun: true);
+        SceneNames.AddPopup(PopupType.RelicFound, static () => config.Find("relic-reaper-spark"), inRun: true);
         config = relicConfig;
         relicDeathReachRadius = 7;
         activeRelicDeathGambit = activeRelicSoulGuard = activeRelicWraithWard = false;

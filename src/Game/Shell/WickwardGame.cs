@@ -10,6 +10,7 @@ public sealed class WickwardGame : IGame
         // Inspections and recordings leave the player's progress alone, unless they bring a folder of their own.
         var folder = options.Save ?? (options.FixedFrames || options.Exit ? null : Store.DefaultFolder(Title));
         Store.Open(folder == null ? null : Path.Combine(folder, "progress"));
+        if (folder != null && !Store.IsElsewhere) Log.KeepIn(Path.Combine(folder, "log.txt"));
         TimeScaleArbiter.ClearAll();
         EncryptedBundleResource.ClearLevelBundle("");
         MainModel.readyToCheckInternet = false;

@@ -11,7 +11,12 @@ public static class ShopBridge
     /// <summary>A chest was opened since somebody came in.</summary>
     public static bool HasRolledGachaPerInstance { get; set; }
 
-    public static void Init(ShopConfigObject config) => ShopModel.Init(config);
+    public static void Init(ShopConfigObject config)
+    {
+        ShopModel.Init(config);
+        SceneNames.AddPopup(PopupType.ChestInfo, static () => ShopEquipmentType.Premium);
+        SceneNames.AddPopup(PopupType.SummonResult, static () => new ShopChestContents(ShopEquipmentType.Premium, [.. ItemBridge.GetEquipmentPool().Take(ShopChest.Many).Select(static (piece, i) => (piece.id, i % 5))]));
+    }
 
     public static ShopConfigObject GetConfig() => ShopModel.Config;
     public static ShopEquipmentItemInfo GetChest(ShopEquipmentType chest) => chest == ShopEquipmentType.Normal ? ShopModel.Config.shopEquipmentInfos.normalChestInfo : ShopModel.Config.shopEquipmentInfos.premiumChestInfo;

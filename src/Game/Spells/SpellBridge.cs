@@ -6,6 +6,7 @@ public static partial class SpellBridge
     public static void Init(SpellConfigObject configObject)
     {
         SpellModel.Init(configObject);
+        SceneNames.AddPopup(PopupType.SpellSwitch, static () => 1, inRun: true);
         StartGifts.Add("spell-", configObject.spellInfos.ConvertAll(static spell => spell.spellId), static spellId =>
         {
             ResearchBridge.FindOutFirstMoves();

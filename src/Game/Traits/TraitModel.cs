@@ -15,6 +15,8 @@ static class TraitModel
 
     public static void Init(TraitConfig traitConfig)
     {
+        SceneNames.AddPopup(PopupType.TraitIntroduction, static () => null, inRun: true);
+        SceneNames.AddPopup(PopupType.TraitBoosterIngame, static () => null, inRun: true);
         config = traitConfig;
         currentTraits = StoredText.Read(KEY_TRAIT_CURRENTS, "", static text => StoredText.Pairs<string, int>(text, Item, Equal));
         showBoosterTimes = Store.GetInt(KEY_TRAIT_SHOW_BOOSTER_TIMES);

@@ -15,6 +15,7 @@ public static class UpgradeTreeBridge
     {
         UpgradeTreeModel.Init(configObject);
         RegisterModifiers();
+        SceneNames.AddPopup(PopupType.UpgradeTreeNode, static () => UpgradeTreeModel.config.graphConfig[0]);
         // So many main nodes, with all that hangs on them.
         StartGifts.Add("tree-", [.. Enumerable.Range(0, configObject.graphConfig.Count + 1)], static mains =>
         {

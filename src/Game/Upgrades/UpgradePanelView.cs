@@ -14,6 +14,7 @@ public sealed class UpgradePanelView : Component
     ClassRankView m_rank = null!;
     SceneObject m_more = null!;
     UiImage m_shade = null!;
+    UpgradeMoment m_moment = null!;
     Color m_statColor = Color.White, m_chosenStatColor = Color.White;
     /// <summary>Without those that are not sold yet.</summary>
     [Live] readonly List<UpgradeStatInfo> m_shown = [];
@@ -134,12 +135,25 @@ public sealed class UpgradePanelView : Component
         m_mostCost = UpgradeBridge.GetCost(upgrade) * Dearer;
     }
 
+    /// <summary>In the hero's list, if it is seen there.</summary>
+    SceneObject? NumberOf(UpgradeStatInfo upgrade)
+    {
+        var all = UpgradeBridge.GetUpgrades();
+        for (var i = 0; i < all.Count; i++)
+            if (all[i] == upgrade) return m_statList.Find(i)?.Find("value");
+        return null;
+    }
+
     bool Buy(UpgradeStatInfo upgrade)
     {
         if (!UpgradeBridge.Upgrade(upgrade)) return false;
         SoundManager.PlaySound("ui-upgrade");
         Choose(upgrade);
-        m_list.Find(m_shown.IndexOf(upgrade))?.Find("open/change")!.DoScaleUpDown(1.25f, 0.1f, 1).SetUnscaled();
+        if (m_list.Find(m_shown.IndexOf(upgrade)) is { } row)
+        {
+            row.Find("open/change")!.DoScaleUpDown(1.25f, 0.1f, 1).SetUnscaled();
+            m_moment.Show(row.Find("well/icon")!, NumberOf(upgrade));
+        }
         return UpgradeBridge.CanUpgrade(upgrade);
     }
 

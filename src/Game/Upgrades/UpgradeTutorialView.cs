@@ -7,11 +7,14 @@ public sealed class UpgradeTutorialView : Component
 {
     const string Done = "ugrade-is-done-first-tutorial";
     const int Lessons = 2;
+    /// <summary>Real seconds in which the player sees what he has bought, before the hand moves on.</summary>
+    const float Look = 1.1f;
     static readonly string[] s_steps = ["upgrade-vitality", "upgrade-strength"];
 
     ScrollList m_list = null!;
     /// <summary>Until the panel is left.</summary>
     [Live] public bool IsFirstVisit { get; private set; }
+    [Live] bool m_isLooking;
 
     public static bool IsDone => Store.GetInt(Done) == 1;
 
@@ -53,11 +56,34 @@ public sealed class UpgradeTutorialView : Component
             target = row.Find("open")!,
             isForced = true,
             handAt = row.Find("open/buy"),
+            // From the right: the new value stands on the left.
+            handDirection = 1,
+            handZRotation = 15,
             ended = how =>
             {
-                if (how == TutorialEnd.Used) Tell(s_steps[index]);
-                PointAt(how == TutorialEnd.Used ? index + 1 : Lessons);
+                if (how == TutorialEnd.Used)
+                {
+                    Tell(s_steps[index]);
+                    StartRoutine(IPointAfter(index + 1));
+                }
+                else PointAt(Lessons);
             },
         });
+    }
+
+    IEnumerator IPointAfter(int index)
+    {
+        m_isLooking = true;
+        yield return Wait.RealSeconds(Look);
+        m_isLooking = false;
+        // Some spend the gold elsewhere meanwhile.
+        PointAt(index < Lessons && UpgradeBridge.CanUpgrade(UpgradeBridge.GetUpgrades()[index]) ? index : Lessons);
+    }
+
+    /// <summary>Whoever leaves in between has learned enough, and gets no gold a second time.</summary>
+    protected override void OnDisable()
+    {
+        if (m_isLooking) PointAt(Lessons);
+        m_isLooking = false;
     }
 }

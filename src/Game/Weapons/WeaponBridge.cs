@@ -7,6 +7,7 @@ public static partial class WeaponBridge
     {
         WeaponModel.Init(configObject);
         WeaponSaveGameModel.LoadData();
+        SceneNames.AddPopup(PopupType.WeaponSwitch, static () => 1, inRun: true);
         var pieces = EquipmentBridge.GetEquipmentPool().Where(piece => configObject.skeletonConfigObject.GetWeaponSkeletonInfo(piece.weaponType)?.Has(piece.weaponSubType) == true);
         StartGifts.Add("", [.. pieces.Select(piece => piece.id)], id => Wield(id));
         StartGifts.Add("rarity-", [.. Enumerable.Range(0, 11)], rarity => Wield(EquipmentBridge.GetCurrentEquipmentId(GetCurrentWeaponId()), rarity));

@@ -71,15 +71,17 @@ public sealed class InventoryTests : GameWorld
     [Fact]
     public void ThePressTakesAllThatIsCommonAndNothingThatIsWorn()
     {
-        Store.SetText(Owned, "1000:0-10;1010:0-3;1011:3-3");
+        Store.SetText(Owned, "1000:0-10;1010:0-3;1011:3-1;1012:3-2");
         Start();
         // Nine become three and then one. What is worn goes first and is worn again.
         Assert.Equal([(1000, 2), (1010, 1)], EquipmentBridge.QuickMerge());
-        Assert.StartsWith("1000:0-1,1-0,2-1;1010:0-0,1-1;1011:3-3;", Store.GetText(Owned));
+        Assert.StartsWith("1000:0-1,1-0,2-1;1010:0-0,1-1;1011:3-1;1012:3-2;", Store.GetText(Owned));
         Assert.Equal((2, 1), (EquipmentBridge.GetCurrentRarity(0), EquipmentBridge.GetCurrentRarity(1)));
         EquipmentBridge.AutoEquip();
-        Assert.Equal((1000, 2, 1011, 3), (EquipmentBridge.GetCurrentEquipmentId(0), EquipmentBridge.GetCurrentRarity(0), EquipmentBridge.GetCurrentEquipmentId(1), EquipmentBridge.GetCurrentRarity(1)));
+        Assert.Equal((1000, 2, 1012, 3), (EquipmentBridge.GetCurrentEquipmentId(0), EquipmentBridge.GetCurrentRarity(0), EquipmentBridge.GetCurrentEquipmentId(1), EquipmentBridge.GetCurrentRarity(1)));
         Assert.False(EquipmentBridge.CheckCanAutoEquip());
+        // The last one of what is worn can become more, but nothing else is made of it.
+        Assert.Equal((true, false), (EquipmentBridge.EquipmentCanMerge(1012, 3), EquipmentBridge.EquipmentCanMerge(1011, 3)));
     }
 
     [Theory]

@@ -36,6 +36,29 @@ public sealed class HeroMoves : HeroRoom
         Assert.Equal(jumps, done);
     }
 
+    /// <summary>Also without a jump; and nobody rises higher for it.</summary>
+    [Fact]
+    public void FeatherBonesFallSlowlyFromALedge()
+    {
+        int Fall(string trait)
+        {
+            EnterLedge();
+            ModuleBridge.EquipTrait(trait);
+            Input.Press(GameAction.Right);
+            Assert.True(FramesUntil(() => !Flags.isGround));
+            var left = Time.Frame;
+            Assert.True(FramesUntil(() => Flags.isGround));
+            Input.Release(GameAction.Right);
+            return (int)(Time.Frame - left);
+        }
+        var usual = Fall("trait-keen-eye");
+        Assert.InRange(Fall("trait-feather-bones") / (float)usual, 1.5f, 1.8f);
+        Tap(GameAction.Jump);
+        var foot = Place.Y;
+        Assert.True(FramesUntil(() => Body.Velocity.Y < 0));
+        Assert.InRange(Place.Y - foot, 7.6f, 8);
+    }
+
     [Fact]
     public void PressJustBeforeLandingJumps()
     {

@@ -44,7 +44,7 @@ public class QuestTests : OfferWorld
         Assert.Equal([(5, 5), (5, 5), (0, 5)], wear.questStages[..3].Select(stage => QuestBridge.GetShownProgress(wear, stage)));
         EquipmentBridge.UpdateEquipmentAmount([new(piece, 5, 1), new(piece, 3, 2)]);
         Assert.Equal((6, 0, 1), (QuestBridge.GetQuestProgress("own-1-weapon"), QuestBridge.GetShownProgress(own, own.questStages[3]).have, QuestBridge.GetShownProgress(own, own.questStages[3]).need));
-        Assert.Equal((piece, 6), EquipmentBridge.MergeTargetEquipment((piece, 5), EquipmentBridge.PickMaterials(piece, 5)!));
+        Assert.Equal((piece, 6), EquipmentBridge.MergeTargetEquipment((piece, 5), EquipmentMerge.PickMaterials(piece, 5)!));
         Assert.Equal((1, 1), QuestBridge.GetShownProgress(own, own.questStages[3]));
     }
 

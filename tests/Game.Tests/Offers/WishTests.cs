@@ -71,7 +71,7 @@ public class WishTests : HeroRoom
         var rules = ItemBridge.GetRarityInfo(rarity - 1)!;
         Make(rarity - 1);
         for (var i = 0; i < rules.MergeAmount; i++) Make(rules.mergeableRarity[0]);
-        EquipmentBridge.MergeTargetEquipment((piece, rarity - 1), EquipmentBridge.PickMaterials(piece, rarity - 1)!);
+        EquipmentBridge.MergeTargetEquipment((piece, rarity - 1), EquipmentMerge.PickMaterials(piece, rarity - 1)!);
     }
 
     [Fact]

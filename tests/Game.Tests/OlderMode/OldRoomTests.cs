@@ -172,9 +172,18 @@ public class OldRoomTests : HeroRoom
         Frames(10);
         var (landlord, deputy) = (Scene.First<BossBehavior>()!, Scene.First<STMonsterScarecrow>()!);
         GameController.BossAppear();
-        Assert.True(FramesUntil(() => landlord.IsFighting, 900));
+        Assert.True(FramesUntil(() => landlord.IsFighting && !IngameIntroduceObjectView.KeepsPeace, 900));
         var (his, most) = (landlord.currentHP, deputy.currentHP);
         deputy.OnHit(new() { physicalDamage = most + 500, attacker = Hero.Object });
         Assert.Equal((true, his - most), (deputy.isDead, landlord.currentHP));
+    }
+
+    [Fact]
+    public void AnOldChestOpensForABlow()
+    {
+        Room("#  @                  #", """{"use": "obj-chest", "at": [5, 2], "coins": 8}""");
+        Tap(GameAction.Attack);
+        Frames(200);
+        Assert.Equal(40, ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD));
     }
 }

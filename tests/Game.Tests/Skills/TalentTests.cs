@@ -14,6 +14,20 @@ public sealed class TalentTests : WeaponRoom
 
     bool IsThere => Scene.First<TalentBaseView>() != null;
 
+    /// <summary>Some weapons use a talent twice. One press ends both.</summary>
+    [Fact]
+    public void BothPairsOfDoorsEnd()
+    {
+        Take(0);
+        Tap(GameAction.Talent);
+        Frames(30);
+        TalentController.FireTalent(0);
+        Frames(30);
+        Tap(GameAction.Talent);
+        Frames(2);
+        Assert.False(IsThere);
+    }
+
     /// <summary>Doors are shut again by a second press, but not by a double tap. Only then the wait begins.</summary>
     [Fact]
     public void DoorsStandUntilHeHasEnough()

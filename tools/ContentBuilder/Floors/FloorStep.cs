@@ -20,9 +20,9 @@ sealed class FloorStep : IStep
         var rows = new SortedDictionary<string, BundleRow>(StringComparer.Ordinal);
         foreach (var file in Find(build))
         {
-            var bundle = AssetBundle.Pack([(Path.GetFileName(file), File.ReadAllBytes(file))]);
-            var name = Path.GetFileNameWithoutExtension(file);
-            rows[name] = new(bundle.Length, AssetBundle.Checksum(bundle));
+            var (name, floor) = (Path.GetFileNameWithoutExtension(file), File.ReadAllBytes(file));
+            var bundle = AssetBundle.Pack([(Path.GetFileName(file), floor)]);
+            rows[name] = new(bundle.Length, AssetBundle.Checksum(bundle), FloorReader.Read(name, floor).IsOldRoom);
             build.Write($"{LevelBundles.Folder}/{name}{LevelBundles.Extension}", EncryptedBundleUtils.DecryptXOR(bundle, identifier));
         }
         build.Write(LevelBundles.List, JsonSerializer.SerializeToUtf8Bytes(rows));

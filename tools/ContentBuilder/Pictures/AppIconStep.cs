@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 using Wickward.Engine;
@@ -23,6 +24,7 @@ sealed class AppIconStep : IStep
             var pngs = Array.ConvertAll(s_sizes, size => Draw(pictures.Pictures[0], size));
             build.Write(Assets.AppIcon, pngs[^1]);
             build.Write("icon.ico", Pack(pngs));
+            build.Write("icon.icns", PackForMac(pngs[^1]));
         }
         problems.Tell(build);
     }
@@ -38,6 +40,20 @@ sealed class AppIconStep : IStep
             return image.Encode(SKEncodedImageFormat.Png, 100).ToArray();
         }
         finally { pin.Free(); }
+    }
+
+    /// <summary>The largest picture is enough: the system makes the others of it.</summary>
+    static byte[] PackForMac(byte[] png)
+    {
+        const int head = 8;
+        var file = new byte[2 * head + png.Length];
+        "icns"u8.CopyTo(file);
+        BinaryPrimitives.WriteInt32BigEndian(file.AsSpan(4), file.Length);
+        // The kind of 256 x 256.
+        "ic08"u8.CopyTo(file.AsSpan(head));
+        BinaryPrimitives.WriteInt32BigEndian(file.AsSpan(head + 4), head + png.Length);
+        png.CopyTo(file, 2 * head);
+        return file;
     }
 
     /// <summary>A list of places, then the pictures as they are.</summary>

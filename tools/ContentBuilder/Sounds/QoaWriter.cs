@@ -3,7 +3,7 @@ using System.Buffers.Binary;
 namespace Wickward.ContentBuilder;
 
 /// <summary>
-/// Packs music into QOA: each sample is guessed from the four before it, and only the error is kept, in 3 bits. 20 samples share
+/// Packs sounds into QOA: each sample is guessed from the four before it, and only the error is kept, in 3 bits. 20 samples share
 /// a scale; of the 16 possible ones the best is tried out.
 /// </summary>
 sealed class QoaWriter(int channels)
@@ -32,6 +32,9 @@ sealed class QoaWriter(int channels)
     }
 
     readonly Guess[] m_guesses = [.. Enumerable.Repeat(new Guess { W2 = -(1 << 13), W3 = 1 << 14 }, channels)];
+
+    /// <summary>Squares of all differences between what was written and what will be heard.</summary>
+    public double Loss { get; private set; }
 
     public byte[] Write(short[][] sides)
     {
@@ -72,7 +75,7 @@ sealed class QoaWriter(int channels)
         file.Write(word);
     }
 
-    static ulong Slice(ReadOnlySpan<short> samples, ref Guess guess)
+    ulong Slice(ReadOnlySpan<short> samples, ref Guess guess)
     {
         var least = long.MaxValue;
         var best = 0UL;
@@ -101,6 +104,7 @@ sealed class QoaWriter(int channels)
             best = bits << (SliceLength - samples.Length) * 3;
         }
         guess = after;
+        Loss += least;
         return best;
     }
 

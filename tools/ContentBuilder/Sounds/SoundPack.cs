@@ -5,9 +5,19 @@ namespace Wickward.ContentBuilder;
 /// <summary>All effects in one file, which loads in one go, with an index in front of which the game can ask everything but the sound itself.</summary>
 static class SoundPack
 {
+    /// <summary>Packing must leave a sound so many times as strong as what it adds: crisp blows are nothing but noise and lose most.</summary>
+    const double Faithful = 1000;
+
     /// <summary>One effect: its head as it stands in the index, then its samples.</summary>
     public static void WriteEffect(string path, SoundEffect effect, short[][] takes)
     {
+        var packed = Array.ConvertAll(takes, static take =>
+        {
+            var writer = new QoaWriter(1);
+            var bytes = writer.Write([take]);
+            return take.Sum(static sample => (double)sample * sample) > writer.Loss * Faithful ? bytes : null;
+        });
+        var isPacked = !packed.Contains(null);
         using var file = new BinaryWriter(File.Create(path));
         file.Write((byte)takes.Length);
         foreach (var take in takes) file.Write(take.Length);
@@ -15,7 +25,8 @@ static class SoundPack
         file.Write(effect.Class == "interface");
         file.Write((float)effect.VaryPitch);
         file.Write((float)effect.VaryLevel);
-        foreach (var take in takes) file.Write(MemoryMarshal.AsBytes(take.AsSpan()));
+        file.Write(isPacked);
+        for (var i = 0; i < takes.Length; i++) file.Write(isPacked ? packed[i]! : MemoryMarshal.AsBytes(takes[i].AsSpan()));
     }
 
     public static void Write(string folder, (string Name, string Made)[] sounds)
@@ -28,9 +39,9 @@ static class SoundPack
         foreach (var (name, path) in effects)
         {
             var made = File.ReadAllBytes(path);
-            var head = 1 + made[0] * 4 + 2 + 2 * 4;
+            var head = 1 + made[0] * 4 + 2 + 2 * 4 + 1;
             index.Write(name);
-            index.Write((int)(samples.Position / 2));
+            index.Write((int)samples.Position);
             index.Write(made, 0, head);
             samples.Write(made, head, made.Length - head);
         }

@@ -7,7 +7,7 @@ namespace Wickward.ContentBuilder;
 sealed class SoundStep : IStep
 {
     /// <summary>To be raised when equal sources give other sounds, or the files change.</summary>
-    const int Version = 1;
+    const int SongVersion = 1, EffectVersion = 4;
     const string Folder = "sounds";
 
     public string Name => "sounds";
@@ -29,7 +29,7 @@ sealed class SoundStep : IStep
             }
         });
         var names = made.Keys.Order(StringComparer.Ordinal).ToArray();
-        var pack = build.Cached("sounds", Version, [Encoding.UTF8.GetBytes(string.Join('\n', names.Select(n => $"{n} {Path.GetFileName(made[n])}")))],
+        var pack = build.Cached("sounds", EffectVersion, [Encoding.UTF8.GetBytes(string.Join('\n', names.Select(n => $"{n} {Path.GetFileName(made[n])}")))],
             folder => SoundPack.Write(folder, [.. names.Select(n => (n, made[n]))]));
         foreach (var file in Directory.GetFiles(pack).Concat(sources.Songs.Where(made.ContainsKey).SelectMany(n => Directory.GetFiles(made[n]))))
             build.Copy(file, $"{Folder}/{Path.GetFileName(file)}");
@@ -38,9 +38,9 @@ sealed class SoundStep : IStep
     static string? Make(Build build, SoundSources sources, string name)
     {
         var seed = Encoding.UTF8.GetBytes(name);
-        if (sources.Songs.Contains(name)) return build.Cached("music", Version, [seed, sources.SongBytes(name)], folder => WriteSong(folder, name, sources.Song(name)));
+        if (sources.Songs.Contains(name)) return build.Cached("music", SongVersion, [seed, sources.SongBytes(name)], folder => WriteSong(folder, name, sources.Song(name)));
         if (sources.Effect(name) is not { } source) return null;
-        return build.Cached("effect", Version, [seed, Encoding.UTF8.GetBytes(source.ToJsonString())], file =>
+        return build.Cached("effect", EffectVersion, [seed, Encoding.UTF8.GetBytes(source.ToJsonString())], file =>
         {
             var effect = SoundFields.Read(source, "", SoundEffect.Read);
             SoundPack.WriteEffect(file, effect, [.. Enumerable.Range(0, effect.Takes).Select(take => Tone.Samples(effect.Render(name, take)))]);

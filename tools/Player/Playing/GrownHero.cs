@@ -70,7 +70,7 @@ static class GrownHero
     {
         EquipmentBridge.QuickMerge();
         while (Array.Find(EquipmentBridge.GetInventory(), static stack => EquipmentBridge.EquipmentCanMerge(stack.equipmentId, stack.rarityId)) is { amount: > 0 } stack)
-            EquipmentBridge.MergeTargetEquipment((stack.equipmentId, stack.rarityId), EquipmentBridge.PickMaterials(stack.equipmentId, stack.rarityId)!);
+            EquipmentBridge.MergeTargetEquipment((stack.equipmentId, stack.rarityId), EquipmentMerge.PickMaterials(stack.equipmentId, stack.rarityId)!);
         if (EquipmentBridge.CheckCanAutoEquip()) EquipmentBridge.AutoEquip();
     }
 

@@ -128,7 +128,7 @@ public sealed class BossEnderHu : BossBehavior
 
     float ColumnWidth => m_areaWidth / m_column;
 
-    /// <summary>The same for all columns that fall together: no place lies between two of them for good, and every gap stays as wide.</summary>
+    /// <summary>How far aside all columns of one turn fall: no place lies between two of them for good, and every gap stays as wide.</summary>
     float Shift() => Chance.Range(-0.5f, 0.5f) * ColumnWidth;
 
     /// <summary>Groups of one to three, with one or two free columns between them.</summary>

@@ -59,6 +59,7 @@ public abstract partial class BossBehavior
         }
         if (IsLeader) StartRoutine(IDelayBossIntro());
         yield return Wait.Seconds(BeforeFirstAttack);
+        while (IngameIntroduceObjectView.KeepsPeace) yield return null;
         StartBoss();
     }
 

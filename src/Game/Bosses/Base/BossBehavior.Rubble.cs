@@ -7,14 +7,14 @@ public abstract partial class BossBehavior
 {
     /// <summary>Units to either side that are still the same spot.</summary>
     const float Spot = 2;
-    const float RubbleHeight = 9, RubbleSpeed = 16, RubbleDamage = 0.6f, RubbleWidth = 0.38f;
+    const float RubbleHeight = 9, RubbleSpeed = 16, RubbleDamage = 0.5f, RubbleWidth = 0.38f;
 
-    /// <summary>Hangs over him first, and a line shows where it will fall; null = he is driven away by other things.</summary>
+    /// <summary>What comes loose over the hero: it hangs there first, and a line shows where it will fall. Null = other things drive him away.</summary>
     Template? m_rubble;
     /// <summary>Before this phase nothing comes loose.</summary>
     int m_rubblePhase;
     /// <summary>Seconds on one spot until the first piece, and from one to the next.</summary>
-    Vector2 m_rubbleSeconds = new(5, 1.4f);
+    Vector2 m_rubbleSeconds = new(6.5f, 2.5f);
 
     IEnumerator IWatchSpot(Template rubble)
     {

@@ -19,7 +19,7 @@ public sealed class WaitingProjectile : EnemyProjectile
     float m_aimSeconds;
     /// <summary>Seconds of the wait in which what flies is seen already: its parts begin close together, and it stretches.</summary>
     float m_stretchSeconds;
-    /// <summary>Its end makes the picture tremble.</summary>
+    /// <summary>The picture trembles where it ends.</summary>
     bool m_isHeavy;
 
     public override void Init(Vector2 direction, float speed)

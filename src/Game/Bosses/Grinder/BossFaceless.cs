@@ -193,6 +193,7 @@ public sealed class BossFaceless : BossBehavior
         m_ghosts.GhostingEnabled = false;
         m_slideArea.SetActive(false);
         m_warning.Object.SetActive(false);
+        m_projectile.Spin(false);
         if (m_projectile.Object.Parent != m_hand) Scene.Destroy(m_projectile.Object);
     }
 }

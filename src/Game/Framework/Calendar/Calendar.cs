@@ -15,7 +15,7 @@ public sealed class Calendar : Component
     public static void Open()
     {
         Clock.GoOnFrom(StoredDate.Read(LastLogin, DateTime.MinValue).ToUniversalTime());
-        _ = Lasting.One<Calendar>();
+        _ = Lasting.Get<Calendar>();
     }
 
     protected override void Awake() => m_today = Clock.Today;

@@ -13,7 +13,7 @@ public sealed class RoutineManager : Component
 
     long m_curId;
 
-    public static RoutineManager Singleton => Lasting.One<RoutineManager>();
+    public static RoutineManager Singleton => Lasting.Get<RoutineManager>();
 
     protected override void Awake() => mRoutines = [];
 

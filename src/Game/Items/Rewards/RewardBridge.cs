@@ -11,6 +11,7 @@ public static class RewardBridge
     {
         s_config = config;
         ClearCachedReward();
+        SceneNames.AddPopup(PopupType.Reward, static () => new RewardBridgePopupInfo([new() { itemId = 0, amount = 250 }, new() { itemId = 1002, rarityId = 2, amount = 1 }], null));
     }
 
     public static RewardScalingModel? GetRewardScalingModel(int id) => s_config.m_scalingModels.Find(model => model.id == id);

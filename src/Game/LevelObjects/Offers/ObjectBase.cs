@@ -18,7 +18,7 @@ public abstract class ObjectBase : Component
     /// <summary>The picture of pain does not play, or the hurt is not noticed at all.</summary>
     protected bool lockHurt, ignoreHit;
     [Live] int m_currentHp;
-    /// <summary>As wide as it is; null when no wall can crush it.</summary>
+    /// <summary>Its width counts between walls; null for what no wall can crush.</summary>
     [Live] Collider? m_side;
     [Live] Routine? m_hpTimer, m_hurtTimer;
     [Live] string m_lastAnim = "";

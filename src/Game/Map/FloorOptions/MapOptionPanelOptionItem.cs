@@ -36,7 +36,7 @@ public sealed class MapOptionPanelOptionItem : Component
     {
         levelOption = levelOptionInput;
         m_optionUIInfo = MapModel.config.optionUIConfig.GetMapOptionUIInfo(levelOption)!;
-        m_isOldRoom = levelOption == LevelType.CombatPlus && MapRunnerOnSessionLogic.PathAhead(levelOption) is var floor && FloorFile.Exists(floor) && FloorFile.Load(floor).IsOldRoom;
+        m_isOldRoom = LevelBundles.IsOldRoom(MapRunnerOnSessionLogic.PathAhead(levelOption));
         m_optionNameText.Text = Texts.Get(m_isOldRoom ? "floor-old" : m_optionUIInfo.text);
         m_skeleton.Data = m_optionUIInfo.skeletonAsset;
         m_skeleton.Play("idle", loop: true);

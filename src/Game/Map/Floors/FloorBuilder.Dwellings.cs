@@ -12,21 +12,22 @@ public sealed partial class FloorBuilder
     {
         var (seen, gates) = (new HashSet<(int X, int Y)>(), new List<IGate>());
         m_root.GetAllInChildren(gates, inactive: true);
-        foreach (var gate in gates) Room(((Component)gate).Object.Position, seen);
-        if (m_floor.StartPlace is { } start) Room(start, seen);
-        if (m_floor.ExitPlace is { } exit) Room(exit, seen);
+        foreach (var gate in gates) Connected(((Component)gate).Object.Position, seen);
+        if (m_floor.StartPlace is { } start) Connected(start, seen);
+        if (m_floor.ExitPlace is { } exit) Connected(exit, seen);
         var night = Child("night").Add<TileRenderer>();
         (night.Order, night.Color) = (GameOrder.Tiles - 1, Color.White.WithAlpha(Night));
         for (var y = 0; y < m_floor.Height; y++)
             for (var x = 0; x < m_floor.Width; x++)
             {
-                var room = Room(new(x, y), seen);
+                var room = Connected(new(x, y), seen);
                 if (room.Count(cell => m_floor.HasBackWall(cell.X, cell.Y)) <= room.Count * LeastWall) continue;
                 foreach (var cell in room) night.Add(cell.X, cell.Y, Tile("ground/inner"));
             }
     }
 
-    List<(int X, int Y)> Room(Vector2 place, HashSet<(int X, int Y)> seen) => Connected((int)place.X, (int)place.Y, seen, (x, y) => !m_floor.IsSolid(x, y));
+    /// <summary>All air that hangs together with this place, if nobody has seen it yet.</summary>
+    List<(int X, int Y)> Connected(Vector2 place, HashSet<(int X, int Y)> seen) => Connected((int)place.X, (int)place.Y, seen, (x, y) => !m_floor.IsSolid(x, y));
 
     /// <summary>All cells of a kind that hang together with this one, if nobody has seen it yet.</summary>
     List<(int X, int Y)> Connected(int x, int y, HashSet<(int X, int Y)> seen, Func<int, int, bool> belongs)

@@ -30,7 +30,7 @@ public sealed class FloorFile
     public Vector2? ExitPlace { get; internal set; }
 
     public List<FloorThing> Things { get; } = [];
-    /// <summary>Whoever lived here before the others still does.</summary>
+    /// <summary>A floor where the older creatures live and fight.</summary>
     public bool IsOldRoom => Things.Exists(static thing => thing.Use == "old-trigger-monster");
     public List<FloorFight> Fights { get; } = [];
     public List<FloorFault> Faults { get; } = [];

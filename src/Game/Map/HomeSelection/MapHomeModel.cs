@@ -34,7 +34,7 @@ public static class MapHomeModel
         Store.Save();
     }
 
-    /// <summary>Null: never.</summary>
+    /// <summary>How hard this stage was played the last time; null when it never was.</summary>
     public static int? GetLastDifficulty(int stage) => m_lastDifficulties.TryGetValue(stage, out var difficulty) ? difficulty : null;
 
     /// <summary>Saved with the run that begins.</summary>

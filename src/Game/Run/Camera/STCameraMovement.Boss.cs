@@ -52,7 +52,7 @@ public sealed partial class STCameraMovement
         return (count == 0 ? 0 : sum / count / 2, count);
     }
 
-    /// <summary>The picture stands there.</summary>
+    /// <summary>How far the picture stands to one side of the hero.</summary>
     float Lean(float heroX)
     {
         var most = MostLean * m_camera.HalfHeight;

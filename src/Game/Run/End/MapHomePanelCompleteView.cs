@@ -54,7 +54,7 @@ public sealed class MapHomePanelCompleteView : Component
         m_x2Sponsor.SetActive(!PanelCompleteLogic.IsDoublingFree);
     }
 
-    /// <summary>What is paid for several reasons stands there once.</summary>
+    /// <summary>Shows what was paid; several payments of one thing stand there together.</summary>
     void Add(int item, int amount, bool doubled)
     {
         var view = m_rewardItems.Find(view => view.ItemId == item && view.Doubled == doubled);

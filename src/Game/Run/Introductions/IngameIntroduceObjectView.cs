@@ -87,9 +87,12 @@ public sealed class IngameIntroduceObjectView : Component
     {
         BeginFraming(m_introduceTargetObjects, m_introduceOrthoSize, m_introduceBlendInDuration);
         yield return IKeepPeace(m_introduceBlendInDuration);
-        // Whoever comes out of a portal is there by now.
-        if (m_framed) ShowTitle();
-        yield return IKeepPeace(m_introduceDuration);
+        if (m_framed)
+        {
+            // Whoever comes out of a portal is there by now.
+            ShowTitle();
+            yield return IKeepPeace(m_introduceDuration);
+        }
         EndFraming(m_introduceBlendOutDuration);
         yield return IKeepPeace(m_introduceBlendOutDuration);
         EndPeace();
@@ -97,7 +100,7 @@ public sealed class IngameIntroduceObjectView : Component
 
     void ShowTitle() => IngameIntroduceController.DoIntroduceUI(new(m_introduceContent, m_introduceUIDuration, m_introduceWords));
 
-    /// <summary>For so many seconds, or until the player has seen enough.</summary>
+    /// <summary>Keeps the peace for so many seconds, or until the player has seen enough.</summary>
     IEnumerator IKeepPeace(float seconds)
     {
         var framed = m_framed;
@@ -108,7 +111,7 @@ public sealed class IngameIntroduceObjectView : Component
         }
     }
 
-    /// <summary>Also those who come in meanwhile. The hero is safe a moment longer: he may stand in something that burns.</summary>
+    /// <summary>Holds everybody back, also those who come in meanwhile. The hero is safe a moment longer: he may stand in something that burns.</summary>
     void KeepPeace()
     {
         (s_last, m_keepsPeace) = (this, true);

@@ -13,7 +13,7 @@ public sealed class SignCard : Component
     UiImage m_picture = null!;
     UiText m_nameText = null!, m_infoText = null!;
 
-    /// <summary>Until the next sign may be told.</summary>
+    /// <summary>Seconds until the next sign may be told.</summary>
     [Live] float m_left;
 
     static SignCard? s_current;

@@ -20,7 +20,7 @@ public sealed class TitleBanner : Component
         StartRoutine(IShow(delay, seconds));
     }
 
-    /// <summary>Before its time is over.</summary>
+    /// <summary>Lets the words go before their time is over.</summary>
     public void Leave()
     {
         if (m_leaves || !m_contentCanvasGroup.Object.ActiveSelf) return;

@@ -72,7 +72,7 @@ public sealed partial class EncryptedBundleResource
         else Fail($"Unable to load asset bundle from : {request.Url}", result);
     }
 
-    /// <summary>Under the address that was asked: nobody needs to know.</summary>
+    /// <summary>Opens the copy beside the game, under the address that did not answer.</summary>
     bool TakeOwnCopy(string address)
     {
         if (m_Options!.OwnCopy == "") return false;

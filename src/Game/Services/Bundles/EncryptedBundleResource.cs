@@ -46,7 +46,7 @@ public sealed partial class EncryptedBundleResource
     /// <summary>Forgets the bundles of a level that was left.</summary>
     public static void ClearLevelBundle(string levelName) => Clear(levelName, isOf: true);
 
-    /// <summary>Of all the levels that were looked at, one is played.</summary>
+    /// <summary>Forgets those of all other levels that were looked at.</summary>
     public static void KeepOnly(string levelName) => Clear(levelName, isOf: false);
 
     static void Clear(string levelName, bool isOf)

@@ -22,8 +22,9 @@ public static class LevelBundles
 
     public static IEnumerable<string> Names => Rows.Keys;
     public static bool Exists(string name) => Rows.ContainsKey(name);
+    public static bool IsOldRoom(string name) => Rows.GetValueOrDefault(name)?.isOldRoom == true;
 
-    /// <summary>Still on their way, by name: nobody asks for them twice.</summary>
+    /// <summary>Loads on their way, by name: nobody asks for them twice.</summary>
     static readonly Dictionary<string, ProvideHandle> s_coming = [];
 
     /// <summary>Begins to load; the handle has to be advanced.</summary>
@@ -57,7 +58,11 @@ public static class LevelBundles
         var own = Assets.PathOf($"{Folder}/{name}{Extension}");
         return new(address == null ? own : $"{address}{name}{Extension}", row == null ? null : new()
         {
-            BundleName = name, BundleSize = row.size, Crc = row.crc, Timeout = config.timeout, RetryCount = address == null ? 0 : config.retryCount,
+            BundleName = name,
+            BundleSize = row.size,
+            Crc = row.crc,
+            Timeout = config.timeout,
+            RetryCount = address == null ? 0 : config.retryCount,
             OwnCopy = address != null && File.Exists(own) ? own : "",
         });
     }

@@ -7,7 +7,7 @@ public sealed partial class PanelHomeView : Component
 {
     /// <summary>Entry i belongs to premium skin i + 1.</summary>
     List<SceneObject> m_premiumSkinButtons = [];
-    /// <summary>Holds them. Who has borrowed nothing yet knows of no such room.</summary>
+    /// <summary>The part of the screen with these doors: hidden until a weapon was borrowed.</summary>
     SceneObject m_fittingRoom = null!;
     /// <summary>Who has never finished a run has none to look at.</summary>
     SceneObject m_lastRun = null!;

@@ -24,7 +24,8 @@ public static class StartGifts
             if (atOnce) s_atOnce.Add($"{beginning}{number}");
             if (first) s_first.Add($"{beginning}{number}");
         }
-        s_told.Add(numbers.Count > 1 ? $"{beginning}{numbers[0]} ... {numbers[^1]}" : $"{beginning}{numbers[0]}");
+        var isWhole = numbers.Count > 1 && numbers[^1] - numbers[0] == numbers.Count - 1;
+        s_told.Add(isWhole ? $"{beginning}{numbers[0]} ... {numbers[^1]}" : string.Join(", ", numbers.Select(number => $"{beginning}{number}")));
     }
 
     public static void Add(string word, Action give)

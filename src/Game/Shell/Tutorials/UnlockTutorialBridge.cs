@@ -6,7 +6,11 @@ namespace Wickward.Game;
 /// </summary>
 public static class UnlockTutorialBridge
 {
-    public static void Init(UnlockIngameConfigObject config) => UnlockTutorialModel.Init(config);
+    public static void Init(UnlockIngameConfigObject config)
+    {
+        UnlockTutorialModel.Init(config);
+        SceneNames.AddPopup(PopupType.ResearchUnlock, static () => new UnlockTutorialMaskData(UnlockTutorialModel.Config.infos.Find(static info => info.image != null)!.featureName, Scene.Root));
+    }
 
     /// <summary>The place of the game that it belongs to has been reached.</summary>
     public static bool IsFeatureUnlocked(string featureName) =>

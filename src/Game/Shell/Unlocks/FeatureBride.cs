@@ -5,7 +5,11 @@ public static class FeatureBride
 {
     public const string FEATURE_ID_UPGRADE = "upgrade", FEATURE_ID_RESEARCH = "research", FEATURE_ID_SHOP = "shop", FEATURE_ID_INVENTORY = "inventory";
 
-    public static void Init(FeatureConfigObject configObject) => FeatureModel.Init(configObject);
+    public static void Init(FeatureConfigObject configObject)
+    {
+        FeatureModel.Init(configObject);
+        SceneNames.AddPopup(PopupType.FeatureUnlock, static () => GetFeatureInfo(FEATURE_ID_SHOP));
+    }
     /// <summary>None: the goals of the content count again.</summary>
     public static void Init(FeatureConfigOverride? configOverride) => FeatureModel.featureConfigOverride = configOverride;
 

@@ -3,11 +3,15 @@ namespace Wickward.Game;
 /// <summary>A little stove door opens before the hero's hand: its fire reaches as far as it is seen.</summary>
 public sealed class SpellBlazeBellowView : SpellChannelView
 {
+    const float Longest = 8;
+
     Skeleton m_door = null!;
     ParticleRenderer m_particleSystem = null!;
     /// <summary>Begins so far behind the fire, at the hero's hand; its length follows the fire.</summary>
     float m_behind = 1;
     AttackHitbox m_attackArea = new();
+    /// <summary>Where the next wall begins, as far as the fire could come.</summary>
+    [Live] float m_wall;
 
     protected override void Fire()
     {
@@ -16,19 +20,32 @@ public sealed class SpellBlazeBellowView : SpellChannelView
         m_door.Queue("burn", loop: true);
     }
 
-    protected override int Burn(float damageModifier, bool isCritical)
+    protected override void FixedUpdate()
     {
-        var reach = Reach();
-        if (reach < 0.1f) return 0;
-        (m_attackArea.size.X, m_attackArea.offset.X) = (reach + m_behind, (reach - m_behind) / 2);
-        return OnAttack(m_particleSystem.Object, m_attackArea, damageModifier, isCritical);
+        EndAtWall();
+        base.FixedUpdate();
     }
 
-    float Reach()
+    /// <summary>Seen from the hero: the door itself may stand in the wall.</summary>
+    void EndAtWall()
     {
-        var (from, reach) = (m_particleSystem.Object.Position, 0f);
-        foreach (ref readonly var flame in m_particleSystem.Living) reach = MathF.Max(reach, (flame.Position.X - from.X) * direction);
-        return reach;
+        var chest = new Vector2(player.Object.Position.X, m_particleSystem.Object.Position.Y);
+        var wall = Physics.Ray(chest, new(direction, 0), Longest, GameLayer.Opaque);
+        m_wall = wall.Hit ? (wall.Point.X - m_particleSystem.Object.Position.X) * direction : Longest;
+        foreach (ref var flame in m_particleSystem.Living)
+            if (Way(flame) > m_wall) flame.Age = flame.Life;
+    }
+
+    float Way(in Particle flame) => (flame.Position.X - m_particleSystem.Object.Position.X) * direction;
+
+    protected override int Burn(float damageModifier, bool isCritical)
+    {
+        var reach = 0f;
+        foreach (ref readonly var flame in m_particleSystem.Living) reach = MathF.Max(reach, Way(flame));
+        reach = MathF.Min(reach, m_wall);
+        if (m_particleSystem.Living.Length == 0 || reach + m_behind < 0.1f) return 0;
+        (m_attackArea.size.X, m_attackArea.offset.X) = (reach + m_behind, (reach - m_behind) / 2);
+        return OnAttack(m_particleSystem.Object, m_attackArea, damageModifier, isCritical);
     }
 
     protected override void GoOut()

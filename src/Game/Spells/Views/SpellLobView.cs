@@ -10,7 +10,11 @@ public abstract class SpellLobView : SpellBaseView
 
     protected override void Fire()
     {
-        var bullet = Send(m_bulletObject, m_spawnPos.Position).Need<SpellBulletView>();
-        bullet.Fly(this, Aim.Throw(m_spawnPos.Position, m_targetPos.Position, m_maxBulletHeight, m_moveSpeed), m_moveSpeed);
+        var hand = m_spawnPos.Position;
+        // Beside a wall it would be inside.
+        var wall = Physics.Line(hand with { X = player.Object.Position.X }, hand, GameLayer.Opaque);
+        if (wall.Hit) hand.X = wall.Point.X - 0.3f * direction;
+        var bullet = Send(m_bulletObject, hand).Need<SpellBulletView>();
+        bullet.Fly(this, Aim.Throw(hand, m_targetPos.Position, m_maxBulletHeight, m_moveSpeed), m_moveSpeed);
     }
 }
