@@ -9,7 +9,7 @@ static class SpellModel
     public static SpellConfigObject config { get; private set; } = new();
     public static int m_currentSpellId { get; private set; }
     public static int m_currentTalentSpellId { get; private set; }
-    /// <summary>The one that lies there to be taken.</summary>
+    /// <summary>Loads the config and the spells that the hero had last.</summary>
 
     public static void Init(SpellConfigObject configObject)
     {
@@ -18,7 +18,7 @@ static class SpellModel
         m_currentTalentSpellId = Known(Store.GetInt(KEY_CURRENT_TALENT_SPELL_ID));
     }
 
-    /// <summary>One that this version does not have would leave the hero without any.</summary>
+    /// <summary>Replaces a spell that this version does not have by spell 0.</summary>
     static int Known(int id) => config.GetSpellInfo(id) != null ? id : 0;
 
     public static void UpdateCurrentSpellId(int spellId)
