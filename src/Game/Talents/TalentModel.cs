@@ -11,7 +11,6 @@ static class TalentModel
 
     public static TalentConfigObject config { get; private set; } = new();
     public static int m_currentTalentId { get; private set; }
-    /// <summary>Loads the config and the talent that the hero had last.</summary>
 
     public static void Init(TalentConfigObject configObject)
     {
