@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Drawing orders of the world; higher lies in front.</summary>
+/// <summary>Drawing orders of the world; higher ones lie in front.</summary>
 public static class GameOrder
 {
     public const int Background = -1, BackWall = 0, Doors = 50, Traps = 100, Tiles = 200, TileTrim = 210, Monsters = 300,
