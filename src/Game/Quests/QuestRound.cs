@@ -39,7 +39,6 @@ public sealed class QuestRound
     /// <summary>When new wishes are drawn.</summary>
     public DateTime NextRefresh => m_refresh.Next;
     public int ClaimedCount => m_claimed.Count;
-    public int MilestoneClaimedCount => m_milestoneClaimed.Count;
 
     /// <summary>The current wishes. The first call of a new day or week draws new ones, and what was not claimed is lost.</summary>
     public List<MinorQuestInfo> GetInfos()
