@@ -14,9 +14,11 @@ public static partial class Ui
     static long s_askedIn = -1;
     static double s_restedAt;
     static SceneObject? s_restingFor;
+    /// <summary>True while the screen below all windows does not take keys yet.</summary>
+    static bool s_screenWaits;
 
-    /// <summary>True while the uppermost window does not take keys yet; a countdown on it should wait, too.</summary>
-    public static bool KeysWait => FindTop() is >= 0 and var top && s_modals[top].KeysWait;
+    /// <summary>True while the uppermost window or screen does not take keys yet; a countdown on it should wait, too.</summary>
+    public static bool KeysWait => FindTop() is >= 0 and var top ? s_modals[top].KeysWait : s_screenWaits && TopScreen != null;
 
     /// <summary>Alpha for the signs of keys, which are faint while keys are ignored.</summary>
     public static float KeyLight => KeysWait ? Dim : 1;
@@ -50,7 +52,11 @@ public static partial class Ui
         var root = top < 0 ? null : s_modals[top].Root;
         // The wait begins anew while a key is held, and when another window was above this one.
         if (root != s_restingFor || Input.IsAnyKeyHeld) s_restedAt = Time.RealNow + Rest;
-        else if (top >= 0 && Time.RealNow >= s_restedAt) s_modals[top] = s_modals[top] with { KeysWait = false };
+        else if (Time.RealNow >= s_restedAt)
+        {
+            if (top >= 0) s_modals[top] = s_modals[top] with { KeysWait = false };
+            else s_screenWaits = false;
+        }
         s_restingFor = root;
     }
 }
