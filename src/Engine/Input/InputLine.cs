@@ -5,8 +5,8 @@ using Raylib_cs;
 namespace Wickward.Engine;
 
 /// <summary>
-/// One input of the player, as a line of a recording: "120 jump down", "130 jump up". In menus also keys by their
-/// name ("140 tab down") and the pointer on the canvas ("150 pointer-down 300 -120"), and in text fields the number of a letter ("160 letter 97").
+/// An input of the player, as a line of a recording: "120 jump down", "130 jump up". In menus also keys by their name ("140 tab
+/// down") and the pointer on the canvas ("150 pointer-down 300 -120"), and in text fields the number of a letter ("160 letter 97").
 /// </summary>
 readonly record struct InputLine(InputKind Kind, KeyboardKey Key, Vector2 At)
 {

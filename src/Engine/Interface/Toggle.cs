@@ -20,7 +20,7 @@ public sealed partial class Toggle : UiControl
 
     public SceneObject? OnMark { get; set; }
     public SceneObject? OffMark { get; set; }
-    /// <summary>Only one of the toggles with this setting below the same parent is on, as for tabs and choices.</summary>
+    /// <summary>Lets only one of the toggles with this setting below the same parent be on, as for tabs and choices.</summary>
     public bool OneOfMany { get; set; }
     /// <summary>The page that a tab opens, to which the focus goes.</summary>
     [Live] public SceneObject? Page { get; set; }

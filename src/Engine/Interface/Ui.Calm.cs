@@ -1,8 +1,8 @@
 namespace Wickward.Engine;
 
 /// <summary>
-/// Windows that open by themselves ignore keys until none has been pressed for a moment, as a player who was just jumping has not read them yet. Windows
-/// that a button opened take keys at once, and clicks always count, since they are aimed.
+/// Windows that open by themselves ignore keys until none has been pressed for a moment, as a player who was just jumping has not
+/// read them yet. Windows that a button opened take keys at once, and clicks always count, since they are aimed.
 /// </summary>
 public static partial class Ui
 {

@@ -141,7 +141,10 @@ public static partial class Ui
         s_choices.Clear();
     }
 
-    /// <summary>Gives the focus to the control with <see cref="UiControl.FocusFirst"/>, else to the highest one, and to a closed tab only if there is nothing else.</summary>
+    /// <summary>
+    /// Gives the focus to the control with <see cref="UiControl.FocusFirst"/>, else to the highest one, and to a closed tab only if
+    /// there is nothing else.
+    /// </summary>
     /// <param name="page">Object below which to search; null = everywhere.</param>
     static void FocusFirst(SceneObject? page = null)
     {

@@ -8,7 +8,8 @@ public static partial class Ui
     enum PointerChange { Enter, Exit, Down, Up, Click, Tap }
 
     /// <summary>
-    /// The object under the pointer that can be tapped; its collider may be on a child. Colliders without listeners, such as zones, are passed over.
+    /// The object under the pointer that can be tapped; its collider may be on a child. Colliders without listeners, such as zones,
+    /// are passed over.
     /// </summary>
     static SceneObject? WorldAt(Vector2 canvasPoint)
     {

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>The interface: leads pointer and keys to the topmost element, or to objects of the world where there is none, and lays out and draws all canvases.</summary>
+/// <summary>
+/// The interface: leads pointer and keys to the topmost element, or to objects of the world where there is none, and lays out and
+/// draws all canvases.
+/// </summary>
 public static partial class Ui
 {
     /// <summary>All enabled canvases, from the lowest to the highest.</summary>

@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>One piece in the mixer: all its layers run from one common position, so they can never drift apart.</summary>
+/// <summary>A piece in the mixer: all its layers run from one common position, so they can never drift apart.</summary>
 sealed class MixerSong
 {
     readonly float[] m_heard;

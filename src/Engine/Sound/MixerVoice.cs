@@ -1,7 +1,7 @@
 namespace Wickward.Engine;
 
 /// <summary>
-/// One effect in the mixer. The game sets what is heard, the sound card's thread plays it; only <see cref="m_state"/> is
+/// An effect in the mixer. The game sets what is heard, the sound card's thread plays it; only <see cref="m_state"/> is
 /// changed by both, so that neither waits for the other.
 /// </summary>
 sealed class MixerVoice

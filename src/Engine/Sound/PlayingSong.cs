@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>One piece of music while it is heard, with the fades of the whole and of its layers.</summary>
+/// <summary>A piece of music while it is heard, with the fades of the whole and of its layers.</summary>
 sealed class PlayingSong
 {
     const float LayerIn = 0.5f, LayerOut = 3;

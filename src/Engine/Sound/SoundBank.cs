@@ -3,7 +3,7 @@ using Microsoft.Win32.SafeHandles;
 
 namespace Wickward.Engine;
 
-/// <summary>One built effect: the places of its renderings in the file, and how much each play varies.</summary>
+/// <summary>A built effect: the places of its renderings in the file, and how much each play varies.</summary>
 sealed class SoundInfo
 {
     public string Name { get; init; } = "";
