@@ -71,5 +71,6 @@ public static partial class QuestBridge
         QuestController.Add($"{what}-total");
     }
 
-    internal static string InId(string name) => name.ToLowerInvariant().Replace(' ', '-');
+    /// <summary>A name as the ids of wishes write it: "Toll Guard" is "toll-guard".</summary>
+    public static string InId(string name) => name.ToLowerInvariant().Replace(' ', '-');
 }
