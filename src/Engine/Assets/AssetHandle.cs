@@ -1,12 +1,12 @@
 namespace Wickward.Engine;
 
-/// <summary>A thing on its way. Routines can wait for it.</summary>
+/// <summary>An asset that is being loaded or made. Routines can wait for it.</summary>
 public abstract class AssetHandle
 {
     volatile bool m_made;
 
     public string Key { get; internal set; } = "";
-    /// <summary>True also when it failed.</summary>
+    /// <summary>Loading has ended, with or without success.</summary>
     public bool IsDone { get; internal set; }
     public bool Failed { get; internal set; }
     public string? Error { get; internal set; }
@@ -20,7 +20,7 @@ public abstract class AssetHandle
     internal abstract void Tell();
 }
 
-/// <summary>A thing of a certain type on its way.</summary>
+/// <summary>An asset of a certain type that is being loaded or made.</summary>
 public sealed partial class AssetHandle<T> : AssetHandle where T : class
 {
     readonly Func<T?> m_make;
@@ -35,7 +35,7 @@ public sealed partial class AssetHandle<T> : AssetHandle where T : class
 
     public T? Result => IsDone ? m_result : null;
 
-    /// <summary>Called once, on a later frame; also when the thing is there already.</summary>
+    /// <summary>Raised once when loading has ended, always on a later frame; also for listeners that come after that.</summary>
     public event Action<AssetHandle<T>>? Completed
     {
         add
@@ -66,7 +66,7 @@ public sealed partial class AssetHandle<T> : AssetHandle where T : class
     {
         if (Released)
         {
-            // Let go between being made and being told.
+            // Released after it was made and before its listeners were called.
             Drop();
             return;
         }
@@ -77,7 +77,7 @@ public sealed partial class AssetHandle<T> : AssetHandle where T : class
         listeners.Raise(this, this);
     }
 
-    /// <summary>No longer wanted: nobody is told any more, and an object made for this handle is destroyed.</summary>
+    /// <summary>Gives the asset up: listeners are not called any more, and an object made for this handle is destroyed.</summary>
     public override void Release()
     {
         if (Released) return;

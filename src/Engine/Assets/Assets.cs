@@ -5,10 +5,10 @@ namespace Wickward.Engine;
 /// <summary>The built content: files by name, and things loaded from them by key.</summary>
 public static partial class Assets
 {
-    /// <summary>Loading on the frame's thread ends for this frame after so many milliseconds; the rest follows on the next ones.</summary>
+    /// <summary>Milliseconds of a frame for loading on its thread; what is left follows on the next frames.</summary>
     const long Budget = 4;
 
-    /// <summary>The picture of the program's window.</summary>
+    /// <summary>File of the icon that the window shows.</summary>
     public const string AppIcon = "icon.png";
 
     static readonly Dictionary<Type, (Delegate Read, bool AnyThread)> s_readers = [];
@@ -26,7 +26,7 @@ public static partial class Assets
     public static string PathOf(string name) => Path.Combine(Folder, name);
     public static bool Exists(string name) => File.Exists(PathOf(name));
 
-    /// <summary>How things of a type are made from their key. Those that need nothing of the engine load on any thread.</summary>
+    /// <summary>Sets how assets of this type are read by their key; <paramref name="anyThread"/> when reading needs nothing of the engine.</summary>
     public static void AddReader<T>(Func<string, T> read, bool anyThread = false) where T : class => s_readers[typeof(T)] = (read, anyThread);
 
     static Assets()
@@ -46,7 +46,7 @@ public static partial class Assets
         return Ask(new AssetHandle<T>(key, () => read(key)), reader.AnyThread);
     }
 
-    /// <summary>An object of a template; complete only after the <c>Start</c> calls of its objects. Whoever prepares it has it before it wakes.</summary>
+    /// <summary>Makes an object of a template on a later frame; the handle is done after the <c>Start</c> calls. <paramref name="prepare"/> gets the object before its <c>Awake</c>.</summary>
     public static AssetHandle<SceneObject> Instantiate(string template, SceneObject? parent = null, Action<SceneObject>? prepare = null) =>
         Ask(new AssetHandle<SceneObject>(template, () => parent is { Alive: false } ? null : prepare == null ? Make(template, parent) : Prepare(template, parent, prepare)), anyThread: false);
 
@@ -63,7 +63,7 @@ public static partial class Assets
         return made;
     }
 
-    /// <summary>Things that are no templates but can be asked for like them: keys that begin so are made by this.</summary>
+    /// <summary>Keys that begin with <paramref name="start"/> are made by this function instead of from a template.</summary>
     public static void AddMaker(string start, Func<string, SceneObject?, SceneObject> make) => s_makers[start] = make;
 
     static SceneObject Make(string key, SceneObject? parent)
@@ -101,14 +101,14 @@ public static partial class Assets
         s_waiting.RemoveRange(kept, count - kept);
     }
 
-    /// <summary>After the <c>Start</c> calls: tells who waits.</summary>
+    /// <summary>After the <c>Start</c> calls: raises <c>Completed</c> of the handles made in this frame.</summary>
     internal static void Deliver()
     {
         for (var i = 0; i < s_ready.Count; i++) s_ready[i].Tell();
         s_ready.Clear();
     }
 
-    /// <summary>Somebody began to listen to a handle that is done already: told on the next frame, like everybody else.</summary>
+    /// <summary>For listeners that come when the handle is done already: they are called on the next frame.</summary>
     internal static void Again(AssetHandle handle)
     {
         if (!s_waiting.Contains(handle)) s_waiting.Add(handle);

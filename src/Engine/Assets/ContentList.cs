@@ -4,11 +4,11 @@ using System.Runtime.InteropServices;
 
 namespace Wickward.Engine;
 
-/// <summary>The names and sizes of all built content, and what is in it, so that a damaged or unfinished copy of the game is told before it starts.</summary>
+/// <summary>Names, sizes and checksums of all built files, so that a damaged or incomplete copy of the game is noticed before it starts.</summary>
 public static class ContentList
 {
     const string Name = "files";
-    /// <summary>Large, and a wrong byte in them stops nobody.</summary>
+    /// <summary>Folders without checksums: their files are large, and a wrong byte in them does no harm.</summary>
     static readonly string[] s_unread = ["pictures/", "sounds/"];
 
     public static void Write(string folder, IEnumerable<string> names) =>

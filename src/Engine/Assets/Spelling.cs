@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>Finds what somebody meant who wrote a name that is not there.</summary>
+/// <summary>Finds the known name that a misspelt one was meant to be, for error messages.</summary>
 public static class Spelling
 {
     /// <summary>The candidate that is nearest to the word; null when none is near enough to be meant.</summary>
@@ -22,7 +22,7 @@ public static class Spelling
     public static string Hint(string word, IEnumerable<string> candidates) =>
         Nearest(word, candidates) is { } near ? $"; did you mean '{near}'?" : "";
 
-    /// <summary>Letters to add, drop, change or swap; wrong capitals count least. Stops counting at the limit.</summary>
+    /// <summary>How many letters must be added, dropped, changed or swapped; wrong capitals count least. Stops counting at the limit.</summary>
     static int Distance(string a, string b, int limit)
     {
         if (Math.Abs(a.Length - b.Length) >= limit) return limit;

@@ -21,7 +21,7 @@ public static class Texts
         }
     }
 
-    /// <summary>Language changed: views ask again.</summary>
+    /// <summary>Raised when the language has changed: views get their texts anew.</summary>
     public static Signal Changed = new();
 
     /// <summary>Text by key.</summary>
@@ -32,15 +32,15 @@ public static class Texts
         return key;
     }
 
-    /// <summary>What stands in data: a text, or "@" and the key of one.</summary>
+    /// <summary>The text that data means: a text itself, or "@" and the key of one.</summary>
     public static string Resolve(string text)
     {
         if (!text.StartsWith('@')) return text;
-        // PERF: signs in the world ask in every frame.
+        // PERF: signs in the world call this in every frame, so the key is looked up without cutting a new string.
         return Table(s_language).GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(text.AsSpan(1), out var found) ? found : Get(text[1..]);
     }
 
-    /// <summary>Whatever the language is: for names that are saved.</summary>
+    /// <summary>English text by key, whatever the language is: for names that are saved.</summary>
     public static string InEnglish(string key) => Table(English).GetValueOrDefault(key, key);
 
     /// <summary>Text by key, with {0} and so on filled in.</summary>

@@ -12,11 +12,8 @@ public static partial class Camera
     /// <summary>The camera that decides what is seen.</summary>
     public static VirtualCamera? Live => s_live;
 
-    /// <summary>Seconds for the way to another camera and back, in place of those that the cameras have by themselves.</summary>
+    /// <summary>Seconds of the blend to another camera and back, in place of <see cref="VirtualCamera.BlendSeconds"/>.</summary>
     public static float? NextBlendSeconds { get; set; }
-
-    /// <summary>Another camera has taken over; first the new one, then the old.</summary>
-    public static Signal<VirtualCamera?, VirtualCamera?> Switched = new();
 
     internal static void Join(VirtualCamera camera) => s_cameras.Add(camera);
     internal static void Leave(VirtualCamera camera) => s_cameras.Remove(camera);
@@ -28,7 +25,7 @@ public static partial class Camera
         HalfHeight = halfHeight;
     }
 
-    /// <summary>After all late updates, so that the final places of the frame are seen.</summary>
+    /// <summary>Moves the view; runs after all late updates, when everything has its final place of the frame.</summary>
     internal static void Advance()
     {
         var delta = Time.Delta;
@@ -49,16 +46,14 @@ public static partial class Camera
 
     static void Switch(VirtualCamera next)
     {
-        var before = s_live;
+        // The first camera shows its place at once.
+        s_blendSeconds = s_live == null ? 0 : NextBlendSeconds ?? next.BlendSeconds;
         s_live = next;
         next.Snap();
         s_fromPlace = s_place;
         s_fromHalf = HalfHeight;
         s_blend = 0;
-        // The first camera shows its place at once.
-        s_blendSeconds = before == null ? 0 : NextBlendSeconds ?? next.BlendSeconds;
         if (s_cameras.Count == 1) NextBlendSeconds = null;
-        Switched.Raise(next, before);
     }
 
     /// <summary>The nearest place at which the view stays inside; a border smaller than the view centres it.</summary>

@@ -4,10 +4,10 @@ namespace Wickward.Engine;
 
 public static partial class Camera
 {
-    /// <summary>Way of the picture in units for a push of strength 1.</summary>
+    /// <summary>Units by which a push of strength 1 moves the picture.</summary>
     const float Reach = 0.16f;
 
-    /// <summary>The swing goes on when a push is refreshed; else pushes in every frame would hold the picture beside its place.</summary>
+    /// <summary>Seconds of swinging. They run on when a push is refreshed; else pushes in every frame would hold the picture beside its place.</summary>
     static float s_swing;
     static float s_strength, s_seconds, s_passed;
     static Vector2 s_direction;
@@ -46,7 +46,7 @@ public static partial class Camera
         s_swing += realDelta;
         var left = Left * Reach;
         var t = s_swing;
-        // Sines that never meet look like chance and need none, so that a replay shows the same.
+        // Sines of uneven lengths look random without random numbers, so that a replay shows the same.
         if (s_rumbles)
             return s_direction * new Vector2(MathF.Sin(t * 71) + MathF.Sin(t * 113), MathF.Sin(t * 83 + 1) + MathF.Sin(t * 127)) * left * 0.7f;
         var across = new Vector2(-s_direction.Y, s_direction.X);

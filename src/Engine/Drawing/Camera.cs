@@ -37,7 +37,7 @@ public static partial class Camera
             : new Vector2(LeastWidth, LeastWidth / aspect) * zoom;
     }
 
-    /// <summary>Window pixels, y down.</summary>
+    /// <summary>From the world to window pixels, y down.</summary>
     public static Vector2 ToScreen(Vector2 world) =>
         s_window / 2 + new Vector2(world.X - Position.X, Position.Y - world.Y) * PixelsPerUnit;
 

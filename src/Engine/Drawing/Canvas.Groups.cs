@@ -6,15 +6,15 @@ public sealed partial class Canvas
 {
     readonly Stack<ClipRect> m_clips = new();
     readonly Stack<Group> m_groups = new();
-    /// <summary>Groups on the stack that are wholly transparent: nothing is drawn inside.</summary>
+    /// <summary>Number of wholly transparent groups on the stack; above 0 nothing is drawn.</summary>
     int m_hidden;
 
-    /// <summary>Groups on the stack that are drawn apart.</summary>
+    /// <summary>Number of groups on the stack that are drawn apart.</summary>
     int m_level;
 
     struct Group
     {
-        /// <summary>-1 when the group is not drawn apart.</summary>
+        /// <summary>Index of the group's first command; -1 when the group is not drawn apart.</summary>
         public int Command;
         public float Alpha;
         public bool Hidden;
@@ -23,7 +23,7 @@ public sealed partial class Canvas
         public Matrix3x2 Matrix;
     }
 
-    /// <summary>How many clips and groups are open. Writing a former value closes what an error left open.</summary>
+    /// <summary>Number of open clips and groups. Writing a former value closes what an error left open.</summary>
     internal (int Clips, int Groups) Depth
     {
         get => (m_clips.Count, m_groups.Count);
@@ -82,7 +82,7 @@ public sealed partial class Canvas
         var box = m_list.BoxOf(group.Command).Cut(Clip);
         if (box.IsEmpty || group.Mask != null && !PageTextures.Use(group.Mask.Page, out texture))
         {
-            // Clips inside were closed again, so nothing is lost with them.
+            // The group's commands are dropped. Clips inside were closed again, so none stays in force.
             m_list.CommandCount = group.Command;
             return;
         }

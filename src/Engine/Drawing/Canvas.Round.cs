@@ -26,7 +26,7 @@ public sealed partial class Canvas
         }
     }
 
-    /// <summary>Darkness that closes over a rectangle; <paramref name="cover"/> runs from 0 (open) to 1 (all covered).</summary>
+    /// <summary>Colour that closes over a rectangle; <paramref name="cover"/> runs from 0 (open) to 1 (all covered).</summary>
     public void Wipe(WipeKind kind, float cover, Vector2 min, Vector2 max, in Matrix3x2 matrix, Color color, Vector2? centre = null)
     {
         if (cover <= 0) return;

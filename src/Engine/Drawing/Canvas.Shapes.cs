@@ -14,7 +14,7 @@ public sealed partial class Canvas
         PutRect(m_list.Take(4, 0, Solids), min, max, matrix * m_view, s_solid, new VertexLook(color, Grey));
     }
 
-    /// <summary>Three corners each, with one colour for every corner or one for all.</summary>
+    /// <summary>Triangles of three corners each, with one colour for every corner or one for all.</summary>
     public void Triangles(ReadOnlySpan<Vector2> corners, ReadOnlySpan<Color> colors, in Matrix3x2 matrix)
     {
         if (m_hidden > 0) return;
@@ -69,13 +69,13 @@ public sealed partial class Canvas
         }
     }
 
-    /// <summary>Four places across the band: both edges fade over one pixel, so no line shows steps.</summary>
+    /// <summary>Puts four corners across the band: both edges fade over one pixel, so no line shows steps.</summary>
     void Cut(Span<Vertex> row, Vector2 at, Vector2 before, Vector2 after, float width, Color color)
     {
         var across = new Vector2(-(before + after).Y, (before + after).X);
         var length = across.Length();
         across = length < 0.01f ? new Vector2(-after.Y, after.X) : across / length;
-        // Sharp bends would shoot out a long point.
+        // Without a limit, sharp bends would get a long spike.
         var bend = Math.Max(MathF.Abs(Vector2.Dot(across, new(-after.Y, after.X))), 0.4f);
         if (width < 1) { color = color.WithAlpha(color.A * Math.Max(width, 0)); width = 1; }
         var inner = across * ((width - 1) / 2 / bend);

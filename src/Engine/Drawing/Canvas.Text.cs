@@ -5,7 +5,7 @@ namespace Wickward.Engine;
 
 public sealed partial class Canvas
 {
-    /// <summary>The origin of the matrix is the point at which the text is aligned.</summary>
+    /// <summary>A laid out text, aligned at the origin of the matrix.</summary>
     public void Text(TextLayout text, in Matrix3x2 matrix, in Look look)
     {
         if (m_hidden > 0 || text.LetterCount == 0 || text.VisibleLetters <= 0) return;
@@ -40,7 +40,7 @@ public sealed partial class Canvas
             if (letter.Sprite != null || letter.Char == '\n') continue;
             ref readonly var glyph = ref letter.Font.Get(letter.Char);
             if (glyph.IsEmpty) continue;
-            // The distances reach only so far; beyond them a box would show.
+            // The page knows distances only near the letters; a wider outline would show the box around each letter.
             var edge = Math.Max(page.Edge - width / letter.Size / page.Range, 0.04f + softness / 2);
             var tint = color is { } c ? c with { A = c.A * letter.Color.A } : letter.Color;
             var bytes = new VertexLook

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Where everything is drawn: our own batching of pictures, shapes and text. The same face for world and interface.</summary>
+/// <summary>Takes the pictures, shapes and texts of one frame, of world and interface alike, and joins them to few draw calls.</summary>
 public sealed partial class Canvas
 {
     DrawList m_list = new();
@@ -18,10 +18,10 @@ public sealed partial class Canvas
     /// <summary>Takes the colour out of everything that follows by this share.</summary>
     public float Grey { get; set; }
 
-    /// <summary>Art pixels in one unit: 64 in the world, 1 in the interface, also where that stands in the world.</summary>
+    /// <summary>Art pixels in one unit: 64 in the world, 1 in the interface, also for interface that stands in the world.</summary>
     public float ArtScale { get => 1 / m_unitsPerPixel; set => m_unitsPerPixel = 1 / value; }
 
-    /// <summary>Window pixels that one unit of the view takes: for whoever draws finer from near.</summary>
+    /// <summary>Window pixels that one unit of the view takes, for choosing how finely to draw.</summary>
     public float PixelsPerUnit => m_pixelsPerUnit;
 
     internal void Begin(Vector2 window)
@@ -36,7 +36,7 @@ public sealed partial class Canvas
         SetView(Matrix3x2.Identity, 1);
     }
 
-    /// <summary>From now on places are in these units; the matrix turns them into window pixels (y down).</summary>
+    /// <summary>Sets the units of all places that follow; the matrix turns them into window pixels (y down).</summary>
     internal void SetView(in Matrix3x2 toPixels, float artScale)
     {
         m_view = toPixels;
@@ -44,11 +44,11 @@ public sealed partial class Canvas
         m_pixelsPerUnit = MathF.Sqrt(MathF.Abs(toPixels.GetDeterminant()));
     }
 
-    /// <summary>Interface: origin in the middle of the window, y up, canvas units.</summary>
+    /// <summary>Sets the view of the interface: origin in the middle of the window, y up, canvas units.</summary>
     internal void UseInterface(float scale) =>
         SetView(new Matrix3x2(scale, 0, 0, -scale, Window.X / 2, Window.Y / 2), 1);
 
-    /// <summary>World: what the camera sees.</summary>
+    /// <summary>Sets the view of the world: what the camera sees.</summary>
     internal void UseWorld(Vector2 centre, float pixelsPerUnit) =>
         SetView(new Matrix3x2(pixelsPerUnit, 0, 0, -pixelsPerUnit, Window.X / 2 - centre.X * pixelsPerUnit, Window.Y / 2 + centre.Y * pixelsPerUnit), 64);
 

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Sprite also draws what is plain; plain pictures alone cost a software driver half as much.</summary>
+/// <summary>Programs of the graphics card. Sprite could draw what Plain draws, but costs a software driver twice as much.</summary>
 enum DrawProgram : byte { Plain, Sprite, Outlined, Text, Group }
 
 enum DrawKind : byte
 {
     /// <summary>Corners with one texture and program.</summary>
     Quads,
-    /// <summary>From here on only this rectangle is drawn.</summary>
+    /// <summary>Limits the commands that follow to a rectangle.</summary>
     Clip,
 }
 
@@ -21,7 +21,7 @@ struct DrawCommand
     public uint Texture;
     public int First, Count;
     public ClipRect Clip;
-    /// <summary>For groups: the pass in which it was drawn, and the way from its place in the window to its place there.</summary>
+    /// <summary>For groups: the pass in which the group was drawn, and the way from its place in the window to its place there.</summary>
     public int Pass, MoveX, MoveY;
 }
 

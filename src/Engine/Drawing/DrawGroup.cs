@@ -6,7 +6,7 @@ public abstract class DrawGroup : Component
     /// <summary>Place of the whole subtree among its neighbours.</summary>
     public int Order { get; set; }
 
-    /// <summary>What is seen of it in this frame.</summary>
+    /// <summary>Visible renderers and groups of the subtree in this frame.</summary>
     internal readonly DrawOrder Parts = new();
     /// <summary>Another group on the same object, around this one.</summary>
     internal DrawGroup? Outer;
@@ -32,10 +32,10 @@ public abstract class DrawGroup : Component
     internal virtual void End(Canvas canvas) { }
 }
 
-/// <summary>Its whole subtree is drawn as one, in its order.</summary>
+/// <summary>Draws a subtree in one piece, so that nothing else comes between its parts.</summary>
 public sealed class SortingGroup : DrawGroup;
 
-/// <summary>Its whole subtree fades as one picture: nothing shines through the parts in front.</summary>
+/// <summary>Fades a subtree as one picture: nothing shines through the parts in front.</summary>
 public sealed class FadeGroup : DrawGroup
 {
     public float Alpha { get; set; } = 1;

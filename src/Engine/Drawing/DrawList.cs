@@ -24,16 +24,16 @@ sealed class DrawList : CommandList
     public Vertex[] Vertices = new Vertex[4 * 1024];
     public int VertexCount;
 
-    /// <summary>What is drawn apart, before the window: groups that fade or are masked.</summary>
+    /// <summary>Groups that fade or are masked; drawn apart, before the window.</summary>
     public readonly List<GroupPass> Passes = [];
     public int PassCount;
 
-    /// <summary>Commands before this one take no more corners: a group has begun after them.</summary>
+    /// <summary>Index below which commands take no more corners: a group has begun after them.</summary>
     int m_closed;
 
     public void Clear() => VertexCount = CommandCount = PassCount = m_closed = 0;
 
-    /// <summary>What follows can be moved apart; tells its first command.</summary>
+    /// <summary>Keeps what follows out of the commands so far, so that it can be moved apart; gives the index of the next command.</summary>
     public int Close() => m_closed = CommandCount;
 
     /// <summary>Room for this many corners, drawn with the texture; joins the command before when it can.</summary>
@@ -49,7 +49,7 @@ sealed class DrawList : CommandList
     public Span<Vertex> Extend(int corners, uint texture)
     {
         ref var command = ref Commands[CommandCount - 1];
-        // Plain colours need no texture, so they take the one that comes.
+        // Plain colours need no texture, so the command takes that of the next picture.
         if (texture != 0) command.Texture = texture;
         command.Count += corners;
         if (VertexCount + corners > Vertices.Length) Array.Resize(ref Vertices, Math.Max(Vertices.Length * 2, VertexCount + corners));
@@ -86,7 +86,7 @@ sealed class DrawList : CommandList
         return new() { Kind = DrawKind.Quads, Program = DrawProgram.Group, First = VertexCount, Pass = index, MoveX = moveX, MoveY = moveY };
     }
 
-    /// <summary>What the commands from <paramref name="first"/> on can touch.</summary>
+    /// <summary>Box around all that the commands from <paramref name="first"/> on draw.</summary>
     public ClipRect BoxOf(int first)
     {
         Vector2 min = new(float.MaxValue), max = new(float.MinValue);

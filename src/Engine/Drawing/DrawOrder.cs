@@ -27,7 +27,7 @@ sealed class DrawOrder
         m_count = 0;
     }
 
-    /// <summary>Sorts what was added; it stays valid until <see cref="Clear"/>.</summary>
+    /// <summary>Everything added, in the order of drawing; valid until <see cref="Clear"/>.</summary>
     public ReadOnlySpan<Component> Sorted()
     {
         Array.Sort(m_keys, m_items, 0, m_count);

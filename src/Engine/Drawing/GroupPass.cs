@@ -8,7 +8,7 @@ sealed class GroupPass : CommandList
 {
     int m_x, m_y, m_rowHeight;
 
-    /// <summary>Groups inside groups have a higher level and are drawn earlier.</summary>
+    /// <summary>How deeply the groups of this pass are nested; deeper ones are drawn earlier.</summary>
     public int Level { get; private set; }
     public int UsedHeight => m_y + m_rowHeight;
 
@@ -18,7 +18,7 @@ sealed class GroupPass : CommandList
         m_x = m_y = m_rowHeight = CommandCount = 0;
     }
 
-    /// <summary>Finds room in rows from the top; false when there is none.</summary>
+    /// <summary>Finds room for a group, in rows from the top; false when there is none.</summary>
     public bool Place(ClipRect box, int width, int height, out int x, out int y)
     {
         if (m_x + box.Width > width) (m_x, m_y, m_rowHeight) = (0, m_y + m_rowHeight, 0);

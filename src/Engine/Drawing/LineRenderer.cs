@@ -6,18 +6,18 @@ namespace Wickward.Engine;
 /// <summary>A band along points: beams, ropes, aiming lines, paths.</summary>
 public sealed class LineRenderer : Renderer
 {
-    /// <summary>In units of the object, or of the world.</summary>
+    /// <summary>Points in units of the object, or of the world with <see cref="InWorld"/>.</summary>
     public List<Vector2> Points { get; set; } = [];
     public bool InWorld { get; set; }
     public float Width { get; set; } = 0.1f;
-    /// <summary>Below 0 the width is the same all along.</summary>
+    /// <summary>Width at the last point; below 0 the line is equally wide all along.</summary>
     public float EndWidth { get; set; } = -1;
     /// <summary>Colour at the last point; <see cref="Renderer.Color"/> is that of the first.</summary>
     public Color? EndColor { get; set; }
     /// <summary>A picture that is repeated along the line, as high as the line is wide.</summary>
     public SpriteFrame? Sprite { get; set; }
     public bool Additive { get; set; }
-    /// <summary>Way of the picture along the line, units a second.</summary>
+    /// <summary>Speed of the picture along the line, in units a second.</summary>
     public float Scroll { get; set; }
 
     public void SetPoint(int index, Vector2 point)

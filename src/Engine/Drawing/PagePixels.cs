@@ -3,8 +3,8 @@ using System.IO.MemoryMappedFiles;
 namespace Wickward.Engine;
 
 /// <summary>
-/// The pixels of a page between file and graphics card. They have memory of their own from the system, which goes back at once:
-/// what is taken from the common heap in such pieces stays with the process.
+/// The pixels of a page between file and graphics card, in memory of their own from the system, which goes back at once:
+/// the managed heap would keep pieces of this size for the process.
 /// </summary>
 sealed unsafe class PagePixels : IDisposable
 {

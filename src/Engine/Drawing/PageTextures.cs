@@ -6,9 +6,9 @@ namespace Wickward.Engine;
 /// <summary>Atlas pages as textures: read at their first use, a few inside the frame and the rest in the background; let go when long unused.</summary>
 static class PageTextures
 {
-    /// <summary>More than that is kept only while it is in use.</summary>
+    /// <summary>Bytes of textures above which unused pages are let go.</summary>
     const long Enough = 80L << 20;
-    /// <summary>So much a frame does not halt the game, and what appears during play is there from its first moment.</summary>
+    /// <summary>Bytes that a frame may read at once without a stutter, so that most pictures are there when they are first needed.</summary>
     const long Quickly = 6L << 20;
     const double UnusedSeconds = 10;
 
@@ -21,10 +21,10 @@ static class PageTextures
     /// <summary>Pages that are on the graphics card now.</summary>
     public static IReadOnlyList<SpritePage> Loaded => s_loaded;
 
-    /// <summary>True where there is a window: without one nothing is ever read.</summary>
+    /// <summary>True while there is a window; without one nothing is read.</summary>
     public static bool Works { get; set; }
 
-    /// <summary>Reads inside the call, so that a recorded run shows the same on every machine.</summary>
+    /// <summary>Reads every page inside the call, so that a recorded run shows the same on every machine.</summary>
     public static bool AtOnce { get; set; }
 
     public static bool Use(SpritePage page, out uint texture)
@@ -44,14 +44,14 @@ static class PageTextures
         return false;
     }
 
-    /// <summary>One page after the other: each takes its room until the graphics card has it.</summary>
+    /// <summary>Reads in the background, one page after the other: each takes memory until the graphics card has it.</summary>
     static void Begin(SpritePage page)
     {
         page.IsReading = true;
         s_reader = s_reader.ContinueWith(_ => s_read.Enqueue((page, Read(page))), TaskScheduler.Default);
     }
 
-    /// <summary>Null when the file is broken.</summary>
+    /// <summary>The pixels of the page; null when the file is broken.</summary>
     static PagePixels? Read(SpritePage page)
     {
         try { return new(page); }
@@ -63,7 +63,7 @@ static class PageTextures
         }
     }
 
-    /// <summary>Once a frame: what was read goes to the graphics card, and what nobody needs leaves it.</summary>
+    /// <summary>Once a frame: hands the pages that were read to the graphics card and lets unused ones go.</summary>
     public static void Advance(double now)
     {
         s_now = now;
@@ -105,7 +105,7 @@ static class PageTextures
         s_loaded.RemoveAt(index);
     }
 
-    /// <summary>The window closes and takes all textures with it.</summary>
+    /// <summary>For the closing window, which takes all textures with it.</summary>
     public static void Forget()
     {
         Works = false;

@@ -7,7 +7,7 @@ public static class Palette
 {
     static Dictionary<string, Color>? s_colors;
 
-    /// <summary>A colour that the palette has for certain; white and a message when it has not.</summary>
+    /// <summary>A colour by name; white and a warning when the palette lacks it.</summary>
     public static Color Get(string name)
     {
         if (TryRead(name, out var color)) return color;
@@ -15,14 +15,14 @@ public static class Palette
         return Color.White;
     }
 
-    /// <summary>A name of the palette, or "#rrggbb" and "#rrggbbaa" with or without the sign.</summary>
+    /// <summary>Reads a name of the palette, or "#rrggbb" and "#rrggbbaa" with or without the "#".</summary>
     public static bool TryRead(ReadOnlySpan<char> text, out Color color)
     {
         s_colors ??= Load();
         return s_colors.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(text, out color) || Color.TryParse(text, out color);
     }
 
-    /// <summary>For messages about a wrong one.</summary>
+    /// <summary>All names, for messages about a wrong one.</summary>
     public static IReadOnlyCollection<string> Names => (s_colors ??= Load()).Keys;
 
     static Dictionary<string, Color> Load()
@@ -31,12 +31,12 @@ public static class Palette
         var file = Assets.PathOf("palette.json");
         if (!File.Exists(file)) return colors;
         using var json = JsonDocument.Parse(File.ReadAllText(file), Json.Options);
-        // A tone stands for its lit colour.
+        // A tone has several shades; the first one is the lit colour.
         foreach (var entry in json.RootElement.GetProperty("tones").EnumerateObject())
             if (Color.TryParse(entry.Value[0].GetString(), out var color)) colors[entry.Name] = color;
         foreach (var entry in json.RootElement.GetProperty("colours").EnumerateObject())
             if (Color.TryParse(entry.Value.GetString(), out var color)) colors[entry.Name] = color;
-        // What a season paints in its own way: "Ship/fog".
+        // Colours that differ by season: "Ship/fog".
         foreach (var season in json.RootElement.GetProperty("seasons").EnumerateObject())
             foreach (var entry in season.Value.EnumerateObject())
                 if (Color.TryParse(entry.Value.GetString(), out var color)) colors[$"{season.Name}/{entry.Name}"] = color;

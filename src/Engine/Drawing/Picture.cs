@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>The picture of one frame: world, screen effects, interface, wipes.</summary>
+/// <summary>Draws a whole frame: world, screen effects, interface, wipes.</summary>
 sealed class Picture
 {
     readonly Canvas m_canvas = new();

@@ -5,19 +5,19 @@ namespace Wickward.Engine;
 /// <summary>Hands a finished draw list to the graphics card: one upload, then one call for each change of texture.</summary>
 sealed unsafe class Presenter
 {
-    /// <summary>Indices have 16 bits.</summary>
+    /// <summary>Most quads in one buffer: indices have 16 bits.</summary>
     const int Quads = 16384;
-    /// <summary>Buffers take turns, so that none is written while the card still reads it.</summary>
+    /// <summary>Sets of buffers that take turns, so that none is written while the card still reads it.</summary>
     const int Turns = 3;
 
     readonly List<(uint Array, uint Buffer)>[] m_chunks = [[], [], []];
-    /// <summary>One for each pass of groups.</summary>
+    /// <summary>Targets of the passes, by index.</summary>
     readonly List<RenderTarget> m_targets = [];
     readonly ShaderProgram[] m_programs;
     readonly uint m_indices;
     int m_turn, m_width, m_height;
 
-    /// <summary>Calls of the last frame.</summary>
+    /// <summary>Draw calls of the last frame.</summary>
     public int DrawCalls { get; private set; }
 
     struct RenderTarget

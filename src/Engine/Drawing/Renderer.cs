@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Something seen in the world. Drawn by sorting group, order, then place in the tree.</summary>
+/// <summary>Draws something in the world. Sorted by group, order, then place in the tree.</summary>
 public abstract class Renderer : Component
 {
-    /// <summary>Higher lies above. Equal ones follow the tree: later siblings and children lie above.</summary>
+    /// <summary>Higher ones lie above; equal ones follow the tree: later siblings and children lie above.</summary>
     public int Order { get; set; }
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>Filled with one colour by this share: hit flash.</summary>
+    /// <summary>Colour that covers the picture by the share <see cref="FillPhase"/>: hit flash.</summary>
     public Color FillColor { get; set; } = Color.White;
     public float FillPhase { get; set; }
-    /// <summary>Recoloured by the fill colour by this share; light and dark stay.</summary>
+    /// <summary>Share by which the fill colour recolours the picture; light and dark stay.</summary>
     public float Overlay { get; set; }
     /// <summary>Light along the inner edge, in the fill colour.</summary>
     public float Outline { get; set; }
@@ -35,7 +35,7 @@ public abstract class Renderer : Component
     public abstract (Vector2 Min, Vector2 Max) Bounds { get; }
     protected internal abstract void Draw(Canvas canvas);
 
-    /// <summary>It has failed before: told once, not sixty times a second.</summary>
+    /// <summary>Drawing has failed before; errors are logged once, not in every frame.</summary>
     bool m_broken;
 
     internal bool IsInView
@@ -56,7 +56,7 @@ public abstract class Renderer : Component
         }
     }
 
-    /// <summary>Draws it. A fault ends only this picture.</summary>
+    /// <summary>Calls <see cref="Draw"/>; an error costs only this picture.</summary>
     internal void Show(Canvas canvas)
     {
         var depth = canvas.Depth;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// What lies over the whole picture. Every value can be set, or tweened, at any time, and all of them work together;
+/// Effects over the whole picture. Every value can be set, or tweened, at any time, and all of them work together;
 /// 0 is off and costs nothing.
 /// </summary>
 public static class ScreenEffects
@@ -14,7 +14,7 @@ public static class ScreenEffects
     /// <summary>Darkens everything but the surroundings of <see cref="SpotlightAt"/> (world).</summary>
     public static float Spotlight { get; set; }
     public static Vector2 SpotlightAt { get; set; }
-    /// <summary>Units that stay bright.</summary>
+    /// <summary>Radius that stays bright, in units.</summary>
     public static float SpotlightRadius { get; set; } = 3;
 
     /// <summary>Red light from the edges of the window: the hero was hit.</summary>
@@ -58,7 +58,7 @@ public static class ScreenEffects
         canvas.Ring(SpotlightAt, to, far, dark.WithAlpha(strength), dark.WithAlpha(strength), Matrix3x2.Identity);
     }
 
-    /// <summary>A net of corners, red by their nearness to the edge.</summary>
+    /// <summary>Draws a grid whose corners are the redder the nearer they are to the edge.</summary>
     static void DrawEdge(Canvas canvas)
     {
         const int columns = 24, rows = 14;
@@ -76,7 +76,7 @@ public static class ScreenEffects
                 {
                     var (cx, cy) = (x + (i is 1 or 2 or 4 ? 1 : 0), y + (i is 2 or 4 or 5 ? 1 : 0));
                     var at = new Vector2(cx / (float)columns, cy / (float)rows) * 2 - Vector2.One;
-                    // Corners glow most; the middle, where one fights, stays clear.
+                    // Corners glow most; the middle, where the fight is, stays clear.
                     var near = MathF.Sqrt(MathF.Pow(MathF.Abs(at.X), 4) + MathF.Pow(MathF.Abs(at.Y), 4));
                     var alpha = Soft((near - 0.72f) / 0.6f) * 0.6f * Math.Min(DamageEdge, 1);
                     places[i] = corner + size * new Vector2(cx, cy);

@@ -17,7 +17,7 @@ sealed unsafe class ShaderProgram
         m_window = Value("window");
     }
 
-    /// <summary>PERF: asked for the first time only; each question costs two texts, and every label asks.</summary>
+    /// <summary>Place of a value. PERF: kept, because asking the card allocates, and every label needs one.</summary>
     int Value(string name)
     {
         if (m_places.TryGetValue(name, out var place)) return place;
@@ -31,7 +31,7 @@ sealed unsafe class ShaderProgram
         Rlgl.SetUniform(m_window, size, (int)ShaderUniformDataType.Vec2, 1);
     }
 
-    /// <summary>Only while the program is in use.</summary>
+    /// <summary>Sets a value; only while the program is in use.</summary>
     public void Set(string name, float value) => Rlgl.SetUniform(Value(name), &value, (int)ShaderUniformDataType.Float, 1);
     public void Set(string name, float x, float y)
     {

@@ -77,7 +77,7 @@ static class Shaders
 
         """ + End;
 
-    /// <summary>Letters from a field of distances: sharp in every size, with outlines and soft shadows.</summary>
+    /// <summary>Draws letters from the distances on the <see cref="FontPage"/>: sharp in every size, with outlines and soft shadows.</summary>
     public const string Text = Head + """
         uniform float range;
         void main()

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Light that only adds: lamps, glows, light on the ground.</summary>
+/// <summary>Light that brightens what is behind it: lamps, glows, light on the ground.</summary>
 public sealed class SoftLight : Renderer
 {
     /// <summary>A white picture that is brightest in its middle; the colour comes from <see cref="Renderer.Color"/>, the strength from its alpha.</summary>
     public SpriteFrame? Sprite { get; set; }
     /// <summary>Width and height of the light in units.</summary>
     public Vector2 Size { get; set; } = new(6);
-    /// <summary>Share of the strength that flickers as a flame does.</summary>
+    /// <summary>Share of the strength that flickers like a flame.</summary>
     public float Flicker { get; set; }
 
     public override (Vector2 Min, Vector2 Max) Bounds => BoxAround(-Size / 2, Size / 2, Object.DrawMatrix);

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Its subtree is seen only inside a rectangle around its place, or where its picture is solid.</summary>
+/// <summary>Shows its subtree only inside a rectangle around the object, or only where a picture is solid.</summary>
 public sealed class SpriteMask : DrawGroup
 {
-    /// <summary>None = the whole rectangle.</summary>
+    /// <summary>Picture whose solid parts let the subtree be seen; none = the whole rectangle.</summary>
     public SpriteFrame? Sprite { get; set; }
     public Vector2 Size { get; set; } = Vector2.One;
 

@@ -2,10 +2,10 @@ namespace Wickward.Engine;
 
 public sealed partial class SpritePage
 {
-    /// <summary>0 while the page is not on the graphics card.</summary>
+    /// <summary>Id on the graphics card; 0 while the page is not there.</summary>
     internal uint Texture;
     internal bool IsReading;
     internal double LastUse;
-    /// <summary>With the smaller steps.</summary>
+    /// <summary>Memory on the graphics card, with the smaller copies for drawing from afar.</summary>
     internal long Bytes => Width * (long)Height * 4 * 4 / 3;
 }

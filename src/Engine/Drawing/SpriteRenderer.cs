@@ -8,19 +8,19 @@ public sealed partial class SpriteRenderer : Renderer
     /// <summary>In data the key of the picture.</summary>
     public SpriteFrame? Sprite { get; set; }
     public SpriteMode Mode { get; set; }
-    /// <summary>For sliced, tiled and filled pictures, in units; zero = the size of the picture.</summary>
+    /// <summary>Size of sliced, tiled and filled pictures in units; zero = the picture's own.</summary>
     public Vector2 Size { get; set; }
     public FillKind FillKind { get; set; }
     public float Fill { get; set; } = 1;
     public bool FlipX { get; set; }
     public bool FlipY { get; set; }
     public bool Additive { get; set; }
-    /// <summary>Moves the picture inside a tiled area, units a second.</summary>
+    /// <summary>Speed of the picture inside a tiled area, in units a second.</summary>
     public Vector2 Scroll { get; set; }
     /// <summary>Where the picture begins inside a tiled area, in units.</summary>
     public Vector2 ScrollOffset { get; set; }
 
-    /// <summary>The rectangle seen from the object, which stands on the picture's pivot whatever the size.</summary>
+    /// <summary>Rectangle of the picture, seen from the object; the pivot stays at the object whatever the size.</summary>
     (Vector2 Min, Vector2 Max) Area
     {
         get
@@ -65,7 +65,7 @@ public sealed partial class SpriteRenderer : Renderer
             case SpriteMode.Sliced: canvas.Sliced(Sprite, min, max, Matrix, look); break;
             case SpriteMode.Filled: canvas.Filled(Sprite, min, max, FillKind, Fill, Matrix, look); break;
             case SpriteMode.Tiled:
-                // Whole pictures of the way are left out: large numbers would make the movement rough.
+                // Only the rest of a whole picture counts: large numbers would make the movement rough.
                 var size = Sprite.Size / 64;
                 var moved = new Vector2((float)(Time.Now * Scroll.X % size.X), (float)(Time.Now * Scroll.Y % size.Y));
                 canvas.Tiled(Sprite, min, max, Matrix, look, ScrollOffset + moved);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Several things to be kept in view; follow its object.</summary>
+/// <summary>Several objects to be kept in view: a <see cref="VirtualCamera"/> that follows this one sees them all.</summary>
 public sealed class TargetGroup : Component
 {
     readonly List<(SceneObject Target, float Weight, float Radius)> m_targets = [];

@@ -4,7 +4,7 @@ namespace Wickward.Engine;
 
 public sealed partial class TextLayout
 {
-    /// <summary>What the open tags make of the letters that follow.</summary>
+    /// <summary>Look of the letters that follow, by the tags that are open.</summary>
     struct Pen
     {
         public Color Color;
@@ -48,12 +48,12 @@ public sealed partial class TextLayout
         return ref letter;
     }
 
-    /// <summary>False when it is no tag but text that somebody wrote with a bracket.</summary>
+    /// <summary>Applies a tag; false when it is none but ordinary text in brackets.</summary>
     bool ReadTag(ReadOnlySpan<char> tag, ref Pen pen)
     {
         if (tag.StartsWith("/"))
         {
-            // Closes everything inside it, too: texts put together from parts are not always tidy.
+            // A closing tag also closes what was left open inside it: texts put together from parts are not always tidy.
             var name = tag[1..];
             var found = false;
             foreach (var (open, _) in s_open) found |= name.SequenceEqual(open);
@@ -94,7 +94,7 @@ public sealed partial class TextLayout
         return false;
     }
 
-    /// <summary>"30", "80%" or "0.2em".</summary>
+    /// <summary>Reads "30", "80%" or "0.2em".</summary>
     static bool Length(ReadOnlySpan<char> text, float size, out float length)
     {
         var share = text.EndsWith("%") ? size / 100 : text.EndsWith("em") ? size : 1;

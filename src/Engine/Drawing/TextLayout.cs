@@ -26,7 +26,7 @@ public sealed partial class TextLayout
     public int VisibleLetters { get; set; } = int.MaxValue;
     public int LetterCount { get; private set; }
 
-    /// <summary>Does nothing when everything is as before.</summary>
+    /// <summary>Lays the text out anew, unless everything is as before.</summary>
     public void Set(string text, in TextStyle style, float width = float.PositiveInfinity, bool wrap = true)
     {
         if (text == m_text && width == m_width && wrap == m_wrap && style == m_style) return;
@@ -55,7 +55,7 @@ public sealed partial class TextLayout
             if (letter.Char == ' ') space = i;
             else if (next - m_style.Spacing * letter.Size > limit && i > start)
             {
-                // Too long: on from the last space, or inside a word that has a whole line for itself.
+                // Too long: breaks at the last space, or inside a word that is longer than a line.
                 var end = space > start ? space : i;
                 CloseLine(start, end, ref widest, ref height);
                 start = space > start ? space + 1 : i;

@@ -7,13 +7,13 @@ struct TextLetter
 {
     public char Char;
     public FontData Font;
-    /// <summary>A picture instead of a letter.</summary>
+    /// <summary>Picture that stands here instead of a letter.</summary>
     public SpriteFrame? Sprite;
     public float Size;
-    /// <summary>Upwards, in units.</summary>
+    /// <summary>Units above the base line.</summary>
     public float Lift;
     public float Slant;
     public Color Color;
-    /// <summary>The pen on the base line.</summary>
+    /// <summary>Left end of the letter on the base line.</summary>
     public Vector2 Place;
 }

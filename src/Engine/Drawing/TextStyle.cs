@@ -13,7 +13,7 @@ public record struct TextStyle(float Size)
     public Vector2 ShadowOffset;
     /// <summary>Extra space between letters, in shares of the size.</summary>
     public float Spacing;
-    /// <summary>Letters narrower or wider than drawn; numbers use 0.85.</summary>
+    /// <summary>Width of the letters as a share of the drawn one; numbers use 0.85.</summary>
     public float Stretch = 1;
     public float LineHeight = 1.2f;
     public TextAlign Align;

@@ -8,14 +8,14 @@ public sealed class TrailRenderer : Renderer
     readonly List<(Vector2 Place, double Born)> m_points = [];
     Vector2[] m_drawn = new Vector2[32];
 
-    /// <summary>How long a place stays.</summary>
+    /// <summary>Seconds after which a point of the trail is gone.</summary>
     public float Seconds { get; set; } = 0.3f;
     public float Width { get; set; } = 0.3f;
     public float EndWidth { get; set; }
     public Color EndColor { get; set; } = Color.Clear;
-    /// <summary>Way between two points; shorter is smoother.</summary>
+    /// <summary>Distance between two points; shorter is smoother.</summary>
     public float Step { get; set; } = 0.15f;
-    /// <summary>Off: the trail runs out and no new one begins.</summary>
+    /// <summary>While false the trail runs out and no new one begins.</summary>
     public bool Emitting { get; set; } = true;
 
     public void Clear() => m_points.Clear();

@@ -11,7 +11,7 @@ struct Vertex
 {
     public const int Size = 28;
 
-    /// <summary>Left of every page: a plain colour that needs no texture and so joins any batch.</summary>
+    /// <summary>Place outside of every page that stands for a plain colour, which needs no texture and so joins any batch.</summary>
     public static readonly Vector2 Solid = new(-1, -1);
 
     public Vector2 Place;
@@ -22,7 +22,7 @@ struct Vertex
 /// <summary>The look of a corner in 12 bytes.</summary>
 struct VertexLook
 {
-    /// <summary>Premultiplied; alpha 0 with colour is light that adds.</summary>
+    /// <summary>Premultiplied colour; with an alpha of 0 it is added, as light is.</summary>
     public uint Tint;
     /// <summary>Fill colour and phase.</summary>
     public uint Fill;

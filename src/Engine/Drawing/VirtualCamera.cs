@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>A way to look at the scene. The newest active one wins, with a blend.</summary>
+/// <summary>A view of the scene that follows an object. The newest active one decides what the <see cref="Camera"/> shows.</summary>
 public sealed class VirtualCamera : Component
 {
-    /// <summary>Share of the way that is left after the damping time.</summary>
+    /// <summary>Share of the distance that is left after the damping time.</summary>
     const float Rest = 0.01f;
 
     bool m_fresh = true;
@@ -17,12 +17,12 @@ public sealed class VirtualCamera : Component
     public Vector2 Damping { get; set; }
     /// <summary>Half of the height of the view in units.</summary>
     public float HalfHeight { get; set; } = 9;
-    /// <summary>Following a <see cref="TargetGroup"/>: half of the height to which the view may grow so that all are seen.</summary>
+    /// <summary>While following a <see cref="TargetGroup"/>: half of the height to which the view may grow so that all are seen.</summary>
     public float MaxHalfHeight { get; set; }
     public float BlendSeconds { get; set; } = 0.5f;
-    /// <summary>A collider whose outline the view stays in; smaller than the view it centres the camera.</summary>
+    /// <summary>Collider whose box the view does not leave; one smaller than the view centres the camera.</summary>
     public Collider? Border { get; set; }
-    /// <summary>A look over the border, added to the place that it allows.</summary>
+    /// <summary>Offset that may lead the view over the border; added after confining.</summary>
     public Vector2 OverBorder { get; set; }
 
     /// <summary>Middle of the view without blending and shaking.</summary>
@@ -37,7 +37,7 @@ public sealed class VirtualCamera : Component
 
     internal override void Detach() => Camera.Leave(this);
 
-    /// <summary>At the target at once, without catching up: after teleports.</summary>
+    /// <summary>Moves to the target at once, without damping: after teleports.</summary>
     public void Snap()
     {
         m_fresh = true;

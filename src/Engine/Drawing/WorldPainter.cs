@@ -20,7 +20,7 @@ static class WorldPainter
     static void Add(Component item, int order, DrawGroup? group)
     {
         if (group == null) { s_top.Add(item, order, item.Object.TreeIndex); return; }
-        // The first visible part brings its group along.
+        // The first visible part adds its group to the groups around it.
         if (group.Parts.IsEmpty) Add(group, group.Order, group.Outer ?? group.Object.Parent?.NearestDrawGroup);
         group.Parts.Add(item, order, item.Object.TreeIndex);
     }

@@ -1,9 +1,9 @@
 namespace Wickward.Engine;
 
-/// <summary>What the game tells the engine's host: its title, how it starts, and how scenes are opened by name.</summary>
+/// <summary>The game as the engine's host sees it: its title and how it starts.</summary>
 public interface IGame
 {
     string Title { get; }
-    /// <summary>Layers, sounds, fonts and the first scene (<see cref="StartOptions.Scene"/>): everything before the first frame. Called with and without a window.</summary>
+    /// <summary>Prepares everything before the first frame: layers, sounds, fonts and the first scene (<see cref="StartOptions.Scene"/>). Called with and without a window.</summary>
     void Start(StartOptions options);
 }

@@ -27,7 +27,7 @@ sealed class InputFile
         return file;
     }
 
-    /// <summary>Does what belongs to this frame.</summary>
+    /// <summary>Plays the input of this frame.</summary>
     public void Play(int frame)
     {
         for (; m_next < m_lines.Count && m_lines[m_next].Frame <= frame; m_next++) m_lines[m_next].Line.Play();

@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>Writes what the player does, so that it can be played again.</summary>
+/// <summary>Writes the player's input to a file that <see cref="InputFile"/> can play again.</summary>
 sealed class InputRecorder : IDisposable
 {
     readonly StreamWriter m_file;

@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>The files that an inspection reads and writes, opened before anything else starts, so that a wrong name is told at once.</summary>
+/// <summary>The files that an inspection reads and writes, opened before anything else starts, so that a wrong name is reported at once.</summary>
 sealed class InspectionFiles : IDisposable
 {
     public InputFile? Played { get; private init; }

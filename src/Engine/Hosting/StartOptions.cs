@@ -5,16 +5,16 @@ namespace Wickward.Engine;
 /// <summary>Options of the command line.</summary>
 public sealed record StartOptions
 {
-    /// <summary>home, gallery, a layout's name, popup/11, panel/3; null = the ordinary start.</summary>
+    /// <summary>Name of the first scene: home, gallery, a layout's name, popup/11, panel/3; null = the ordinary start.</summary>
     public string? Scene { get; init; }
     public long? Seed { get; init; }
-    /// <summary>What the hero has from the beginning: words of the game, with commas between them.</summary>
+    /// <summary>Things the hero has from the beginning, as words that the game knows, with commas between them.</summary>
     public string? Have { get; init; }
     public string? Input { get; init; }
     public string? Record { get; init; }
     public float? After { get; init; }
     public string? Screenshot { get; init; }
-    /// <summary>Beside the screenshot a picture every so many frames, from a frame on: what moves is judged in strips.</summary>
+    /// <summary>Pictures beside the screenshot, one every so many frames from a frame on, for judging movement.</summary>
     public (int From, int Every)? Film { get; init; }
     public string? Stats { get; init; }
     public bool Exit { get; init; }
@@ -23,7 +23,7 @@ public sealed record StartOptions
     public (int Width, int Height)? Size { get; init; }
     /// <summary>Folder of the store; tests and inspections use one of their own.</summary>
     public string? Save { get; init; }
-    /// <summary>Every frame lasts exactly 1/60 s, so that the same options always show the same.</summary>
+    /// <summary>Whether every frame lasts exactly 1/60 s, so that the same options always show the same.</summary>
     public bool FixedFrames => Input != null || Headless || Record != null || Exit;
 
     /// <summary>Frame after which the picture is taken and, with <see cref="Exit"/>, the program ends.</summary>
@@ -48,7 +48,7 @@ public sealed record StartOptions
         --save FOLDER       keeps progress there
         """;
 
-    /// <summary>Reads the arguments; an unknown one is told together with what was probably meant.</summary>
+    /// <summary>Reads the arguments; the error about an unknown one names the nearest right spelling.</summary>
     public static bool TryParse(string[] args, out StartOptions options, out string error)
     {
         options = new StartOptions();

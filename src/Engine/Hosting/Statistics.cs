@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Wickward.Engine;
 
-/// <summary>What each frame cost, for <c>--stats</c>.</summary>
+/// <summary>Collects time and memory of each frame, for <c>--stats</c>.</summary>
 sealed class Statistics
 {
-    /// <summary>The first frames compile code and load pictures: they tell nothing about play.</summary>
+    /// <summary>Number of first frames that do not count: they compile code and load pictures.</summary>
     const int WarmUp = 60;
 
     readonly List<double> m_logic = new(4096);

@@ -67,14 +67,6 @@ public sealed partial class ScrollView : Component
         }
     }
 
-    public void ScrollTo(UiRect child, float seconds = 0.3f)
-    {
-        var (min, max) = child.Rect;
-        var middle = Content.Object.ToLocal(child.Object.ToWorld((min + max) / 2));
-        var (low, high) = Content.Rect;
-        Glide(new Vector2(middle.X - low.X, high.Y - middle.Y) - View.ActualSize / 2, seconds);
-    }
-
     /// <summary>Only as far as needed to see it whole.</summary>
     internal void Show(UiRect child)
     {

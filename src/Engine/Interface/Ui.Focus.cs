@@ -47,9 +47,10 @@ public static partial class Ui
     /// <summary>Whoever plays with keys sees at once what Enter would press.</summary>
     static void OfferFocus()
     {
-        if (!s_onKeys || Focused is { Object.ActiveInTree: true } || !TakesKeys) return;
-        Focused = null;
+        if (!s_onKeys || !TakesKeys) return;
         s_keysUsed = true;
+        if (Focused is { Object.ActiveInTree: true }) return;
+        Focused = null;
         Begin();
         if (Focused != null) s_calmUntil = Time.RealNow + Calm;
     }

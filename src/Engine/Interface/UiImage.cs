@@ -19,11 +19,6 @@ public sealed partial class UiImage : UiGraphic
     /// <summary>Shown instead while a control is pressed or disabled.</summary>
     internal SpriteFrame? Stand { get; set; }
 
-    public void UseOwnSize()
-    {
-        if (Sprite != null) Rect.Size = Sprite.Size;
-    }
-
     protected internal override void Draw(Canvas canvas, Color tint)
     {
         var rect = Object.UiRect!;

@@ -2,20 +2,20 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>What is met on the way? Colliders that a ray or shape starts in are not reported.</summary>
+/// <summary>Rays and moving shapes: the colliders they hit. Colliders that a ray or shape starts in are not reported.</summary>
 public static partial class Physics
 {
-    /// <summary>Nearest hit.</summary>
+    /// <summary>The nearest hit of a ray; <see cref="RayHit.Hit"/> is false when there is none.</summary>
     public static RayHit Ray(Vector2 from, Vector2 direction, float length, int layers, Triggers triggers = Triggers.Leave) =>
         Cast(new Convex([from]), Way(direction, length), layers, triggers, null);
 
-    /// <summary>As <see cref="Ray"/>, but a start inside something is a hit at the start: for finding free space.</summary>
+    /// <summary>A ray for finding free space: as <see cref="Ray"/>, but a start inside something counts as a hit there.</summary>
     public static RayHit FreeRay(Vector2 from, Vector2 direction, float length, int layers) =>
         OverlapPoint(from, layers, Triggers.Leave) is { } inside
             ? new RayHit(inside, from, -Vector2.Normalize(direction), 0)
             : Ray(from, direction, length, layers);
 
-    /// <summary>One hit for each collider, nearest first. The list is emptied first.</summary>
+    /// <summary>All hits of a ray, one for each collider, nearest first. The list is emptied first.</summary>
     public static void RayAll(Vector2 from, Vector2 direction, float length, int layers, List<RayHit> into, Triggers triggers = Triggers.Leave)
     {
         into.Clear();
@@ -31,7 +31,7 @@ public static partial class Physics
     public static RayHit CircleCast(Vector2 centre, float radius, Vector2 direction, float length, int layers, Triggers triggers = Triggers.Leave) =>
         Cast(new Convex([centre], radius), Way(direction, length), layers, triggers, null);
 
-    /// <summary>What a solid collider would land on within this depth.</summary>
+    /// <summary>The ground that a solid collider would land on within this depth.</summary>
     internal static RayHit Below(Collider collider, float depth)
     {
         var best = default(RayHit);
@@ -43,7 +43,7 @@ public static partial class Physics
         return best;
     }
 
-    /// <summary>A foot that has sunk into a slope stands on it, not on the ground below: it is looked for from a little higher.</summary>
+    /// <summary>The ground below one part. Searches from a little higher, so that a slope into which the foot has sunk is found.</summary>
     static RayHit Below(Part part, float depth)
     {
         const float sunk = 0.1f;
@@ -53,7 +53,7 @@ public static partial class Physics
         return hit with { Distance = hit.Distance - sunk };
     }
 
-    /// <summary>Also for rays without an end.</summary>
+    /// <summary>Movement of a ray, limited so that an infinite length can be computed with.</summary>
     static Vector2 Way(Vector2 direction, float length) =>
         direction == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(direction) * MathF.Min(length, 10000);
 
@@ -95,7 +95,7 @@ public static partial class Physics
         return Vector2.Normalize(new Vector2(edge.Y, -edge.X));
     }
 
-    /// <summary>Of a collider in several pieces one may hide the joint to the next.</summary>
+    /// <summary>Whether the shape starts in any piece of a collider; at the joint of two pieces, testing only one would miss that.</summary>
     static bool StartsInside(in Convex shape, Collider collider)
     {
         var parts = collider.PlacedParts();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Who is here? Lists are emptied first; the order is that in which the colliders came into the world.</summary>
+/// <summary>Queries for the colliders in an area. Lists are emptied first; colliders come in the order in which they entered the world.</summary>
 public static partial class Physics
 {
     static int s_question;
@@ -13,7 +13,7 @@ public static partial class Physics
     public static void OverlapCircle(Vector2 centre, float radius, int layers, List<Collider> into, Triggers triggers = Triggers.Take) =>
         Collect(new Convex([centre], radius), layers, into, triggers);
 
-    /// <summary>A convex outline.</summary>
+    /// <summary>Colliders that overlap a convex outline, whichever way round its corners are given.</summary>
     public static void OverlapPolygon(ReadOnlySpan<Vector2> corners, int layers, List<Collider> into, Triggers triggers = Triggers.Take)
     {
         Span<Vector2> turned = stackalloc Vector2[corners.Length];
@@ -28,7 +28,7 @@ public static partial class Physics
         Collect(new Convex(turned), layers, into, triggers);
     }
 
-    /// <summary>With the shape of a collider, which may be switched off: attack areas are. Its own body is left out.</summary>
+    /// <summary>Colliders that overlap the shape of this one, which may be disabled, as attack areas are. Those of its own body are left out.</summary>
     public static void OverlapCollider(Collider collider, int layers, List<Collider> into, Triggers triggers = Triggers.Take)
     {
         into.Clear();
@@ -66,7 +66,7 @@ public static partial class Physics
     public static bool AnyInCircle(Vector2 centre, float radius, int layers, Triggers triggers = Triggers.Leave) =>
         Any(new Convex([centre], radius), layers, triggers);
 
-    /// <summary>Ground stands still, so that this can be asked in the middle of a step.</summary>
+    /// <summary>Whether the point is inside of ground. Works in the middle of a step, as ground does not move.</summary>
     internal static bool IsInGround(Vector2 point, int layers)
     {
         var count = Parts.Find(point, point, layers);

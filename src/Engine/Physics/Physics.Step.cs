@@ -3,7 +3,7 @@ using nkast.Aether.Physics2D.Dynamics;
 
 namespace Wickward.Engine;
 
-/// <summary>What happens in a step, and who takes part.</summary>
+/// <summary>The steps of the physics world, and the lists of those that take part.</summary>
 public static partial class Physics
 {
     static readonly List<Body> s_bodies = [], s_changed = [];
@@ -12,13 +12,13 @@ public static partial class Physics
 
     internal static World World { get; private set; } = NewWorld();
     internal static PartTable Parts { get; private set; } = new();
-    /// <summary>Something stands still for good, for hinges.</summary>
+    /// <summary>Body that never moves, for hinges between a body and the world.</summary>
     internal static nkast.Aether.Physics2D.Dynamics.Body Fixed { get; private set; } = NewFixed();
     internal static List<Hinge> Hinges { get; } = [];
     internal static List<AreaEffect> AreaEffects { get; } = [];
     internal static int Belts;
     internal static int Steps { get; private set; }
-    /// <summary>A platform or belt moves in this step: who stands on it has to be looked for.</summary>
+    /// <summary>True when a platform or belt moves in this step; else nobody needs to look for what carries him.</summary>
     internal static bool SomethingCarries;
 
     /// <summary>One fixed step: bodies move, then contacts and triggers are reported. Called by the game loop.</summary>
@@ -77,7 +77,7 @@ public static partial class Physics
 
     static World NewWorld()
     {
-        // Weight is ours: the library knows no factor for each body.
+        // No gravity here: bodies apply it themselves, as the library knows no factor for each body.
         var world = new World(Vector2.Zero.ToSolver());
         world.ContactManager.PreSolve = Contacts.Before;
         return world;
@@ -92,10 +92,10 @@ public static partial class Physics
 
     internal static void Join(Body body) => s_bodies.Add(body);
     internal static void Leave(Body body) => s_bodies.Remove(body);
-    /// <summary>The solver has to hear of something before the next step.</summary>
+    /// <summary>Marks a body whose shapes or settings must be passed to the solver before the next step.</summary>
     internal static void Changed(Body body) => s_changed.Add(body);
 
-    /// <summary>An object with colliders has another place, size or layer.</summary>
+    /// <summary>Marks an object with colliders that has another place, scale or layer.</summary>
     internal static void Moved(SceneObject o) => s_moved.Add(o);
 
     internal static void Refreshed(Collider collider)
@@ -105,7 +105,7 @@ public static partial class Physics
         s_fresh.Add(collider);
     }
 
-    /// <summary>Whoever asks or steps finds everything where it is now.</summary>
+    /// <summary>Brings the colliders of all marked objects up to date, before every query and step.</summary>
     static void Sync(bool bySolver = false)
     {
         for (var i = 0; i < s_moved.Count; i++)

@@ -1,12 +1,12 @@
 namespace Wickward.Engine;
 
-/// <summary>The physics world: which layers meet, and questions about who stands where. Answers come in stable order, into the caller's lists.</summary>
+/// <summary>The physics world: which layers meet, and queries for what is where. Results come in stable order, into the caller's lists.</summary>
 public static partial class Physics
 {
     public const float Gravity = 20;
     public const int AllLayers = -1;
 
-    /// <summary>Which layers are solid with each other, and which report triggers. From the game's data, before anything is in the world.</summary>
+    /// <summary>Sets which layers are solid with each other, and which report triggers. To be called before anything is in the world.</summary>
     public static void SetLayers(Action<LayerTable> fill)
     {
         var table = new LayerTable();
@@ -14,7 +14,7 @@ public static partial class Physics
         Layers.Set(table);
     }
 
-    /// <summary>From the next step on the two pass through each other, and triggers among them notice nothing.</summary>
+    /// <summary>Lets two colliders pass through each other from the next step on, without trigger contacts, or ends that.</summary>
     public static void IgnoreCollision(Collider a, Collider b, bool ignore)
     {
         if (ignore)

@@ -1,4 +1,4 @@
 namespace Wickward.Engine;
 
-/// <summary>Whether a question leaves triggers out, takes them too, or asks for nothing else.</summary>
+/// <summary>Whether a query leaves triggers out, takes them too, or finds only them.</summary>
 public enum Triggers { Leave, Take, Only }

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Wickward.Engine;
 
-/// <summary>What a component type listens to: only overridden callbacks are ever called.</summary>
+/// <summary>The callbacks that a component type overrides; only these are ever called.</summary>
 [Flags]
 enum Callbacks
 {

@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>How a component wakes, works and goes. The engine's own components have hooks that game classes cannot hide.</summary>
+/// <summary>The life of a component, from <see cref="Awake"/> to <see cref="OnDestroy"/>. The engine's own components have hooks that game classes cannot hide.</summary>
 public abstract partial class Component
 {
     bool m_ended;
@@ -13,23 +13,23 @@ public abstract partial class Component
 
     protected Component() => Hears = CallbackTable.Of(GetType());
 
-    /// <summary>Destroyed by itself, while its object lives on.</summary>
+    /// <summary>The component has been destroyed, alone or with its object.</summary>
     internal bool Removed { get; private set; }
     internal bool Awoken { get; private set; }
     internal bool Started { get; private set; }
-    /// <summary>Between <see cref="OnEnable"/> and <see cref="OnDisable"/>.</summary>
+    /// <summary>True between <see cref="OnEnable"/> and <see cref="OnDisable"/>.</summary>
     internal bool Working { get; private set; }
 
     /// <summary>The engine's part of being enabled; runs before <see cref="OnEnable"/>, also if a game class overrides that.</summary>
     internal virtual void Attach() { }
     /// <summary>The engine's part of being disabled, deactivated or destroyed; runs after <see cref="OnDisable"/>.</summary>
     internal virtual void Detach() { }
-    /// <summary>Between tweens and late updates: animators and skeletons.</summary>
+    /// <summary>Moves animators and skeletons on; runs between tweens and late updates.</summary>
     internal virtual void Animate(float delta, float realDelta) { }
-    /// <summary>The object or one of its parents hangs below another parent now. Only while attached.</summary>
+    /// <summary>Called while attached, when the object or one of its parents got another parent.</summary>
     internal virtual void Reparented() { }
 
-    /// <summary>A copy gets what its fields do not tell, before it wakes: how something looks now, not what it does.</summary>
+    /// <summary>Takes over from the original, before the copy wakes, what its fields do not hold: how something looks now, not what it does.</summary>
     internal virtual void CopyFrom(Component original) { }
 
     internal void Wake()
@@ -98,7 +98,7 @@ public abstract partial class Component
         if (!m_signals.Contains(signal)) m_signals.Add(signal);
     }
 
-    /// <summary>The last thing that happens to a component.</summary>
+    /// <summary>Ends the component for good: disables it, stops its routines and listeners, calls <see cref="OnDestroy"/>.</summary>
     internal void End()
     {
         if (m_ended) return;

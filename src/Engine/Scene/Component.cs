@@ -22,16 +22,16 @@ public abstract partial class Component
 
     public bool IsActiveAndEnabled => m_enabled && !Removed && Object is { ActiveInTree: true };
 
-    /// <summary>Once, at the first activation, inside the instantiating call, parents first; also when disabled.</summary>
+    /// <summary>Called once, at the first activation, inside the instantiating call, parents first; also when disabled.</summary>
     protected internal virtual void Awake() { }
     protected internal virtual void OnEnable() { }
-    /// <summary>Once, after the instantiating call has returned, before the first fixed step or update.</summary>
+    /// <summary>Called once, after the instantiating call has returned, before the first fixed step or update.</summary>
     protected internal virtual void Start() { }
     protected internal virtual void FixedUpdate() { }
     protected internal virtual void Update() { }
     protected internal virtual void LateUpdate() { }
     protected internal virtual void OnDisable() { }
-    /// <summary>Only if <see cref="Awake"/> ran.</summary>
+    /// <summary>Called when the component or its object is destroyed, if <see cref="Awake"/> ran.</summary>
     protected internal virtual void OnDestroy() { }
 
     // Contacts reach disabled components, too.
@@ -43,8 +43,8 @@ public abstract partial class Component
     protected internal virtual void OnCollisionExit(Collision collision) { }
 
     /// <summary>
-    /// Starts a routine; its first part runs inside this call. It ends when the object is deactivated or destroyed.
-    /// On a sleeping object it waits for the activation.
+    /// Starts a routine; its first part runs inside this call. The routine ends when the object is deactivated or destroyed.
+    /// On an inactive object it waits for the activation.
     /// </summary>
     public Routine StartRoutine(IEnumerator steps) => Routines.Start(this, steps);
     public void StopRoutine(Routine? routine) => routine?.Stop();

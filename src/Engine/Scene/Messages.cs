@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Wickward.Engine;
 
-/// <summary>An operation that is called by its name.</summary>
+/// <summary>A method that is called by its name.</summary>
 sealed class Message(MethodInfo method)
 {
     readonly MethodInvoker m_invoker = MethodInvoker.Create(method);
@@ -18,12 +18,12 @@ sealed class Message(MethodInfo method)
     }
 }
 
-/// <summary>The operations of component types by name, looked up once for each type.</summary>
+/// <summary>The methods of component types by name, looked up once for each type.</summary>
 static class Messages
 {
     static readonly Dictionary<(Type, string, bool), Message?> s_messages = [];
 
-    /// <summary>With an argument the form that takes one is preferred, without one the form that takes none.</summary>
+    /// <summary>The method of this name; of two forms, the one that fits with or without an argument is preferred.</summary>
     public static Message? Find(Type type, string name, bool withArgument)
     {
         if (s_messages.TryGetValue((type, name, withArgument), out var found)) return found;

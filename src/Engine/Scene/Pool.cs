@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// Objects of one template that come and go often: shots, coins, sparks. Given back they sleep and are taken again, so their
-/// components wake once and begin anew in OnEnable. Those that were destroyed with their level are left out.
+/// Keeps objects of one template that come and go often: shots, coins, sparks. Given back, they are deactivated and used again, so their
+/// components get Awake once and must begin anew in OnEnable. Objects that were destroyed with their level are left out.
 /// </summary>
 public sealed class Pool(Template template)
 {
@@ -12,13 +12,13 @@ public sealed class Pool(Template template)
 
     public Pool(string template) : this(Template.Load(template)) { }
 
-    /// <summary>Made before they are needed.</summary>
+    /// <summary>Makes objects before they are needed.</summary>
     public void Prepare(int count, SceneObject? parent = null)
     {
         while (m_free.Count < count) m_free.Push(Scene.InstantiateInactive(template, parent));
     }
 
-    /// <summary>Awake and enabled, as the template stands.</summary>
+    /// <summary>An active object, placed as in the template.</summary>
     public SceneObject Take(SceneObject? parent = null, Vector2? at = null)
     {
         var o = TakeInactive(parent, at);
@@ -26,7 +26,7 @@ public sealed class Pool(Template template)
         return o;
     }
 
-    /// <summary>Still asleep, for what has to be told first.</summary>
+    /// <summary>An inactive object, for setting it up before its OnEnable.</summary>
     public SceneObject TakeInactive(SceneObject? parent = null, Vector2? at = null)
     {
         while (m_free.TryPop(out var o))
@@ -43,7 +43,7 @@ public sealed class Pool(Template template)
         return Scene.InstantiateInactive(template, parent, at);
     }
 
-    /// <summary>Falls asleep at once and waits to be taken again. Giving twice is harmless, and so is giving what never woke.</summary>
+    /// <summary>Deactivates an object and keeps it for the next use. Giving one twice is harmless, and so is giving one that was never active.</summary>
     public void Give(SceneObject? o)
     {
         if (!o.IsAlive() || m_free.Contains(o)) return;

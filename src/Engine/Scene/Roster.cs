@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Wickward.Engine;
 
-/// <summary>Where a component stands in the rosters, so that it can leave without a search.</summary>
+/// <summary>Places of a component in the rosters, so that it can leave without a search.</summary>
 [InlineArray(Length)]
 struct RosterPlaces
 {
@@ -11,8 +11,8 @@ struct RosterPlaces
 }
 
 /// <summary>
-/// Enabled components in the order in which they were enabled. Components may join and leave while it is walked:
-/// who leaves is not called any more, who joins waits for the next walk.
+/// Enabled components in the order in which they were enabled. Components may join and leave during a walk over the roster:
+/// one that leaves is not called any more, one that joins waits for the next walk.
 /// </summary>
 sealed class Roster<T>(int place) where T : Component
 {
@@ -23,7 +23,7 @@ sealed class Roster<T>(int place) where T : Component
     {
         if (m_count == m_items.Length)
         {
-            // Without a window nobody walks the renderers: who left makes room here.
+            // Without a window nothing walks the renderers, so gaps must be closed here.
             if (m_gaps > 0 && m_walks == 0) Close();
             if (m_count > m_items.Length / 2) Array.Resize(ref m_items, m_items.Length * 2);
         }
@@ -40,7 +40,7 @@ sealed class Roster<T>(int place) where T : Component
         m_gaps++;
     }
 
-    /// <summary>Walk over the result, leaving out nulls, and call <see cref="End"/>.</summary>
+    /// <summary>Begins a walk and gives the number of places; skip those that are null, then call <see cref="End"/>.</summary>
     public int Begin()
     {
         if (m_walks++ == 0 && m_gaps > 0) Close();
@@ -51,7 +51,7 @@ sealed class Roster<T>(int place) where T : Component
 
     public T? this[int index] => m_items[index];
 
-    /// <summary>All of them for readers that neither add nor remove meanwhile.</summary>
+    /// <summary>All components, for readers that neither add nor remove meanwhile.</summary>
     public ReadOnlySpan<T> All
     {
         get

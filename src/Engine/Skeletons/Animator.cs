@@ -46,10 +46,7 @@ public sealed class Animator : Component
     public void SetFloat(string name, float value) => m_values[Find(name, GraphParameterKind.Float)] = value;
     /// <summary>Stays set until a state is entered.</summary>
     public void SetTrigger(string name) => m_values[Find(name, GraphParameterKind.Trigger)] = 1;
-    public void ResetTrigger(string name) => m_values[Find(name, GraphParameterKind.Trigger)] = 0;
     public bool GetBool(string name) => m_values[Find(name, GraphParameterKind.Bool)] != 0;
-    public int GetInt(string name) => (int)m_values[Find(name, GraphParameterKind.Int)];
-    public float GetFloat(string name) => m_values[Find(name, GraphParameterKind.Float)];
 
     /// <summary>Enters a state at once.</summary>
     public void Play(string state)

@@ -6,7 +6,6 @@ namespace Wickward.Engine;
 public sealed partial class Puppet
 {
     Color[]? m_colors;
-    SpriteFrame?[]? m_sprites;
     /// <summary>Box in art pixels that the figure hardly ever leaves; null when its clothes have changed.</summary>
     (Vector2 Min, Vector2 Max)? m_reach;
 
@@ -18,24 +17,6 @@ public sealed partial class Puppet
             Array.Fill(m_colors, Color.White);
         }
         m_colors[Part(part)] = color;
-    }
-
-    /// <summary>Shows another picture on the part; null brings the skin's own back.</summary>
-    public void SetPartSprite(string part, string? sprite)
-    {
-        m_sprites ??= new SpriteFrame?[Known.Parts.Length];
-        m_sprites[Part(part)] = sprite == null ? null : Pictures.Get(sprite);
-        m_drawOrder = null;
-    }
-
-    /// <summary>From the back to the front, also points that were given a picture.</summary>
-    int[] DrawOrder => m_drawOrder ??= SortParts(m_figure.Outfit, m_sprites);
-    int[]? m_drawOrder;
-
-    static int[] SortParts(Outfit outfit, SpriteFrame?[]? sprites)
-    {
-        if (sprites == null || !outfit.Parts.Where((part, i) => part.Picture == null && sprites[i] != null).Any()) return outfit.DrawOrder;
-        return [.. Enumerable.Range(0, sprites.Length).Where(i => outfit.Parts[i].Picture != null || sprites[i] != null).OrderBy(i => outfit.Parts[i].Z)];
     }
 
     /// <summary>
@@ -72,7 +53,7 @@ public sealed partial class Puppet
         if (!m_resolved) PlaceOf(0);
         var outfit = m_figure.Outfit;
         // Parts overlap: they must not be seen through each other.
-        var asOne = look.Tint.A < 1 && DrawOrder.Length > 1;
+        var asOne = look.Tint.A < 1 && outfit.DrawOrder.Length > 1;
         if (asOne)
         {
             canvas.PushGroup(look.Tint.A);
@@ -82,9 +63,9 @@ public sealed partial class Puppet
         var toCanvas = new Matrix3x2(m_unit, 0, 0, -m_unit, 0, 0) * matrix;
         // Canvas pictures have y up and their own size, so only the part's turn and scale go in between.
         var flip = new Matrix3x2(1 / m_unit, 0, 0, -1 / m_unit, 0, 0);
-        foreach (var part in DrawOrder)
+        foreach (var part in outfit.DrawOrder)
         {
-            var picture = m_sprites?[part] ?? outfit.Parts[part].Picture;
+            var picture = outfit.Parts[part].Picture;
             if (picture == null) continue;
             if (m_colors != null)
             {
@@ -105,8 +86,8 @@ public sealed partial class Puppet
         if (!m_resolved) PlaceOf(0);
         var toCanvas = new Matrix3x2(m_unit, 0, 0, -m_unit, 0, 0) * matrix;
         var flip = new Matrix3x2(1 / m_unit, 0, 0, -1 / m_unit, 0, 0);
-        foreach (var part in DrawOrder)
-            if ((m_sprites?[part] ?? m_figure.Outfit.Parts[part].Picture) is { } picture) into.Add((picture, flip * m_figure.Places[part] * toCanvas));
+        foreach (var part in m_figure.Outfit.DrawOrder)
+            if (m_figure.Outfit.Parts[part].Picture is { } picture) into.Add((picture, flip * m_figure.Places[part] * toCanvas));
     }
 
     /// <summary>World box for leaving out figures that the camera does not see: from the standing figure, with room for all its clips.</summary>
@@ -152,7 +133,7 @@ public sealed partial class Puppet
         PlaceOf(0);
         Vector2 min = default, max = default;
         Span<Vector2> corners = stackalloc Vector2[4];
-        foreach (var part in DrawOrder)
+        foreach (var part in m_figure.Outfit.DrawOrder)
         {
             if (m_figure.Outfit.Parts[part].Picture is not { } picture) continue;
             Corners(picture.Corner, picture.Corner + picture.Size, m_figure.Places[part], corners);

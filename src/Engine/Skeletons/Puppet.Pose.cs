@@ -22,8 +22,6 @@ public sealed partial class Puppet
         return bone;
     }
 
-    public bool HasBone(string name) => m_data != null && m_data.PartIndex(name) >= 0;
-
     void Forget() => m_read = m_posed = m_resolved = m_shown = false;
 
     void Read()

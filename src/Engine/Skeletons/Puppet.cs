@@ -32,14 +32,12 @@ public sealed partial class Puppet
             m_tracks.Clear();
             m_bones.Clear();
             m_colors = null;
-            m_sprites = null;
             var parts = value?.Parts.Length ?? 0;
             m_figure.Pose = new PartPose[parts];
             m_figure.Places = new Matrix3x2[parts];
             m_rest = new PartPose[parts];
             Array.Fill(m_rest, PartPose.Rest);
             m_figure.Outfit = value?.Wear() ?? new Outfit();
-            m_drawOrder = null;
             Forget();
         }
     }
@@ -60,8 +58,6 @@ public sealed partial class Puppet
         if (other.m_data == null || other.m_data != m_data) return;
         m_figure.Outfit = other.m_figure.Outfit;
         m_colors = (Color[]?)other.m_colors?.Clone();
-        m_sprites = (SpriteFrame?[]?)other.m_sprites?.Clone();
-        m_drawOrder = null;
         other.m_rest.CopyTo(m_rest, 0);
         if (other.Current() is { } entry) Play(entry.Clip, entry.Loop).Time = entry.Time;
     }
@@ -80,7 +76,6 @@ public sealed partial class Puppet
             break;
         }
         m_figure.Outfit = data.Wear(skins);
-        m_drawOrder = null;
         m_resolved = false;
         m_reach = null;
     }

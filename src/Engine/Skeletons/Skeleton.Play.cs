@@ -12,7 +12,6 @@ public sealed partial class Skeleton
     public void Empty(int track, float mix = .1f) => Puppet.Empty(track, mix);
     /// <summary>Takes everything off the track at once.</summary>
     public void Clear(int track) => Puppet.Clear(track);
-    public void ClearAll() => Puppet.ClearAll();
     public TrackEntry? Current(int track = 0) => Puppet.Current(track);
 
     public bool HasClip(string clip) => Puppet.HasClip(clip);
@@ -25,11 +24,8 @@ public sealed partial class Skeleton
     /// <summary>One skin, or several mixed: later ones win.</summary>
     public void SetSkin(params ReadOnlySpan<string> skins) => Puppet.SetSkin(skins);
     public void SetPartColor(string part, Color color) => Puppet.SetPartColor(part, color);
-    /// <summary>Shows another picture on the part; null brings the skin's own back.</summary>
-    public void SetPartSprite(string part, string? sprite) => Puppet.SetPartSprite(part, sprite);
 
     public Bone Bone(string name) => Puppet.Bone(name);
-    public bool HasBone(string name) => Puppet.HasBone(name);
     /// <summary>World corners of an area that follows a part ("hit", "blade", "beam"); false when there is none.</summary>
     public bool Area(string name, Span<Vector2> corners) => Puppet.Area(name, corners);
 

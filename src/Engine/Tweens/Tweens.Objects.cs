@@ -9,19 +9,16 @@ public static partial class Tweens
     static readonly TweenProperty s_x = TweenProperty.Of<SceneObject>(o => o.Position.X, (o, v) => o.Position = new(v, o.Position.Y));
     static readonly TweenProperty s_y = TweenProperty.Of<SceneObject>(o => o.Position.Y, (o, v) => o.Position = new(o.Position.X, v));
     static readonly TweenProperty s_local = TweenProperty.Of<SceneObject>(o => o.LocalPosition, (o, v) => o.LocalPosition = v);
-    static readonly TweenProperty s_localX = TweenProperty.Of<SceneObject>(o => o.LocalPosition.X, (o, v) => o.LocalPosition = new(v, o.LocalPosition.Y));
     static readonly TweenProperty s_localY = TweenProperty.Of<SceneObject>(o => o.LocalPosition.Y, (o, v) => o.LocalPosition = new(o.LocalPosition.X, v));
     static readonly TweenProperty s_scale = TweenProperty.Of<SceneObject>(o => o.LocalScale, (o, v) => o.LocalScale = v);
     static readonly TweenProperty s_rotation = TweenProperty.Of<SceneObject>(o => o.LocalRotation, (o, v) => o.LocalRotation = v);
     static readonly TweenProperty s_tint = TweenProperty.Of<Renderer>(r => r.Color, (r, v) => r.Color = v);
     static readonly TweenProperty s_alpha = TweenProperty.Of<Renderer>(r => r.Color.A, (r, v) => r.Color = r.Color.WithAlpha(v));
-    static readonly TweenProperty s_fillPhase = TweenProperty.Of<Renderer>(r => r.FillPhase, (r, v) => r.FillPhase = v);
 
     public static Tween Move(this SceneObject o, Vector2 to, float seconds) => Start(o, s_position, new(to, 0, 0), seconds);
     public static Tween MoveLocal(this SceneObject o, Vector2 to, float seconds) => Start(o, s_local, new(to, 0, 0), seconds);
     public static Tween MoveX(this SceneObject o, float to, float seconds) => Start(o, s_x, new(to), seconds);
     public static Tween MoveY(this SceneObject o, float to, float seconds) => Start(o, s_y, new(to), seconds);
-    public static Tween MoveLocalX(this SceneObject o, float to, float seconds) => Start(o, s_localX, new(to), seconds);
     public static Tween MoveLocalY(this SceneObject o, float to, float seconds) => Start(o, s_localY, new(to), seconds);
     public static Tween Scale(this SceneObject o, Vector2 to, float seconds) => Start(o, s_scale, new(to, 0, 0), seconds);
     public static Tween Scale(this SceneObject o, float to, float seconds) => Start(o, s_scale, new(to, to, 0, 0), seconds);
@@ -63,10 +60,6 @@ public static partial class Tweens
     /// <summary>Swings out by this much, back over the middle (elasticity 0: only back to it), and comes to rest where it was.</summary>
     public static Tween PunchScale(this SceneObject o, Vector2 by, float seconds, int vibrato = 10, float elasticity = 1) =>
         Punch(o, s_scale, by, seconds, vibrato, elasticity);
-    public static Tween PunchPosition(this SceneObject o, Vector2 by, float seconds, int vibrato = 10, float elasticity = 1) =>
-        Punch(o, s_local, by, seconds, vibrato, elasticity);
-    public static Tween PunchRotation(this SceneObject o, float degrees, float seconds, int vibrato = 10, float elasticity = 1) =>
-        Punch(o, s_rotation, new(degrees, 0), seconds, vibrato, elasticity);
 
     static Tween Punch(SceneObject o, TweenProperty property, Vector2 by, float seconds, int vibrato, float elasticity)
     {
@@ -81,5 +74,4 @@ public static partial class Tweens
 
     public static Tween Tint(this Renderer r, Color to, float seconds) => Start(r, s_tint, TweenProperty.Pack(to), seconds);
     public static Tween Fade(this Renderer r, float alpha, float seconds) => Start(r, s_alpha, new(alpha), seconds);
-    public static Tween FillPhase(this Renderer r, float to, float seconds) => Start(r, s_fillPhase, new(to), seconds);
 }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The way to the lamp road on the home screen: how far it is to the next lamp, or that one of them pays, or that all are lit.</summary>
+/// <summary>The button to the lamp road at home: points on the way to the next lamp, or that a lamp can be claimed, or that all are lit.</summary>
 public sealed class BattlePassButtonView : Component
 {
     UiImage m_slider = null!;

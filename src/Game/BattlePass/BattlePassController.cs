@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Claims, the gilded row, and the turn of the season.</summary>
+/// <summary>Claims lamps, opens the gilded row and turns the season.</summary>
 public static class BattlePassController
 {
     public static bool Claim()
@@ -18,7 +18,7 @@ public static class BattlePassController
         BattlePassLogic.UpdateNotificationState();
     }
 
-    /// <summary>A lamp that was lit and not fetched still pays: its button said so. All points go with the season that they belong to.</summary>
+    /// <summary>Ends a season that is over. Lit lamps that were not claimed are paid, and the remaining points are lost.</summary>
     public static void FollowSeason()
     {
         if (Clock.UtcNow < BattlePassLogic.SeasonEnd) return;

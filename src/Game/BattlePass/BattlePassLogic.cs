@@ -4,10 +4,10 @@ public static class BattlePassLogic
 {
     public const string NOTIFY_KEY_IN = "battle-pass-reward-available";
 
-    /// <summary>The last lamp that the player's points light; -1 for none.</summary>
+    /// <summary>Index of the last lamp that the player's points light; -1 for none.</summary>
     public static int ReachedIndex => BattlePassModel.config.GetIndexOfMilestoneInfo(BattlePassBridge.playerBattlePoint);
 
-    /// <summary>Cut to whole seconds, like the countdown that shows it.</summary>
+    /// <summary>End of the season in universal time, in whole seconds like the countdown that shows it.</summary>
     public static DateTime SeasonEnd
     {
         get

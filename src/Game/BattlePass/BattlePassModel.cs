@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>The season that is running, and how far its road is claimed.</summary>
+/// <summary>The current season of the lamp road as it is saved: its start, and what is claimed.</summary>
 public static class BattlePassModel
 {
     public const string KEY_IS_PREMIUM = "battle-pass-is-premium", KEY_START_TIME = "battle-pass-start-time", KEY_PREMIUM_CLAIMED_INDEX = "battle-pass-premium-claimed-index",
@@ -13,12 +13,9 @@ public static class BattlePassModel
 
     public static BattlePassConfigObject config { get; private set; } = new();
     public static RewardTrack Track { get; private set; } = new();
-    /// <summary>A season has begun since somebody last stood on the road.</summary>
+    /// <summary>True until players have read on the lamp road that a new season has begun.</summary>
     public static bool IsNews { get; set; }
-    /// <summary>
-    /// Universal time: a season is as long for everybody, wherever they travel. One that a wrong clock began in the future would never
-    /// end: it begins now.
-    /// </summary>
+    /// <summary>Start of the season in universal time. A start in the future comes from a wrong clock and becomes now, or the season would never end.</summary>
     public static DateTime StartTime => s_start > Clock.UtcNow ? s_start = Clock.UtcNow : s_start;
 
     public static void Init(BattlePassConfigObject configObject)
@@ -39,7 +36,7 @@ public static class BattlePassModel
         Track.Fit(config.milestoneInfos.Count);
         IsNews = Store.GetInt(News) == 1;
         var known = StoredText.TryRead(KEY_START_TIME, Store.GetText(KEY_START_TIME, "0"), static text => DateTime.FromFileTimeUtc(long.Parse(text, CultureInfo.InvariantCulture)), out var start);
-        // The first one begins with the first start of the game.
+        // A player's first season begins with the first start of the game.
         s_start = known && start.Year > 1601 ? start : Clock.UtcNow;
         SaveData();
     }
@@ -54,7 +51,7 @@ public static class BattlePassModel
         Store.Save();
     }
 
-    /// <summary>A new season begins now, with nothing claimed and the gilded row closed. No news for somebody who had no part in the last one.</summary>
+    /// <summary>Begins a season now, with nothing claimed and the gilded row closed. Players who had no points in the last one get no news of it.</summary>
     public static void BeginSeason(bool isNews)
     {
         (Track, s_start, IsNews) = (new(), Clock.UtcNow, isNews);

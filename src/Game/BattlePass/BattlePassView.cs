@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The lamp road: how far the points of this season light it, what hangs under each lamp, and when the next season begins.</summary>
+/// <summary>The panel of the lamp road: points of this season, the reward under each lamp, and when the next season begins.</summary>
 public sealed class BattlePassView : RewardTrackView
 {
     UiText m_textBattlePointValue = null!, m_next = null!, m_info = null!, m_total = null!;
@@ -25,7 +25,7 @@ public sealed class BattlePassView : RewardTrackView
         ModulePanelUtils.FullScreenPanelPartClose();
     }
 
-    /// <summary>Whoever comes after the end, or is here then, finds the new one, and what the last lamps have paid.</summary>
+    /// <summary>Shows the season, after a change of season also what the last lamps have paid.</summary>
     void ShowSeason()
     {
         BattlePassBridge.FollowSeason();
@@ -39,7 +39,7 @@ public sealed class BattlePassView : RewardTrackView
         ShowTrack();
     }
 
-    /// <summary>After the reward, which would cover it.</summary>
+    /// <summary>Waits until no popup is open, as the reward would cover the message.</summary>
     void TellNews()
     {
         if (Object.ActiveInTree && !PopupManager.IsAnyOpen && BattlePassBridge.TakeNews()) MainController.ShowNotice(Texts.Get("pass-new-season"));

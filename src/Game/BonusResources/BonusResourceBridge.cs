@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Petty cash: a little gold and a few gems for every day, behind the plus of their bars.</summary>
+/// <summary>Petty cash: a little gold and a few gems each day, behind the plus of their bars.</summary>
 public static class BonusResourceBridge
 {
     static BonusResourceModel m_model = new(new());
@@ -11,18 +11,23 @@ public static class BonusResourceBridge
         UpdateNotificationState();
     }
 
-    /// <summary>Until local midnight.</summary>
+    /// <summary>Seconds until local midnight, when all offers can be taken again.</summary>
     public static double SecondsUntilReset => (Clock.Today.AddDays(1) - Clock.Now).TotalSeconds;
 
+    /// <summary>Ids of the offers in the tin of gold.</summary>
     public static int[] GetBonusGoldEntryId() => [.. m_model.config.m_goldBonusResourceInfo.Select(static info => info.id)];
+    /// <summary>Ids of the offers in the tin of gems.</summary>
     public static int[] GetBonusGemEntryId() => [.. m_model.config.m_gemBonusResourceInfo.Select(static info => info.id)];
     public static BonusResourceBridgeInfo GetGoldEntryInfo(int id) => Tell(Gold(id), GetCurrentGoldClaimProgress(id));
     public static BonusResourceBridgeInfo GetGemEntryInfo(int id) => Tell(Gem(id), GetCurrentGemClaimProgress(id));
+    /// <summary>How often this offer of gold was taken today.</summary>
     public static int GetCurrentGoldClaimProgress(int id) => Today(m_model.goldBonusClaimCount, id);
+    /// <summary>How often this offer of gems was taken today.</summary>
     public static int GetCurrentGemClaimProgress(int id) => Today(m_model.gemBonusClaimCount, id);
 
-    /// <summary>False when nothing of it is left today. Who asks shows what was paid, and takes the price.</summary>
+    /// <summary>Pays an offer of gold; false when it is used up for today. The caller takes its price and shows the reward.</summary>
     public static bool ClaimGold(int id) => Claim(Gold(id), m_model.goldBonusClaimCount);
+    /// <summary>Pays an offer of gems; false when it is used up for today. The caller takes its price and shows the reward.</summary>
     public static bool ClaimGem(int id) => Claim(Gem(id), m_model.gemBonusClaimCount);
 
     static BonusResourceEntryInfo Gold(int id) => m_model.config.m_goldBonusResourceInfo.Find(info => info.id == id)!;
@@ -49,6 +54,7 @@ public static class BonusResourceBridge
         return true;
     }
 
+    /// <summary>Lights a dot for each offer that can still be taken today.</summary>
     public static void UpdateNotificationState()
     {
         Update(m_model.config.m_goldBonusResourceInfo, m_model.goldBonusClaimCount);

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>Which tin stands on the table. Stamina has none yet.</summary>
+/// <summary>The tin that a popup shows. There is none for stamina.</summary>
 public enum BonusResourceCategory { Gold, Diamond, Stamina }

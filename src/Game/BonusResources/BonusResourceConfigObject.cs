@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What lies in the tin of gold and in that of gems.</summary>
+/// <summary>Offers in the tin of gold and in that of gems.</summary>
 public sealed class BonusResourceConfigObject : ConfigObject
 {
     public List<BonusResourceEntryInfo> m_goldBonusResourceInfo = [], m_gemBonusResourceInfo = [];

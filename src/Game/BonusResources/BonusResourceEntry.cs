@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One way to petty cash, and its button: free, from a sponsor, for gems, or as a bag to take along. Empty, it says when it is full again.</summary>
+/// <summary>A row of petty cash, free, for a sponsor, for gems or as a pack. Once used up for today it tells so instead of its button.</summary>
 public sealed class BonusResourceEntry : Component
 {
     ItemView m_itemView = null!;
@@ -14,7 +14,7 @@ public sealed class BonusResourceEntry : Component
     [Live] int m_entryId;
     [Live] BonusResourceCategory m_category;
 
-    /// <summary>Something was paid out, and is to be shown.</summary>
+    /// <summary>Raised after each try to claim, so that the popup updates its rows.</summary>
     public event Action? Claimed;
 
     public bool IsGold => m_button.IsGold;
@@ -39,7 +39,7 @@ public sealed class BonusResourceEntry : Component
         m_payIcon.Sprite = info.type == BonusResourceType.Ads ? m_sponsor : ItemBridge.GetItemInfo(ResourceBridge.ID_GEM).sprite;
     }
 
-    /// <param name="mayBeGold">None above it is.</param>
+    /// <param name="mayBeGold">True when no row above has the golden button.</param>
     public void Refresh(bool mayBeGold)
     {
         var info = Info;
@@ -80,7 +80,7 @@ public sealed class BonusResourceEntry : Component
     bool Claim()
     {
         var paid = IsGem ? BonusResourceBridge.ClaimGem(m_entryId) : BonusResourceBridge.ClaimGold(m_entryId);
-        // A sponsor may have outlasted the popup.
+        // The popup may be closed by now, as a sponsor takes a while.
         if (this.IsAlive()) Claimed.Raise(this);
         if (paid) RewardBridge.ShowCachedReward();
         return paid;

@@ -3,17 +3,17 @@ namespace Wickward.Game;
 /// <summary>One offer of petty cash.</summary>
 public sealed class BonusResourceEntryInfo
 {
-    /// <summary>Unique in its tin, and kept in the store.</summary>
+    /// <summary>Unique in its tin, and saved.</summary>
     public int id;
-    /// <summary>Key of the text table.</summary>
+    /// <summary>Key of its text.</summary>
     public string name = "";
     public RewardEntry claimReward = new();
     public BonusResourceType bonusResourceType;
-    /// <summary>The news while some is left today, and the dot at its own button; without one nothing lights up there.</summary>
+    /// <summary>Notification that is on while the offer can be taken, and the one that the dot at its button shows; without the second there is no dot.</summary>
     public string notificationReceiverKey = "", notificationEmitterKey = "";
-    /// <summary>How often a day.</summary>
+    /// <summary>How often it can be taken a day.</summary>
     public int claimCount = 1;
-    /// <summary>Gems, for those that cost any.</summary>
+    /// <summary>Price in gems, for offers of that type.</summary>
     public int diamondCost;
 
     public int AdditionalInfo => bonusResourceType switch

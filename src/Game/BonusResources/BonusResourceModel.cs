@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>How often each offer of petty cash was taken today. Midnight empties the list, also while the game is open.</summary>
+/// <summary>How often each offer of petty cash was taken today. Midnight clears the counts, also while the game is open.</summary>
 sealed class BonusResourceModel
 {
     const string LastSave = "BONUS_RESOURCE_LAST_SAVE", Gold = "GOLD_BONUS_RESOURCE", Gem = "GEM_BONUS_RESOURCE";
 
     public readonly BonusResourceConfigObject config;
-    /// <summary>Of each id; who was not taken is not there.</summary>
+    /// <summary>By id of the offer; those not taken today are missing.</summary>
     public readonly Dictionary<int, int> goldBonusClaimCount, gemBonusClaimCount;
     DateTime m_lastSaveTime;
 
@@ -18,10 +18,10 @@ sealed class BonusResourceModel
         gemBonusClaimCount = KeyValueHelper.GetDictionary<int, int>(Gem);
     }
 
-    /// <summary>Before anything that depends on the day.</summary>
+    /// <summary>Clears the counts of an earlier day. Call before anything that depends on them.</summary>
     public void FollowDay()
     {
-        // A clock that was set back counts from now on: nobody waits until it has caught up.
+        // A clock that was set back counts from now on, or the player would wait until it has caught up.
         if (m_lastSaveTime > Clock.Now) SaveData();
         if (m_lastSaveTime >= Clock.Today) return;
         goldBonusClaimCount.Clear();

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A tin of petty cash: a row for each way to get something out of it. At midnight it is full again, also under one's eyes.</summary>
+/// <summary>The popup of a tin of petty cash, with a row for each offer. Midnight fills it again, also while it is open.</summary>
 public sealed class PopupBonusResource : Component
 {
     BonusResourceCategory m_category;
@@ -26,7 +26,7 @@ public sealed class PopupBonusResource : Component
     void Refresh()
     {
         m_refreshTimer.Until(Clock.Now.AddSeconds(BonusResourceBridge.SecondsUntilReset));
-        // Gold is the first one that costs nothing.
+        // The first offer that costs no gems gets the golden button.
         var gold = true;
         foreach (var entry in m_entries)
         {

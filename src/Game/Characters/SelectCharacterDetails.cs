@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What somebody brings along, line by line: for those who choose him, and for his own sheet.</summary>
+/// <summary>The lines that tell what a hero brings along, at the gate and in the hero's own sheet.</summary>
 public static class SelectCharacterDetails
 {
     public static List<SkillUIInfo> Of(SelectCharacterOptionSaveData who)
@@ -15,11 +15,11 @@ public static class SelectCharacterDetails
         return lines;
     }
 
-    /// <summary>With what it pays, where it does.</summary>
+    /// <summary>A line about a trait, with the gold that it pays if it is a handicap.</summary>
     public static SkillUIInfo OfTrait(Trait trait) =>
         new(trait.traitName, GetGold(trait.traitID) is > 0 and var gold ? $"<i>{Texts.Get("character-gold", gold)}</i>  {trait.description}" : trait.description, trait.icon);
 
-    /// <summary>With what it weighs on the hero's resolve, where it does.</summary>
+    /// <summary>A line about a relic, with what it takes from the hero's resolve.</summary>
     public static SkillUIInfo OfRelic(Relic relic)
     {
         var resolve = relic.relicLayout.Prototype.Need<RelicObject>().Modifier.GetAdditiveValue(BaseCharacterStatType.Resolve);
@@ -33,7 +33,7 @@ public static class SelectCharacterDetails
         return lines;
     }
 
-    /// <summary>The piece that is worn of its kind: how rare it is decides how hard he strikes.</summary>
+    /// <summary>The weapon with its rarity as frame, which comes from the piece worn in the armoury.</summary>
     static SkillUIInfo WeaponOf(SelectCharacterOptionSaveData who) =>
         WeaponBridge.GetWeaponUIInfo(who.weaponId, EquipmentBridge.GetCurrentEquipmentSubtype(who.weaponId)) is { } piece
             ? new(Texts.Get(piece.generalName), Texts.Get(piece.generalDescription), piece.icon200x200) { Frame = Pictures.Get($"rarity/cell_{EquipmentBridge.GetRarityInHand(EquipmentBridge.GetSlotData(who.weaponId))}") } : new("", "", null);
@@ -49,19 +49,19 @@ public static class SelectCharacterDetails
         row.Find("description")!.Need<UiText>().Text = thing.generalDescription;
     }
 
-    /// <summary>In percent, what his handicaps pay.</summary>
+    /// <summary>Gold in percent that these traits pay as handicaps.</summary>
     public static int GetGold(params ReadOnlySpan<string> traits)
     {
         var sum = 0f;
         foreach (var trait in traits) sum += TraitBridge.GetTraitGoldModifierValue(trait).additive;
-        // 0.15 and 0.3 are a little less than 45 %.
+        // As floats 0.15 and 0.3 add up to a little less than 45 %.
         return (int)MathF.Floor(sum * 100 + 0.01f);
     }
 
     public static void Track(string what, SelectCharacterOptionSaveData who) =>
         TrackingManager.Log(what, [.. Report(who), ("run_index", $"{PanelCompleteBridge.GetShowPanelCompleteCount()}"), ("world_index", $"{MapBridge.worldIndex}")]);
 
-    /// <summary>Who it is, for the log.</summary>
+    /// <summary>Class, weapon and talent of a hero, for the log of events.</summary>
     public static (string, object)[] Report(SelectCharacterOptionSaveData who) =>
         [("class", ClassBridge.GetClassName(who.classId)), ("weapon", WeaponOf(who).generalName), ("talent", TalentOf(who).generalName)];
 }

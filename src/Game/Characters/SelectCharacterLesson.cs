@@ -1,15 +1,18 @@
 namespace Wickward.Game;
 
-/// <summary>The first time somebody else may go: the player looks at another one, reads what he brings along, and sends him.</summary>
+/// <summary>The guide for the first choice between heroes: look at another one, read what he brings along, and send him into the run.</summary>
 static class SelectCharacterLesson
 {
     const string Name = "select_character_first";
-    /// <summary>Real seconds to read what somebody brings along, and after which it goes by itself.</summary>
+    /// <summary>Real seconds that players get to read the details, and after which the hint goes away by itself.</summary>
     const float Read = 1, Stays = 6;
 
     public static bool IsDue => !UnlockTutorialBridge.IsMaskDataShown(Name);
 
-    /// <summary>What sends whoever was chosen is asked for when he may go, and also when the player wants no more of this.</summary>
+    /// <summary>
+    /// Begins the guide. The last function gives the button that starts the run; it is called when the guide points at it, or when the
+    /// player ends the guide early.
+    /// </summary>
     public static void Begin(SceneObject somebody, SceneObject details, Func<SceneObject> go)
     {
         Point(new() { target = somebody, text = "guide-first-somebody", shown = static () => UnlockTutorialBridge.SetMaskDataShown(Name) }, "select-mage",

@@ -1,18 +1,18 @@
 namespace Wickward.Game;
 
-/// <summary>Rolls who waits at the gate, and lets somebody go.</summary>
+/// <summary>Rolls the heroes who wait at the gate, and makes one of them the hero of the run.</summary>
 public static class SelectCharacterLogic
 {
     const string Innovator = "trait-innovator";
-    /// <summary>Schools of spells: a second one is a stream beside something thrown.</summary>
+    /// <summary>Schools of spells. Heroes with two spells have one of each.</summary>
     const int ThrownSpells = 0, StreamSpells = 1;
 
     static SelectCharacterConfigObject Config => SelectCharacterModel.config;
 
-    /// <summary>Classes that have never gone come first.</summary>
+    /// <summary>Rolls new heroes. Classes that were never played come first.</summary>
     public static void InitSelectCharacterOptions() => Roll(Config.ClassPool.Shuffle().OrderBy(SelectCharacterModel.HasSelectedClass));
 
-    /// <summary>Others, whoever they are.</summary>
+    /// <summary>Rolls new heroes, of any classes.</summary>
     public static void ReRollAll() => Roll(Config.ClassPool.Shuffle());
 
     static void Roll(IEnumerable<int> byRank)
@@ -36,7 +36,7 @@ public static class SelectCharacterLogic
         return new(name, classId, weapon, talent, talentSpell, spell, first, second, relic);
     }
 
-    /// <summary>His own while there is no other.</summary>
+    /// <summary>Any other class; the same one while there is no other.</summary>
     static int GetOtherClass(int classId) => PickOr(Config.ClassPool.FindAll(other => other != classId), classId);
 
     static (string First, string Second, string Relic) GetTraitInfoRandom()
@@ -48,7 +48,7 @@ public static class SelectCharacterLogic
         return (first, second, relic);
     }
 
-    /// <summary>Takes it out of the pool, with all that do not go with it.</summary>
+    /// <summary>Rolls for a trait and takes it out of the pool, with all that exclude each other; empty for none.</summary>
     static string GetTraitRandom(List<string> pool, string feature, float rate)
     {
         if (!UnlockTutorialBridge.IsFeatureUnlocked(feature) || !Chance.Roll(rate / 100) || pool.Count == 0) return "";
@@ -69,16 +69,16 @@ public static class SelectCharacterLogic
 
     static T PickOr<T>(List<T> list, T otherwise) => list.Count > 0 ? Chance.Pick(list) : otherwise;
 
-    /// <summary>Nobody special, of the class that went last: for whoever just wants to play.</summary>
+    /// <summary>A plain hero of this class without traits, for a run that starts at once.</summary>
     public static SelectCharacterOptionSaveData GetQuickStart(int classId)
     {
         var type = Config.GetClass(classId) ?? Config.characterClassBaseTypes[0];
-        // Two equal spells would be none more.
+        // The second spell must be of another school, as two equal ones would be worth no more than one.
         var talentSpell = type.talentType == TalentBridge.SecondSpellTalent ? SpellBridge.GetSpellPool().Find(static spell => spell.Item2 == StreamSpells).Item1 : 0;
         return new(SelectCharacterNames.Nobody, type.id, type.weaponType, type.talentType, talentSpell);
     }
 
-    /// <summary>Whatever an earlier hero had found or lost was his.</summary>
+    /// <summary>Takes away relics, traits and stats that the last hero has gathered.</summary>
     public static void ClearLastCharacter()
     {
         RelicBridge.ClearAllRelics();

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Who waits, who went last, and who has gone at all.</summary>
+/// <summary>The heroes who wait at the gate, the one who was chosen last, and the classes that were ever played.</summary>
 public static class SelectCharacterModel
 {
     const string KEY_SELECT_CHARACTER_OPTIONS = "select-character-options", KEY_CHARACTER_NAME_LOOP_TIMES = "select-character-character-name-loop-times",
@@ -11,7 +11,7 @@ public static class SelectCharacterModel
     static Dictionary<string, int> m_characterNameLoopTimes = [];
     static List<int> m_classSelectedList = [];
     static bool m_isNeedInitCharacterOption;
-    /// <summary>For this sitting only.</summary>
+    /// <summary>Free rolls that are left; not saved, as each start of the game gives them anew.</summary>
     static int m_freeReRollCount;
 
     public static SelectCharacterConfigObject config { get; private set; } = new();
@@ -39,7 +39,7 @@ public static class SelectCharacterModel
         Store.Save();
     }
 
-    /// <summary>Nobody waits, or those who wait have seen the last one go, or one of them belongs to a class that is gone.</summary>
+    /// <summary>True when new heroes must be rolled: none wait, one was sent into a run, or a class of theirs is gone.</summary>
     public static bool IsNeedInitCharacterOption() =>
         m_isNeedInitCharacterOption || m_selectCharacterOptions.Count == 0 || m_selectCharacterOptions.Exists(static option => config.GetClass(option.classId) == null);
 
@@ -50,7 +50,7 @@ public static class SelectCharacterModel
         SaveData();
     }
 
-    /// <summary>He goes: the next time others wait.</summary>
+    /// <summary>Remembers the hero who was chosen; new ones are rolled the next time.</summary>
     public static void UpdateCharacterSelected(SelectCharacterOptionSaveData option, string baseName)
     {
         characterSelected = option;
@@ -68,10 +68,10 @@ public static class SelectCharacterModel
     }
 
     public static bool HasSelectedClass(int classId) => m_classSelectedList.Contains(classId);
-    /// <summary>So often has somebody of this name gone.</summary>
+    /// <summary>How many heroes of this name were sent into runs.</summary>
     public static int GetCharacterNameLoopTime(string baseName) => Math.Max(m_characterNameLoopTimes.GetValueOrDefault(baseName), 0);
     public static int GetFreeReRollCount() => m_freeReRollCount;
-    /// <summary>A sponsor has paid for others already; once for each who goes.</summary>
+    /// <summary>True once a sponsor has paid for other heroes, which is possible once before each run.</summary>
     public static bool IsSponsored => Store.GetInt(KEY_SPONSORED) == 1;
     public static void NoteSponsor()
     {

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Parts of names: one word before, one word, and what it earns when it goes again and again.</summary>
+/// <summary>Parts of heroes' names: title, name, and an honour for names that were sent into runs before.</summary>
 public sealed class SelectCharacterName
 {
     public string sirPrefix = "", ladyPrefix = "";

@@ -1,11 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// Names of those who go. They are saved in English; the player reads them in his language. Who has gone before has earned a word more.
-/// </summary>
+/// <summary>Names of heroes. They are saved in English and shown in the player's language. A name that was sent before has earned an honour.</summary>
 public static class SelectCharacterNames
 {
-    /// <summary>As he stands in saved games.</summary>
+    /// <summary>Name of the plain hero as it is saved.</summary>
     public const string Nobody = "Sir Useless";
 
     static SelectCharacterName Parts => SelectCharacterModel.config.characterName;
@@ -20,7 +18,7 @@ public static class SelectCharacterNames
     public static string Show(string name)
     {
         if (name is Nobody or "") return Texts.Get("character-nobody");
-        // One that this version does not know stays as it was saved.
+        // A name of another version stays as it was saved.
         if (name.Split(' ', 3) is not [var prefix, var word, .. var suffix] || suffix is [var earned] && !Parts.suffixes.Contains(earned)) return name;
         var called = Texts.Get(prefix == Parts.ladyPrefix ? "character-lady" : "character-sir", word);
         return suffix is [var last] ? Texts.Get($"character-{last.Replace(' ', '-').ToLowerInvariant()}", called) : called;

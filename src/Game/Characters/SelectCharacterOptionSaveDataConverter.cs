@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>"Lady Mabel,1,1,1,2,0,trait-keen-eye,,"; a number that cannot be read is 0.</summary>
+/// <summary>Saves a hero as "Lady Mabel,1,1,1,2,0,trait-keen-eye,,". Numbers that cannot be read become 0.</summary>
 public sealed class SelectCharacterOptionSaveDataConverter : SaveDataConverter<SelectCharacterOptionSaveData>
 {
     public override SelectCharacterOptionSaveData FromText(string text)

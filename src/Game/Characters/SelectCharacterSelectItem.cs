@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Somebody under his lamp, as his class, his weapon and his traits have made him. The lamp burns for the one who is chosen.</summary>
+/// <summary>A hero at the gate with his class, weapon and traits to be seen. A lamp burns above the chosen one.</summary>
 public sealed class SelectCharacterSelectItem : Component
 {
     const float Chosen = 1.2f, ChosenSeconds = 0.13f, DimSign = 0.4f;
@@ -14,7 +14,7 @@ public sealed class SelectCharacterSelectItem : Component
     [Live] bool m_isSelected;
 
     public event Action? Tapped;
-    /// <summary>He goes.</summary>
+    /// <summary>Raised when the player sends this hero into the run.</summary>
     public event Action? Sent;
     public SceneObject Place => m_itemButton.Object;
     public SceneObject PlayButton => m_buttonPlayTransform;
@@ -45,7 +45,7 @@ public sealed class SelectCharacterSelectItem : Component
     {
         if (selected == m_isSelected) return;
         m_isSelected = selected;
-        // The arrows begin here, and the key that sends him lies under his feet.
+        // Focus of keys begins at the chosen hero, and moves down from him to the button that sends him.
         m_itemButton.FocusFirst = selected;
         m_lamp.Play(selected ? "chosen" : "left");
         m_lamp.Puppet.Queue(selected ? "lit" : "dark", loop: true);

@@ -1,8 +1,8 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Three wait at the gate; one of them goes. With keys whoever has the focus steps into the light, and the same key sends him down;
-/// with the mouse a tap chooses and the button below him sends him.
+/// The gate: three heroes wait, one is sent into the run. With keys the focused hero is the chosen one, and the same key sends him; with
+/// the mouse a tap chooses, and the button below him sends him.
 /// </summary>
 public sealed class SelectCharacterView : Component
 {
@@ -59,7 +59,7 @@ public sealed class SelectCharacterView : Component
             m_selectItems.Add(item);
         }
         for (var i = 0; i < Options.Count; i++) m_selectItems[i].Init(Options[i]);
-        // The one in the middle, unless somebody was looked at before.
+        // The hero in the middle, unless another was chosen before.
         var shown = m_currentOptionIndex < 0 ? Options.Count / 2 : m_currentOptionIndex;
         m_currentOptionIndex = -1;
         Select(shown);
@@ -74,7 +74,7 @@ public sealed class SelectCharacterView : Component
 
     void OnTapped(int index)
     {
-        // Whoever is led looks at him first.
+        // During the guide a press only chooses, so that the player reads the details first.
         if (Ui.ShowsKeys && !m_isLed) Play(index);
         else Select(index);
     }
@@ -93,7 +93,7 @@ public sealed class SelectCharacterView : Component
         m_detailPanelCanvasGroup.Fade(1, DetailSeconds).SetUnscaled();
     }
 
-    /// <summary>What the first one has that the player has never had before; and that there are others, when they cost nothing.</summary>
+    /// <summary>Points at the lines of the chosen hero that are new to the player, and at free rolls for other heroes.</summary>
     void Explain()
     {
         var things = SelectCharacterDetails.ThingsOf(Options[m_currentOptionIndex]).Count;
@@ -116,7 +116,7 @@ public sealed class SelectCharacterView : Component
         m_reRollText.Text = free > 0 ? Texts.Get("character-reroll-free", free) : Texts.Get(SelectCharacterModel.IsSponsored ? "character-reroll-none" : "character-reroll");
     }
 
-    /// <summary>Research pays for the first ones, one more a sponsor.</summary>
+    /// <summary>Rolls other heroes: free as often as research allows, then once for a sponsor.</summary>
     public void ReRollAllOnClick()
     {
         SoundManager.PlaySound("ui-reroll");

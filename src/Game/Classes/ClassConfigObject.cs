@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What classes can do from the start, and what they learn. Their names, signs and skins are found by their ids.</summary>
+/// <summary>Stats and mastery of all classes. Names, signs and skins are found by the ids of the classes.</summary>
 public sealed class ClassConfigObject : ConfigObject
 {
     public ClassStatsConfigObject statsConfig = new();

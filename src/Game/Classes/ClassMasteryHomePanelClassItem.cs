@@ -1,10 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>One class in its window: its rank, the way to the next one, and what it teaches. Who is not known yet stands in the dark.</summary>
+/// <summary>A class in the hall of mastery: rank, progress and what it teaches. Classes that are not unlocked stand in the dark.</summary>
 public sealed class ClassMasteryHomePanelClassItem : Component
 {
     const float Seconds = 0.7f, Dimmest = 0.1f, Brightest = 0.8f;
-    /// <summary>Ranks that share a picture.</summary>
+    /// <summary>Number of ranks that share a picture.</summary>
     const int Step = 3;
 
     UiSkeleton m_figure = null!;
@@ -55,7 +55,7 @@ public sealed class ClassMasteryHomePanelClassItem : Component
 
     protected override void OnDisable() => Tweens.Kill(m_progressFill);
 
-    /// <summary>They like to be noticed.</summary>
+    /// <summary>Greets the player when the figure is tapped.</summary>
     public void GreetOnClick()
     {
         if (!m_known.ActiveSelf || m_figure.Puppet.Current()?.Clip != "idle") return;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The hall of all classes: how far each has come, and what everybody who goes down has of it.</summary>
+/// <summary>The panel of mastery: how far each class has come, and what all heroes gain from it.</summary>
 public sealed class ClassMasteryHomePanelView : Component
 {
     Template m_classItemExample = null!;

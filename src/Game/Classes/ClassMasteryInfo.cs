@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What each rank of one class adds to the stats of everybody.</summary>
+/// <summary>What each rank of a class adds to the stats of all heroes.</summary>
 public sealed class ClassMasteryInfo
 {
     public int classType;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Ranks: what each needs, what a kill brings, and what they are worth to the hero.</summary>
+/// <summary>Ranks of mastery: the experience they need, what a kill brings, and what they add to the hero's stats.</summary>
 static class ClassMasteryLogic
 {
     static readonly LevelModifiers s_ranks = new(StatSource.Mastery, 1);
@@ -17,7 +17,7 @@ static class ClassMasteryLogic
         return sum;
     }
 
-    /// <summary>Goes on beyond the highest rank, which only displays and effects know.</summary>
+    /// <summary>Rank by experience without an upper limit, for displays and effects.</summary>
     public static int ConvertExpToLevel(int exp)
     {
         var level = 0;
@@ -25,11 +25,11 @@ static class ClassMasteryLogic
         return level;
     }
 
-    /// <summary>What counts, and what is shown.</summary>
+    /// <summary>Rank of a class, up to the highest.</summary>
     public static int GetRank(int classId) => RankWith(ClassMasteryModel.GetTotalMasteryExp(classId));
     public static int RankWith(int exp) => Math.Min(ConvertExpToLevel(exp), Config.masteryMaxLevel);
 
-    /// <summary>The way to the next rank, in numbers and as a share. Who has the highest has arrived.</summary>
+    /// <summary>Progress to the next rank as text, and as a share for bars.</summary>
     public static (string numbers, float share) TellProgress(int exp)
     {
         var rank = ConvertExpToLevel(exp);
@@ -38,7 +38,7 @@ static class ClassMasteryLogic
         return ($"{ModuleStringUtils.CoinToString(gained)}/{ModuleStringUtils.CoinToString(need)}", (float)gained / need);
     }
 
-    /// <summary>Weak monsters teach a master less.</summary>
+    /// <summary>Experience for a kill: less from monsters of low level, and less at higher ranks.</summary>
     public static int GetExpFromMonster(int monsterLevel, int rank)
     {
         var (min, max) = (Config.minExpGainFromOneMonster, Config.maxExpGainFromOneMonster);
@@ -46,6 +46,6 @@ static class ClassMasteryLogic
         return (int)CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.MasteryGain, Math.Clamp(share * (max - min) + min, min, max));
     }
 
-    /// <summary>All classes teach whoever goes.</summary>
+    /// <summary>Adds the ranks of all classes to the hero's stats, whichever class is played.</summary>
     public static void ApplyClassMasteryStats() => s_ranks.Apply(Config.masteryInfos.Select(static info => (info.PerRank, GetRank(info.classType))));
 }

@@ -1,15 +1,13 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// What each class has learned. A run's part is gathered floor by floor and counts when the run is over, for the class that went.
-/// </summary>
+/// <summary>Experience of each class. A run's part is gathered floor by floor, and goes to the class that was played when the run is over.</summary>
 public static class ClassMasteryModel
 {
     const string KEY_TOTAL_MASTERY_EXP = "class-mastery-total-mastery-exp", KEY_MASTERY_EXP_IN_LEVEL_PROGRESS = "class-mastery-exp-in-level-progress";
 
     static Dictionary<int, int> m_totalMasteryExpDic = [];
     static List<int> m_masteryExpInLevelProgress = [];
-    /// <summary>On the floor that is being played: lost when it is broken off.</summary>
+    /// <summary>Experience on the current floor, lost when the floor is broken off.</summary>
     static int m_masteryExpInLevel;
 
     public static void LoadData()
@@ -35,7 +33,7 @@ public static class ClassMasteryModel
 
     public static void UpdateMasteryExpInLevel(int exp) => m_masteryExpInLevel += exp;
 
-    /// <summary>The floor is over.</summary>
+    /// <summary>Adds the current floor to the run, after each floor.</summary>
     public static void ApplyMasteryExpInLevel()
     {
         PanelCompleteBridge.UpdateMasteryExpInLevelProgress(m_masteryExpInLevel);
@@ -44,7 +42,7 @@ public static class ClassMasteryModel
         ClassModel.SaveData();
     }
 
-    /// <summary>The run is over. What was gathered is gone from the list in the same save.</summary>
+    /// <summary>Gives a class the run's experience. Both are saved together, so that nothing counts twice.</summary>
     public static void ApplyMasterExpInLevelProgressToTotalExp(int classId)
     {
         var gathered = m_masteryExpInLevelProgress.Sum();

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The config of the classes; their state is loaded and saved as a whole.</summary>
+/// <summary>Config of the classes. Loads and saves their stats and their mastery together.</summary>
 static class ClassModel
 {
     public static ClassConfigObject config { get; private set; } = new();

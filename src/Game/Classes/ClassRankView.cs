@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>The sign of a class, its rank and the way to the next one.</summary>
+/// <summary>Shows a class with its sign, its rank and the progress to the next one.</summary>
 public sealed class ClassRankView : Component
 {
     UiImage m_sign = null!, m_fill = null!;
     UiText m_name = null!, m_progress = null!;
-    /// <summary>Class and rank.</summary>
+    /// <summary>Key of the text with the class and its rank.</summary>
     string m_words = "stat-info-rank";
 
     public void Show(int classId)

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One class: the mana that it carries, and how its stats differ.</summary>
+/// <summary>A class: its mana and its stats.</summary>
 public sealed class ClassStatInfo
 {
     public int classType;

@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>The numbers of all classes. As a source of stats it always speaks for the class of this moment.</summary>
+/// <summary>Stats of all classes. As a source of stats it gives those of the class that is played.</summary>
 public sealed class ClassStatsConfigObject : IModifierProvider
 {
     static readonly GenericModifier s_nobody = new();
 
     public List<ClassStatInfo> characterClassStatConfigs = [];
-    /// <summary>Somebody asks what would be if it were this class.</summary>
+    /// <summary>Class that a preview asks about, instead of the one that is played.</summary>
     [Live] public int? AskedFor { get; set; }
 
     GenericModifier Now => GetCharacterClassStatConfig()?.modifiers ?? s_nobody;

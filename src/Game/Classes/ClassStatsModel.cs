@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>The class that the next run is played with, and those that were won outside of runs.</summary>
+/// <summary>The class that is played, and those that were won outside of runs.</summary>
 public static class ClassStatsModel
 {
     const string KEY_CURRENT = "KEY_CLASS_CURRENT", KEY_UNLOCKED = "KEY_UNLOCKED_CLASS_LIST", KEY_WATCH_ADS_COUNT = "KEY_CLASS_WATCH_ADS_COUNT";
 
-    /// <summary>-1 before somebody was chosen.</summary>
+    /// <summary>-1 until a class was played.</summary>
     static int m_currentCharacterClass = -1;
     static List<int> m_unlockedCharacterClassList = [];
     static Dictionary<int, int> m_characterClassWatchAdsCountDic = [];
@@ -16,7 +16,7 @@ public static class ClassStatsModel
 
     public static void LoadData()
     {
-        // One that this version does not have could neither strike nor be seen.
+        // A class that this version does not have could neither fight nor be drawn.
         m_currentCharacterClass = Store.GetInt(KEY_CURRENT, -1) is var stored && ClassBridge.GetClassStatInfo(stored) != null ? stored : -1;
         m_unlockedCharacterClassList = ModuleDataUtils.GetListWithConverter<int>(KEY_UNLOCKED);
         m_characterClassWatchAdsCountDic = ModuleDataUtils.GetDicWithConverter<int, int>(KEY_WATCH_ADS_COUNT);

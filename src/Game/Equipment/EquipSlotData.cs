@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What is worn of one weapon type.</summary>
+/// <summary>Level of a weapon type's slot, and the piece that is worn in it.</summary>
 public sealed class EquipSlotData
 {
     public int level = 1;

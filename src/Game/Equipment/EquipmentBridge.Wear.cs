@@ -1,14 +1,15 @@
 namespace Wickward.Game;
 
-/// <summary>Wearing the best of what is owned, and the news about all that can be done with equipment.</summary>
+/// <summary>Putting on the best pieces, and the dots for all that can be done with equipment.</summary>
 public static partial class EquipmentBridge
 {
     const string S_EQUIPMENT_UPGRADE_AVAILABLE = "upgrade-available", S_EQUIPMENT_MERGE_AVAILABLE = "merge-available",
         S_EQUIPMENT_QUICK_MERGE_AVAILABLE = "quick-merge-available", S_EQUIPMENT_AUTO_EQUIP_AVAILABLE = "auto-equip-available";
 
+    /// <summary>True when a rarer piece than the one worn is owned for any weapon type.</summary>
     public static bool CheckCanAutoEquip() => EquipmentModel.equipSlotData.Keys.Any(weaponType => GetBetter(weaponType).Length > 0);
 
-    /// <summary>The rarest piece of each weapon type; among equals any.</summary>
+    /// <summary>Puts on the rarest piece of each weapon type; among equal ones chance decides.</summary>
     public static void AutoEquip()
     {
         var changed = false;
@@ -24,7 +25,7 @@ public static partial class EquipmentBridge
         UpdateNotificationState();
     }
 
-    /// <summary>Puts a piece on, which quests count.</summary>
+    /// <summary>Puts on a piece, which also counts for quests.</summary>
     public static void Wear(int equipmentId, int rarityId)
     {
         var weaponType = GetEquipmentInfo(equipmentId).weaponType;
@@ -32,7 +33,7 @@ public static partial class EquipmentBridge
         UpdateEquipment(equipmentId, weaponType, rarityId);
     }
 
-    /// <summary>What somebody would read if this piece were worn. Nothing changes, and nobody hears of it.</summary>
+    /// <summary>Reads something as if this piece were worn, for previews. Nothing is saved or reported.</summary>
     public static T Try<T>(int equipmentId, int rarityId, Func<T> read)
     {
         var (piece, slot) = (GetEquipmentInfo(equipmentId), GetSlotData(GetEquipmentInfo(equipmentId).weaponType));
@@ -44,6 +45,7 @@ public static partial class EquipmentBridge
 
     public static bool CheckCanUpgradeAnySlot() => EquipmentModel.equipSlotData.Keys.Any(CheckCanUpgradeSlot);
 
+    /// <summary>Lights or clears the dots of the armoury and the press.</summary>
     public static void UpdateNotificationState()
     {
         if (EquipmentModel.equipSlotData.Count == 0) return;
@@ -56,14 +58,14 @@ public static partial class EquipmentBridge
     static EquipmentBridgeInfo[] GetBetter(int weaponType) =>
         Array.FindAll(GetInventory(), stack => stack.amount > 0 && stack.rarityId > GetCurrentRarity(weaponType) && GetEquipmentInfo(stack.equipmentId).weaponType == weaponType);
 
-    /// <summary>What a piece adds to the hero's own strength, and how much more that is than what is worn now.</summary>
+    /// <summary>Damage that a piece adds, and the difference to what is worn now: "+34 (+12)" with colours.</summary>
     public static string TellAttack(int equipmentId, int rarityId)
     {
         var slot = GetSlotData(GetEquipmentInfo(equipmentId).weaponType);
         return Compare(GetAttack(equipmentId, rarityId), GetAttack(slot.equipmentId, slot.rarityId));
     }
 
-    /// <summary>The same beside the piece itself in another rarity.</summary>
+    /// <summary>Damage that a piece adds, and the difference to the same piece in another rarity.</summary>
     public static string TellAttack(int equipmentId, int rarityId, int otherRarity) => Compare(GetAttack(equipmentId, rarityId), GetAttack(equipmentId, otherRarity));
 
     static string Compare(int attack, int other) => attack == other ? $"+{attack}" : $"+{attack} <color={(attack > other ? "uncommon" : "harm")}>({attack - other:+0;-0})</color>";

@@ -1,22 +1,22 @@
 namespace Wickward.Game;
 
-/// <summary>Weapons owned and worn: one piece for each weapon type. Everybody begins with the first of each, common, on a slot of level 1.</summary>
+/// <summary>Weapons owned and worn, one for each weapon type. Players begin with the first of each, common, in a slot of level 1.</summary>
 public static partial class EquipmentBridge
 {
     static readonly List<EquipmentModifierProvider> s_providers = [];
     static EquipmentConfigObject Config => ConfigObject.Load<EquipmentConfigObject>();
 
-    /// <summary>After somebody has got or lost pieces.</summary>
+    /// <summary>Raised after pieces were received or taken away.</summary>
     public static Signal<EquipmentBridgeInfo[]> updateEquipmentAmountEvent = new();
 
-    /// <summary>What was worn and owned the last time. Rarities are known by now.</summary>
+    /// <summary>Loads what is owned and worn. Call after the items, as rarities must be known.</summary>
     public static void Init()
     {
         EquipmentModel.Load();
         RefreshAll();
         SceneNames.AddPopup(PopupType.EquipmentUpgrade, static () => new EquipmentUnit(1000, 0, worn: true));
         SceneNames.AddPopup(PopupType.MergeEquipment, static () => new EquipmentUnit(1000, 0, worn: true));
-        // One of each, in this rarity; and notes for every slot.
+        // "--have pieces-3" gives one of each in this rarity, "notes-10" so many notes for every slot.
         StartGifts.Add("pieces-", [.. Enumerable.Range(0, 11)], static rarity => UpdateEquipmentAmount([.. Config.m_equipmentType.Select(piece => new EquipmentBridgeInfo(piece.id, rarity, 1))]), atOnce: true);
         StartGifts.Add("notes-", [10, 100], static notes =>
         {
@@ -24,7 +24,7 @@ public static partial class EquipmentBridge
         }, atOnce: true);
     }
 
-    /// <summary>Before anything asks for the hero's stats.</summary>
+    /// <summary>Makes worn weapons count for the hero's stats. Call before anything asks for these.</summary>
     public static void RegisterModifiers()
     {
         EquipmentModel.equipSlotData.Clear();
@@ -40,18 +40,21 @@ public static partial class EquipmentBridge
         CharacterStatsBridge.ReCalculateAllStats();
     }
 
+    /// <summary>Level of a weapon type's slot, and the piece that is worn in it.</summary>
     public static EquipSlotData GetSlotData(int weaponTypeId) => EquipmentModel.equipSlotData[weaponTypeId];
     public static bool HasEquipment(int equipmentId) => Config.m_equipmentType.Exists(type => type.id == equipmentId);
     public static EquipmentTypeBase GetEquipmentInfo(int equipmentId) => Config.GetEquipment(equipmentId);
+    /// <summary>All pieces that there are, owned or not.</summary>
     public static EquipmentTypeBase[] GetEquipmentPool() => [.. Config.m_equipmentType];
     public static int GetCurrentEquipmentId(int weaponTypeId) => GetSlotData(weaponTypeId).equipmentId;
     public static int GetCurrentEquipmentSubtype(int weaponTypeId) => Worn(weaponTypeId).weaponSubType;
     public static int GetCurrentRarity(int weaponTypeId) => GetSlotData(weaponTypeId).rarityId;
-    /// <summary>Each class fights with a weapon of its own and carries its number.</summary>
+    /// <summary>The class that fights with this weapon type; both have the same number.</summary>
     public static int GetClassIdFromWeapon(int weaponTypeId) => weaponTypeId;
+    /// <summary>Strokes per second with the worn piece, before any stats.</summary>
     public static float GetBaseAttackSpeed(int weaponTypeId) => EquipmentModel.equipSlotData.ContainsKey(weaponTypeId) ? Worn(weaponTypeId).baseAttackSpeed : 1;
 
-    /// <summary>What the worn piece can do beyond its numbers, by key: the sums over its rarities.</summary>
+    /// <summary>What the worn piece can do beyond its numbers, by key, added up over its rarities.</summary>
     public static Dictionary<string, (float mul, float add)> GetPropertyConfigs(int weaponTypeId)
     {
         var sums = new Dictionary<string, (float mul, float add)>();
@@ -64,7 +67,7 @@ public static partial class EquipmentBridge
         return sums;
     }
 
-    /// <summary>Wears a piece, if it belongs to the weapon type.</summary>
+    /// <summary>Puts on a piece of this weapon type; -1 keeps the rarity of the slot. <see cref="Wear"/> counts it for quests, too.</summary>
     public static void UpdateEquipment(int equipmentId, int weaponTypeId, int rarityId)
     {
         if (!HasEquipment(equipmentId) || GetEquipmentInfo(equipmentId).weaponType != weaponTypeId) return;
@@ -75,7 +78,7 @@ public static partial class EquipmentBridge
         EquipmentController.updateEquipmentEvent.Raise();
     }
 
-    /// <summary>The slot has changed.</summary>
+    /// <summary>Saves the slot and calculates the stats that follow from it.</summary>
     static void Refresh(int weaponTypeId)
     {
         EquipmentModel.Save();
@@ -89,10 +92,12 @@ public static partial class EquipmentBridge
         CharacterStatsBridge.ReCalculateAllStats();
     }
 
-    /// <summary>For one run somebody may lend every slot a rarity; -1 when nobody does.</summary>
+    /// <summary>Rarity that a sponsor lends to every slot for this run, or -1.</summary>
     public static int GetAdsSlotRarity() => EquipmentModel.adsSlotRarity;
+    /// <summary>Takes back the rarity that was lent.</summary>
     public static void CleanAdsSlotRarity() => UpdateAdsSlotRarity(-1);
 
+    /// <summary>Lends every slot a rarity for this run.</summary>
     public static void UpdateAdsSlotRarity(int rarityId)
     {
         if (rarityId == EquipmentModel.adsSlotRarity) return;
@@ -102,11 +107,11 @@ public static partial class EquipmentBridge
         EquipmentController.updateAdsSlotRarityEvent.Raise();
     }
 
-    /// <summary>What is lent counts where it is rarer.</summary>
+    /// <summary>Rarity that counts for this slot: its own, or a lent one if that is rarer.</summary>
     public static int GetRarityInHand(EquipSlotData slot) => Math.Max(slot.rarityId, EquipmentModel.adsSlotRarity);
     public static GenericModifier EachRarity => Config.m_eachRarity;
 
-    /// <summary>What a piece gives for its rarity alone, beside all that it can do: "[heart] +8%". Nothing for a common one.</summary>
+    /// <summary>What a piece gives for its rarity alone, as text: "[heart] +8%". Empty for a common one.</summary>
     public static string TellRarity(int rarityId)
     {
         if (rarityId == 0) return "";
@@ -115,12 +120,12 @@ public static partial class EquipmentBridge
         return string.Join("   ", gains.Where(static gain => gain.Icon != null).Select(static gain => $"<sprite={gain.Icon!.Key}> {gain.Text}"));
     }
 
-    /// <summary>By piece and rarity; stacks that were used up stay in the list.</summary>
+    /// <summary>All stacks by piece and rarity, including empty ones that were used up.</summary>
     public static EquipmentBridgeInfo[] GetInventory() => EquipmentModel.GetInventory();
     public static bool IsWorn(int equipmentId, int rarityId) => EquipmentModel.IsWorn(equipmentId, rarityId);
     public static int GetEquipmentAmount(int equipmentId, int rarityId) => EquipmentModel.GetAmount(equipmentId, rarityId);
 
-    /// <summary>Gives pieces, or takes them away: all of it, or nothing when there are too few.</summary>
+    /// <summary>Gives pieces, or takes them away with negative amounts: all of it, or nothing when there are too few.</summary>
     public static void UpdateEquipmentAmount(EquipmentBridgeInfo[] updateData)
     {
         if (EquipmentModel.TryChange(updateData)) updateEquipmentAmountEvent.Raise(updateData);

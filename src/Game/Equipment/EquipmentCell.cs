@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A piece that can be worn, with the marks that belong to it.</summary>
+/// <summary>Fills the cell of a piece with its picture and its marks.</summary>
 static class EquipmentCell
 {
     public static void Fill(SceneObject cell, int equipmentId, int rarityId, bool worn, bool raise)
@@ -10,7 +10,7 @@ static class EquipmentCell
         cell.Find("raise")!.SetActive(raise);
     }
 
-    /// <summary>An empty place.</summary>
+    /// <summary>Shows an empty cell.</summary>
     public static void Clear(SceneObject cell)
     {
         cell.Need<ItemView>().Clear();

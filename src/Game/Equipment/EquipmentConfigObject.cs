@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>All pieces, in the order in which they are listed; the first of a weapon type is the one that everybody has.</summary>
+/// <summary>Table of all pieces in the order of lists. The first of each weapon type is what players begin with.</summary>
 public sealed class EquipmentConfigObject : ConfigObject
 {
     public List<EquipmentTypeBase> m_equipmentType = [];
-    /// <summary>Whatever a piece can do, each step of its rarity brings this as well.</summary>
+    /// <summary>Added for each step of rarity, whatever else the piece can do.</summary>
     public GenericModifier m_eachRarity = new();
-    /// <summary>One row for each level; the last one is the highest level.</summary>
+    /// <summary>Prices by level; the last row is the highest level.</summary>
     public List<EquipmentSlotUpgradeInfo> m_slotUpgradeInfo = [];
     public List<EquipmentUpgradeScrollInfo> m_equipmentUpgradeScrollRequirement = [];
 

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Tells of what is worn and owned.</summary>
+/// <summary>Events about weapons that are worn, raised, merged or lent.</summary>
 public static class EquipmentController
 {
     public static Signal updateEquipmentEvent = new(), upgradeEquipSlotEvent = new(), mergeEquipmentEvent = new(), updateAdsSlotRarityEvent = new();

@@ -1,23 +1,23 @@
 namespace Wickward.Game;
 
-/// <summary>All that is owned, a cell for each piece, below tabs for the kinds of weapons. The armoury and the press have one each.</summary>
+/// <summary>The grid of all pieces that are owned, below tabs for the weapon types. The armoury and the press have one each.</summary>
 public sealed class EquipmentGrid : Component
 {
-    /// <summary>More of one kind nobody looks through.</summary>
+    /// <summary>Most pieces of a stack that get cells of their own.</summary>
     const int Most = 99;
 
-    /// <summary>All, and then one for each weapon type.</summary>
+    /// <summary>A tab for all, and then one for each weapon type.</summary>
     Toggle[] m_tabs = [];
     ScrollList m_list = null!;
-    /// <summary>So many cells are always there, filled or not.</summary>
+    /// <summary>Least number of cells, filled or not.</summary>
     int m_places = 30;
     [Live] readonly List<EquipmentUnit> m_units = [];
     [Live] int m_weaponTypeTabId = -1;
 
     public event Action<EquipmentUnit>? Tapped;
-    /// <summary>Puts its marks on a filled cell.</summary>
+    /// <summary>Called for each filled cell to add marks to it.</summary>
     public Action<SceneObject, EquipmentUnit>? Mark { get; set; }
-    /// <summary>What else is left out; everything is shown without it.</summary>
+    /// <summary>Filter for the pieces that are shown; null shows all.</summary>
     public Predicate<EquipmentUnit>? Fits { get; set; }
     public bool RarestFirst { get; set; } = true;
     public int Count => m_units.Count;
@@ -38,7 +38,7 @@ public sealed class EquipmentGrid : Component
         }
     }
 
-    /// <summary>Other kinds can be looked at, or not for now.</summary>
+    /// <summary>Lets players turn to other tabs, or not.</summary>
     public void LetTurn(bool free)
     {
         foreach (var tab in m_tabs) tab.Interactable = free;
@@ -57,7 +57,7 @@ public sealed class EquipmentGrid : Component
         m_list.Show(Math.Max(m_units.Count, m_places), ShowCell);
     }
 
-    /// <summary>First what is worn, then by rarity, then by kind.</summary>
+    /// <summary>Order of cells: worn pieces, then by rarity, then by kind.</summary>
     int Compare(EquipmentUnit a, EquipmentUnit b)
     {
         if (a.worn != b.worn) return a.worn ? -1 : 1;
@@ -82,7 +82,7 @@ public sealed class EquipmentGrid : Component
         button.Clicked += () => Tapped?.Invoke(unit);
     }
 
-    /// <summary>The cell of such a piece, if one is seen.</summary>
+    /// <summary>The visible cell of a piece like this, or null.</summary>
     public SceneObject? Find(Predicate<EquipmentUnit> wanted)
     {
         foreach (var cell in m_list.View.Content.Object.Children)
@@ -90,7 +90,7 @@ public sealed class EquipmentGrid : Component
         return null;
     }
 
-    /// <summary>The ring of the keys goes to the first piece that is meant. False when none is seen.</summary>
+    /// <summary>Moves the focus of keys to the first piece like this; false when none is visible.</summary>
     public bool FocusOn(Predicate<EquipmentUnit> wanted)
     {
         if (Find(wanted) is not { } cell) return false;
@@ -98,7 +98,7 @@ public sealed class EquipmentGrid : Component
         return true;
     }
 
-    /// <summary>The piece below the mouse, or below the ring of the keys.</summary>
+    /// <summary>The piece below the mouse, or else the focused one.</summary>
     public EquipmentUnit? Looked()
     {
         EquipmentUnit? focused = null;

@@ -1,15 +1,15 @@
 namespace Wickward.Game;
 
-/// <summary>The rules of the press: one piece and its materials become one piece of the next rarity.</summary>
+/// <summary>Rules of the press: a piece and its materials become a piece of the next rarity.</summary>
 public static class EquipmentMerge
 {
-    /// <summary>What is rarer nobody merges without having chosen it.</summary>
+    /// <summary>Rarities from this one on are too valuable to be merged without being chosen.</summary>
     const int c_quickMergeBelow = 3;
 
-    /// <summary>Whether there is enough of what fits, the piece itself included.</summary>
+    /// <summary>True when the player owns enough material for this piece, which must be owned itself.</summary>
     public static bool CanMerge(int equipmentId, int rarityId) => PickMaterials(equipmentId, rarityId) != null;
 
-    /// <summary>All stacks that this piece accepts. The last one of what is worn is no material.</summary>
+    /// <summary>All stacks that this piece accepts. The last piece of a worn stack is no material.</summary>
     public static EquipmentBridgeInfo[] GetMaterials(int equipmentId, int rarityId)
     {
         if (ItemBridge.GetRarityInfo(rarityId) is not { NoMerge: false } rules) return [];
@@ -20,7 +20,7 @@ public static class EquipmentMerge
             && (!rules.TypeMergeReq || EquipmentBridge.GetEquipmentInfo(stack.equipmentId).weaponType == weaponType));
     }
 
-    /// <summary>The new piece; (-1, -1) when something is missing, and then nothing was taken. What was worn stays worn, one rarity higher.</summary>
+    /// <summary>Merges and returns the new piece; (-1, -1) when something is missing, and then nothing was taken. A worn piece stays worn, one rarity higher.</summary>
     public static (int equipmentId, int rarityId) Press((int equipmentId, int rarityId) mergeTarget, (int equipmentId, int rarityId, int amount)[] mergeMaterials)
     {
         var (piece, rarity) = mergeTarget;
@@ -42,7 +42,7 @@ public static class EquipmentMerge
     public static bool CheckCanQuickMerge() => Array.Exists(EquipmentBridge.GetInventory(), CanQuickMerge);
     static bool CanQuickMerge(EquipmentBridgeInfo stack) => stack.rarityId < c_quickMergeBelow && CanMerge(stack.equipmentId, stack.rarityId);
 
-    /// <summary>Merges all that is common, uncommon or rare, also what comes of it, and tells what is left of that in the end.</summary>
+    /// <summary>Merges all common, uncommon and rare pieces as far as possible, also what comes of it, and returns the pieces that remain in the end.</summary>
     public static List<(int equipmentId, int rarityId)> QuickMerge()
     {
         var products = new List<(int equipmentId, int rarityId)>();
@@ -52,7 +52,7 @@ public static class EquipmentMerge
         return products;
     }
 
-    /// <summary>One chosen piece and what it takes; (-1, -1) when that does not fit. Whoever wore it wears what it became.</summary>
+    /// <summary>Merges chosen pieces; (-1, -1) when they do not fit. The result of a worn piece is worn.</summary>
     public static (int equipmentId, int rarityId) Merge(EquipmentUnit target, params ReadOnlySpan<EquipmentUnit> materials)
     {
         var taken = new (int, int, int)[materials.Length];
@@ -74,14 +74,14 @@ public static class EquipmentMerge
             foreach (var (equipmentId, rarityId, amount) in materials)
                 for (var i = 0; i < amount; i++) products.Remove((equipmentId, rarityId));
             products.Add(product);
-            // What is worn is merged first, and stays worn.
+            // The merge takes the worn piece of a stack first, so its result is put on.
             if (stack.hasEquip) EquipmentBridge.Wear(product.equipmentId, product.rarityId);
             return true;
         }
         return false;
     }
 
-    /// <summary>For one such piece, the plainer ones first; null when something is missing. What is worn is never among them.</summary>
+    /// <summary>Chooses materials for a piece, those of the lower grade first; null when something is missing. Worn pieces are never chosen.</summary>
     public static (int equipmentId, int rarityId, int amount)[]? PickMaterials(int equipmentId, int rarityId)
     {
         if (EquipmentBridge.GetEquipmentAmount(equipmentId, rarityId) < 1 || !CanRise(rarityId)) return null;
@@ -97,6 +97,6 @@ public static class EquipmentMerge
         return missing > 0 ? null : [.. materials];
     }
 
-    /// <summary>Whether there is a next rarity that can be reached by merging.</summary>
+    /// <summary>True when there is a next rarity that can be reached by merging.</summary>
     public static bool CanRise(int rarityId) => ItemBridge.GetRarityInfo(rarityId) is { NoMerge: false } && ItemBridge.GetRarityInfo(rarityId + 1) != null;
 }

@@ -1,16 +1,16 @@
 namespace Wickward.Game;
 
-/// <summary>What is owned, by piece and rarity, and what is worn of each weapon type. Saved with every change.</summary>
+/// <summary>Weapons owned and worn as they are saved, with every change.</summary>
 static class EquipmentModel
 {
     const string KEY_EQUIPMENT_VALUE = "KEY_EQUIPMENT_VALUE", S_EQUIP_SLOT_KEY = "EQUIPMENT_SLOT_DATA", S_ADS_SLOT_RARITY = "EQUIPMENT_ADS_SLOT_RARITY";
 
-    /// <summary>Amounts by piece, then by rarity, in the order in which they came.</summary>
+    /// <summary>Amounts by piece, then by rarity.</summary>
     static readonly Dictionary<int, Dictionary<int, int>> m_equipmentDict = [];
     public static readonly Dictionary<int, EquipSlotData> equipSlotData = [];
     public static int adsSlotRarity = -1;
 
-    /// <summary>What cannot be read costs only itself. A slot that lost its piece keeps its level and holds the first one again.</summary>
+    /// <summary>Loads everything. An entry that cannot be read is lost, the others are not; a slot without its piece keeps its level and holds the first one again.</summary>
     public static void Load()
     {
         m_equipmentDict.Clear();
@@ -19,7 +19,7 @@ static class EquipmentModel
         foreach (var entry in Entries(S_EQUIP_SLOT_KEY))
             if (!ReadSlot(entry)) Store.KeepDamaged(S_EQUIP_SLOT_KEY, $"'{entry}'");
         adsSlotRarity = Store.GetInt(S_ADS_SLOT_RARITY, -1) is var lent && ItemBridge.GetRarityInfo(lent) != null ? lent : -1;
-        // Whatever is worn is owned: the first pieces from the start.
+        // Worn pieces are always owned, also the first ones, which are in no save.
         foreach (var slot in equipSlotData.Values)
             if (GetAmount(slot.equipmentId, slot.rarityId) < 1) Add(slot.equipmentId, slot.rarityId, 1);
         Save();
@@ -31,7 +31,7 @@ static class EquipmentModel
     public static EquipmentBridgeInfo[] GetInventory() =>
         [.. m_equipmentDict.SelectMany(piece => piece.Value.Select(stack => new EquipmentBridgeInfo(piece.Key, stack.Key, stack.Value, IsWorn(piece.Key, stack.Key))))];
 
-    /// <summary>All changes or none: nobody gives away more than he has.</summary>
+    /// <summary>Makes all changes, or none when a stack would fall below zero.</summary>
     public static bool TryChange(params ReadOnlySpan<EquipmentBridgeInfo> changes)
     {
         foreach (var change in changes) Add(change.equipmentId, change.rarityId, change.amount);

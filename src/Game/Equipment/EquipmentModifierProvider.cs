@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What the piece in the slot of one weapon type gives.</summary>
+/// <summary>Stats that the hero gets from the weapon in a slot.</summary>
 public sealed class EquipmentModifierProvider(int weaponType) : IModifierProvider
 {
     readonly List<BaseStatModifier> m_baseStatModifiers = [];
@@ -8,7 +8,7 @@ public sealed class EquipmentModifierProvider(int weaponType) : IModifierProvide
 
     public int m_weaponType { get; } = weaponType;
 
-    /// <summary>Whenever the slot holds something else.</summary>
+    /// <summary>Calculates the stats anew. Call whenever the slot has changed.</summary>
     public void Refresh(EquipSlotData slot)
     {
         var (piece, rarity, eachRarity) = (EquipmentBridge.GetEquipmentInfo(slot.equipmentId), EquipmentBridge.GetRarityInHand(slot), EquipmentBridge.EachRarity);

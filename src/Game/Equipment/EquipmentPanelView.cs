@@ -1,17 +1,17 @@
 namespace Wickward.Game;
 
-/// <summary>The armoury: what each class carries, how far its slot has been raised, and every piece that is owned.</summary>
+/// <summary>The panel of the armoury: each class with its weapon, the levels of the slots, and all pieces that are owned.</summary>
 public sealed class EquipmentPanelView : Component
 {
     UiSkeleton m_figure = null!;
-    /// <summary>Of who is shown, and of who could use the piece that one looks at.</summary>
+    /// <summary>Sign of the class shown, and sign of the class that can use the piece in focus.</summary>
     UiImage m_classSign = null!, m_pieceSign = null!;
     UiText m_className = null!, m_pieceName = null!;
-    /// <summary>Shown over the stats while one looks at a piece.</summary>
+    /// <summary>Shown above the stats while a piece is in focus.</summary>
     SceneObject m_piece = null!;
     UiText[] m_stats = [];
     SceneObject m_before = null!, m_next = null!;
-    /// <summary>By weapon type.</summary>
+    /// <summary>In the order of weapon types.</summary>
     SceneObject[] m_slots = [];
     EquipmentGrid m_grid = null!;
     [Live] EquipmentUnit? m_looked;
@@ -70,7 +70,7 @@ public sealed class EquipmentPanelView : Component
         ShowStats();
     }
 
-    /// <summary>What is worn, below the mouse or the ring of the keys.</summary>
+    /// <summary>The worn piece below the mouse, or else the focused one.</summary>
     EquipmentUnit? LookedSlot()
     {
         for (var i = 0; i < m_slots.Length; i++)
@@ -78,7 +78,7 @@ public sealed class EquipmentPanelView : Component
         return null;
     }
 
-    /// <summary>With what this class begins a run; or, of a piece that one looks at, what it would change for whoever can use it.</summary>
+    /// <summary>Shows the stats with which this class begins a run. While a piece is in focus, what it would change for the class that can use it.</summary>
     void ShowStats()
     {
         m_piece.SetActive(m_looked != null);
@@ -125,7 +125,7 @@ public sealed class EquipmentPanelView : Component
     public void PressOnClick() => MainController.OpenPopup(PopupType.MergeEquipment);
     public void MoreOnClick() => ShopBridge.OpenPanel(ShopPanelTabType.EquipmentShop);
 
-    /// <summary>What the press has made.</summary>
+    /// <summary>Opens the popup of rewards with pieces that were merged.</summary>
     public static void ShowMerged(List<(int equipmentId, int rarityId)> products)
     {
         if (products.Count == 0) return;

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>What a piece can do, one line for each rarity that brings something.</summary>
+/// <summary>Rows that tell what a piece can do, one for each rarity that brings something.</summary>
 static class EquipmentPerkRows
 {
-    /// <summary>What comes with a higher rarity only is told, too, but in grey.</summary>
+    /// <summary>Fills the rows. What comes only with a higher rarity is grey.</summary>
     public static void Show(SceneObject[] rows, EquipmentTypeBase? piece, int rarityId, bool locks = true)
     {
         for (var i = 0; i < rows.Length; i++)

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Something that a piece can do beyond its numbers. The view of its weapon knows the key; some keys only have to be there.</summary>
+/// <summary>Something that a piece can do beyond its numbers. The weapon's own code looks for the key; some keys need no value.</summary>
 public sealed class EquipmentPropertyConfig
 {
     public string m_propertyKey = "";

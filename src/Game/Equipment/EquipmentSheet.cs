@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>All that there is to tell about a piece: how rare it is, how it strikes on its slot, and what it can do.</summary>
+/// <summary>The sheet about a piece: its rarity, its damage in its slot, and what it can do. Popups about equipment share it.</summary>
 public sealed class EquipmentSheet : Component
 {
     ItemView m_cell = null!;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What it takes to raise a slot from this level.</summary>
+/// <summary>Price of the step from this level of a slot to the next.</summary>
 public sealed class EquipmentSlotUpgradeInfo
 {
     public int m_level, m_scrollCost, m_goldCost;

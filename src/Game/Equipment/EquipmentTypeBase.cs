@@ -1,15 +1,15 @@
 namespace Wickward.Game;
 
-/// <summary>A piece that can be worn: what it adds to the hero's blows at each level and rarity, and what it can do.</summary>
+/// <summary>A kind of weapon that can be worn: its damage by level and rarity, and what it can do.</summary>
 public sealed class EquipmentTypeBase
 {
     public int id;
     public EquipmentGrade grade;
     public int weaponType, weaponSubType;
-    /// <summary>Damage on a slot of level 1, more for each level, and how much a rarity multiplies it.</summary>
+    /// <summary>Damage in a slot of level 1, growth per level, and the factor for each step of rarity.</summary>
     public int baseStat = 20;
     public float growthRate = 1.2f, rarityCoefficient = 1.22f;
-    /// <summary>Strokes a second, before anything makes the hand quicker.</summary>
+    /// <summary>Strokes per second, before any stats.</summary>
     public float baseAttackSpeed = 1;
     public List<RarityPerk> rarityPerks = [];
 
@@ -28,7 +28,7 @@ public sealed class EquipmentTypeBase
         return all;
     }
 
-    /// <summary>What a perk does, with all that earlier ones have given of the same. The text is named like the first: perk-dash-flame.</summary>
+    /// <summary>Text of a perk with the sum of all that was gained up to its rarity. Its key is made of the first gain's name: perk-dash-flame.</summary>
     public string Describe(RarityPerk perk)
     {
         var key = perk.Gains.First().Key;
@@ -37,7 +37,7 @@ public sealed class EquipmentTypeBase
             if (earlier.rarity <= perk.rarity)
                 foreach (var gain in earlier.Gains)
                     if (gain.Key == key) (share, added) = (share + gain.Multiply, added + gain.Add);
-        // Chances are shares, too; what gets less is told by how much.
+        // Shares and chances are shown in percent, reductions without their sign.
         var value = share != 0 ? MathF.Abs(share) * 100 : added < 1 ? added * 100 : added;
         var name = string.Concat(key.Select(static letter => char.IsUpper(letter) ? $"-{char.ToLowerInvariant(letter)}" : $"{letter}"));
         return Texts.Get($"perk{name}", value.ToString("0.##", ModuleStringUtils.Numbers));

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One piece out of a stack. Of a stack that is worn it is the first.</summary>
+/// <summary>A single piece out of a stack. In a stack that is worn, the first piece is the worn one.</summary>
 public readonly record struct EquipmentUnit(int equipmentId, int rarityId, int number = 0, bool worn = false)
 {
     public int WeaponType => EquipmentBridge.GetEquipmentInfo(equipmentId).weaponType;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The notes that raise the slot of one weapon type.</summary>
+/// <summary>Item of the notes that raise the slot of a weapon type.</summary>
 public sealed class EquipmentUpgradeScrollInfo
 {
     public int weaponType, scrollItemId;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A cell in a list of pieces knows which one it shows; none in an empty place.</summary>
+/// <summary>Remembers which piece a cell shows; null for an empty one.</summary>
 public sealed class EquipmentView : Component
 {
     [Live] public EquipmentUnit? Unit { get; set; }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A piece that one has found, won or could win: told, but not put on here.</summary>
+/// <summary>The popup about a piece that was found or can be won, with nothing to do here.</summary>
 public sealed class PopupEquipmentInfoView : PopupView<PopupItemInfo>
 {
     EquipmentSheet m_sheet = null!;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One piece: what it can do, beside what is worn; here it is put on, its slot is raised, and it goes to the press.</summary>
+/// <summary>The popup about an owned piece: what it can do, and the buttons to put it on, raise its slot and merge it.</summary>
 public sealed class PopupEquipmentUpgradeView : PopupView<EquipmentUnit>
 {
     EquipmentSheet m_sheet = null!;
@@ -30,7 +30,7 @@ public sealed class PopupEquipmentUpgradeView : PopupView<EquipmentUnit>
     {
         var ((scrollCost, goldCost), scroll) = (EquipmentBridge.GetUpgradeCost(EquipmentBridge.GetSlotData(weaponType).level), EquipmentBridge.GetScrollTypeRequirement(weaponType));
         m_scrollCostIcon.Sprite = ItemBridge.GetItemInfo(scroll).sprite;
-        // Whoever presses it without enough is told so.
+        // Grey when the player cannot pay, but it can be pressed: a notice then tells what is missing.
         m_upgradeButton.Target!.Color = EquipmentBridge.CheckCanUpgradeSlot(weaponType) ? Color.White : Palette.Get("common");
         if (EquipmentBridge.IsSlotMaxLevel(weaponType)) m_coinCostLabel.Text = m_scrollCostLabel.Text = Texts.Get("stat-info-max");
         else
@@ -55,11 +55,11 @@ public sealed class PopupEquipmentUpgradeView : PopupView<EquipmentUnit>
         Hide();
     }
 
-    /// <summary>The press opens with this piece on its anvil.</summary>
+    /// <summary>Opens the press with this piece on its anvil.</summary>
     public void OnClickMergeButton()
     {
         Hide();
-        // Of a stack that is worn the first one is in somebody's hand.
+        // The first piece of a worn stack is the worn one; the player has chosen another.
         MainController.OpenPopup(PopupType.MergeEquipment, About with { number = !About.worn && EquipmentBridge.IsWorn(About.equipmentId, About.rarityId) ? 1 : 0 });
     }
 

@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Pulling the lever. Everything is merged and saved before the ram moves; the rest is for the eye.</summary>
+/// <summary>The motion of the press. Pieces are merged and saved before it begins.</summary>
 public sealed partial class PopupMergeEquipmentView
 {
-    /// <summary>The ram takes its time until it strikes, longer over what is rare.</summary>
+    /// <summary>Speed of the ram until it strikes: slower for rare pieces, to raise the tension.</summary>
     const float Slow = 0.6f, Slower = 0.4f;
     const int Rare = 3;
-    /// <summary>The trays are emptied before the blow.</summary>
+    /// <summary>Seconds in which the pieces on the trays move to the anvil, before the blow.</summary>
     const float Gather = 0.35f;
 
     public void MergeOnClick()
@@ -27,7 +27,7 @@ public sealed partial class PopupMergeEquipmentView
             MainController.ShowNotice(Texts.Get("merge-nothing"));
             return;
         }
-        // The best of them stands for all.
+        // The rarest result stands for all of them in the picture.
         var (piece, rarity) = products.MaxBy(static product => product.rarityId);
         foreach (var slot in m_slots)
         {
@@ -76,7 +76,7 @@ public sealed partial class PopupMergeEquipmentView
         EquipmentPanelView.ShowMerged(products);
     }
 
-    /// <summary>The press and the light over it move as one.</summary>
+    /// <summary>Plays a clip of the press and of the light above it together.</summary>
     TrackEntry Play(string clip, bool loop)
     {
         if (m_press.Puppet.Current() is { } now && now.Clip == clip && loop) return now;

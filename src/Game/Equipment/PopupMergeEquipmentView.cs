@@ -1,8 +1,8 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// The press: a piece on the anvil, two more on the trays, and what they would become in the drawer. All chosen pieces can be taken back
-/// until the lever is pulled. Who comes from a piece finds it on the anvil.
+/// The popup of the press: a piece on the anvil, two materials on the trays, and the result in the drawer. Chosen pieces can be taken back
+/// until the lever is pulled.
 /// </summary>
 public sealed partial class PopupMergeEquipmentView : PopupView<EquipmentUnit?>
 {
@@ -57,7 +57,7 @@ public sealed partial class PopupMergeEquipmentView : PopupView<EquipmentUnit?>
         }
     }
 
-    /// <summary>Whoever chooses with keys finds them on the next piece, and then on the lever.</summary>
+    /// <summary>Moves the focus of keys to the next piece, or to the lever once everything is chosen.</summary>
     void LeadKeysOn()
     {
         if (!Ui.ShowsKeys) return;
@@ -65,7 +65,7 @@ public sealed partial class PopupMergeEquipmentView : PopupView<EquipmentUnit?>
         else if (!m_grid.FocusOn(unit => Array.IndexOf(m_chosen, unit) < 0)) m_cancel.Focus();
     }
 
-    /// <summary>The trays are about the piece on the anvil: they are emptied with it.</summary>
+    /// <summary>Takes a piece back. Taking it from the anvil empties the trays, too, as their materials were chosen for it.</summary>
     void TakeBack(int slot)
     {
         if (slot == 0) Array.Clear(m_chosen);
@@ -81,7 +81,7 @@ public sealed partial class PopupMergeEquipmentView : PopupView<EquipmentUnit?>
         var taken = Array.IndexOf(m_chosen, unit) >= 0;
         cell.Find("taken")!.SetActive(taken);
         cell.Find("badge")!.SetActive(!taken && Target == null && EquipmentBridge.EquipmentCanMerge(unit.equipmentId, unit.rarityId));
-        // Whoever uses keys begins at a piece, not at the tabs.
+        // Keys begin at a piece, not at the tabs.
         cell.Need<Button>().FocusFirst = true;
     }
 
@@ -108,7 +108,7 @@ public sealed partial class PopupMergeEquipmentView : PopupView<EquipmentUnit?>
             cell.Need<Button>().Interactable = m_chosen[i] != null;
             if (m_chosen[i] is { } unit) EquipmentCell.Fill(cell, unit.equipmentId, unit.rarityId, unit.worn, false);
             else EquipmentCell.Clear(cell);
-            // An empty tray tells what it waits for.
+            // An empty tray shows which material it needs.
             var needed = m_chosen[i] == null && i > 0 ? Target : null;
             cell.Find("shape")!.SetActive(needed != null);
             if (needed is not { } target) continue;

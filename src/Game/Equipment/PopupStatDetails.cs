@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Tells what the numbers in the armoury mean.</summary>
+/// <summary>The popup that explains the stats in the armoury.</summary>
 public sealed class PopupStatDetails : Component
 {
     public void OnClickExit() => MainController.ClosePopup(PopupType.StatDetails);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What a piece gains from one rarity on; what it had before stays.</summary>
+/// <summary>What a piece gains at a rarity; it keeps what it had before.</summary>
 public sealed class RarityPerk
 {
     public int rarity = 1;
@@ -8,7 +8,7 @@ public sealed class RarityPerk
     public List<BaseStatModifier> baseStatModifiers = [];
     public List<OutputStatModifier> outputStatModifiers = [];
 
-    /// <summary>All of it by name, properties and stats alike.</summary>
+    /// <summary>Everything that it gives by name, properties and stats alike.</summary>
     public IEnumerable<(string Key, float Multiply, float Add)> Gains =>
         equipmentProperties.Select(static property => (property.m_propertyKey, property.m_multiplicativeValue, property.m_additiveValue))
             .Concat(baseStatModifiers.Select(static stat => ($"{stat.baseCharacterStatType}", stat.multiplicativeValue, stat.additiveValue)))

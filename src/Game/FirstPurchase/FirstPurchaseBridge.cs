@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The neighbours' basket for whoever has taken a pack for the first time, anywhere. Once in a life.</summary>
+/// <summary>The neighbours' basket: a present for the first pack that the player takes anywhere in the game. There is only one.</summary>
 public static class FirstPurchaseBridge
 {
     public const string FIRST_PURCHASE_NOTI_ID = "first-purchase-noti-available";
@@ -10,17 +10,19 @@ public static class FirstPurchaseBridge
     public static void Init(FirstPurchaseConfigObject config)
     {
         m_model = new(config);
-        _ = Lasting.One<FirstPurchaseManager>();
+        _ = Lasting.Get<FirstPurchaseManager>();
     }
 
     public static IReadOnlyList<RewardEntry> GetRewards() => m_model.m_config.rewards;
+    /// <summary>True once the player has taken any pack.</summary>
     public static bool HasFirstPurchase() => m_model.m_hasFirstPurchase;
     public static void SetHasFirstPurchase(bool value) => m_model.SetHasFirstPurchase(value);
+    /// <summary>True once the basket was claimed.</summary>
     public static bool HasFirstPurchaseClaimed() => m_model.m_hasFirstPurchaseClaimed;
     public static void SetHasFirstPurchaseClaimed(bool value) => m_model.SetHasFirstPurchaseClaimed(value);
     public static bool CanClaim => HasFirstPurchase() && !HasFirstPurchaseClaimed();
 
-    /// <summary>False when there is nothing to get, or no longer. Who asks shows what was paid.</summary>
+    /// <summary>Pays what is in the basket; false before the first pack, or when it was claimed. The caller shows the reward.</summary>
     public static bool Claim()
     {
         if (!CanClaim) return false;

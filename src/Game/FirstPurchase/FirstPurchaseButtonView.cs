@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The basket's door at home. When the basket is empty it goes.</summary>
+/// <summary>The button to the basket at home, hidden once the basket is claimed.</summary>
 public sealed class FirstPurchaseButtonView : Component
 {
     protected override void Awake() => MainController.finishClosingPopupEvent += popup =>

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What the neighbours put into the basket.</summary>
+/// <summary>Rewards in the neighbours' basket.</summary>
 public sealed class FirstPurchaseConfigObject : ConfigObject
 {
     public RewardEntry[] rewards = [];

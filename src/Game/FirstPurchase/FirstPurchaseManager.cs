@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Hears of every pack that is taken anywhere; only the first one counts.</summary>
+/// <summary>Opens the basket with the first pack that is taken anywhere in the game.</summary>
 public sealed class FirstPurchaseManager : Component
 {
     protected override void Awake() => ShopBridge.takePackEvent += OnTakePack;

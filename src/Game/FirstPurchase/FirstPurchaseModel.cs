@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Whether somebody ever took a pack, and whether he got his basket for it. Both stay for good.</summary>
+/// <summary>Whether the player ever took a pack, and whether the basket was claimed. Both stay for good.</summary>
 sealed class FirstPurchaseModel
 {
     const string S_KEY_HAS_FIRST_PURCHASE = "feature-first-purchase-has-first-purchase", S_KEY_HAS_FIRST_PURCHASE_CLAIMED = "feature-first-purchase-has-first-purchase-claimed";
@@ -10,7 +10,7 @@ sealed class FirstPurchaseModel
     public FirstPurchaseModel(FirstPurchaseConfigObject config)
     {
         m_config = config;
-        // The shop is older than the basket.
+        // Saves from before there was a basket know only what the shop has sold.
         m_hasFirstPurchase = Store.Has(S_KEY_HAS_FIRST_PURCHASE) ? Store.GetInt(S_KEY_HAS_FIRST_PURCHASE) == 1 : ShopBridge.HasTakenAny;
         m_hasFirstPurchaseClaimed = Store.GetInt(S_KEY_HAS_FIRST_PURCHASE_CLAIMED) == 1;
     }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The basket, before and after the first pack: the way to the shop, or the way into one's own house.</summary>
+/// <summary>The popup of the basket: before the first pack it leads to the shop, afterwards it pays.</summary>
 public sealed class PopupFirstPurchaseView : Component
 {
     Template m_itemTemplate = null!;
@@ -35,7 +35,7 @@ public sealed class PopupFirstPurchaseView : Component
         ModulePanelUtils.OpenPanelWithFullMaskType(PanelHomeBridge.OpenShopPanel);
     }
 
-    /// <summary>The empty basket is put away: there is nothing more to do here.</summary>
+    /// <summary>Pays the basket and closes the popup, which is not needed any more.</summary>
     public void ClaimOnClick()
     {
         if (!FirstPurchaseBridge.Claim()) return;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Rises and sinks as long as it is seen, also while the game stands still: it says "here".</summary>
+/// <summary>Lets a control rise and sink to draw attention to it, also while the game is paused.</summary>
 public sealed class Bob : Component
 {
     float m_height = 7, m_seconds = 0.3f;

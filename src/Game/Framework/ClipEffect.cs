@@ -1,10 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>A small skeleton that plays one clip and is gone.</summary>
+/// <summary>A short effect of a small skeleton: plays one clip and is gone.</summary>
 public sealed class ClipEffect : Component
 {
     Skeleton m_skeleton = null!;
-    /// <summary>Begins by itself with this one.</summary>
+    /// <summary>Clip that plays by itself at the start; empty to wait for <see cref="Play"/>.</summary>
     string clip = "";
 
     protected override void Awake() => m_skeleton ??= Object.Need<Skeleton>();

@@ -2,19 +2,16 @@ using System.Text.Json;
 
 namespace Wickward.Game;
 
-/// <summary>
-/// The authored data of a feature, read once at start-up and kept for the life of the process. It stands beside the feature's
-/// other content in a file that is named like its type: content/Shop/ShopConfigObject.json.
-/// </summary>
+/// <summary>Data of a feature from its file in content, read once at start-up. The file has the name of the type: content/Shop/ShopConfigObject.json.</summary>
 public abstract class ConfigObject
 {
     public const string Folder = "configs";
     static readonly Dictionary<Type, (ConfigObject config, bool whole)> s_loaded = [];
 
-    /// <summary>The one object of this type; errors of its file are told once, and then its defaults count.</summary>
+    /// <summary>The data of this type. Errors in its file are logged once, and then the defaults of the class count.</summary>
     public static T Load<T>() where T : ConfigObject, new() => (T)Load(typeof(T), out _);
 
-    /// <summary>Not whole when there is no such file, or when nothing can be made of it.</summary>
+    /// <summary>The data of this type. Not whole when its file is missing or cannot be read at all.</summary>
     public static ConfigObject Load(Type type, out bool whole)
     {
         if (s_loaded.TryGetValue(type, out var known))
@@ -34,7 +31,7 @@ public abstract class ConfigObject
         return config;
     }
 
-    /// <summary>The object that a file describes; null when nothing can be made of it.</summary>
+    /// <summary>Reads an object from JSON; null when it cannot be read at all.</summary>
     public static object? Read(Type type, ReadOnlyMemory<byte> json, DataErrors errors)
     {
         try
@@ -49,9 +46,9 @@ public abstract class ConfigObject
         }
     }
 
-    /// <summary>Names of those that were asked for and are not there, for whoever cannot play without them.</summary>
+    /// <summary>Names of the data that was asked for and is missing, for the message at the start of a broken installation.</summary>
     public static string Missing => string.Join(", ", s_loaded.Where(known => !known.Value.whole).Select(known => known.Key.Name));
 
-    /// <summary>Reads them again at the next question: tests change them.</summary>
+    /// <summary>Reads all data again when it is next asked for; tests change it.</summary>
     public static void Forget() => s_loaded.Clear();
 }

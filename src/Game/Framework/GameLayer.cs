@@ -1,20 +1,20 @@
 namespace Wickward.Game;
 
-/// <summary>Layers of the physics world, as content/Framework/LayersConfigObject.json names them.</summary>
+/// <summary>Layers of the physics world, in the order of content/Framework/LayersConfigObject.json.</summary>
 public static class GameLayer
 {
     public const int Default = 0, Player = 1, Ground = 2, Wall = 3, OneWay = 4, Mover = 5, Barrier = 6, Box = 7, Monster = 8, MonsterHit = 9,
         Sense = 10, EnemyHit = 11, EnemyShot = 12, HeroShot = 13, Strikable = 14, Pickup = 15, PickupArea = 16, Magnet = 17, HeroZone = 18,
         BodyZone = 19, Roller = 20, Boss = 21, CameraBorder = 22;
 
-    /// <summary>What the hero stands on.</summary>
+    /// <summary>Layers that the hero stands on.</summary>
     public const int HeroGround = 1 << Ground | 1 << OneWay | 1 << Mover | 1 << Box | 1 << Roller;
-    /// <summary>What the hero climbs.</summary>
+    /// <summary>Layers that the hero climbs.</summary>
     public const int HeroWall = 1 << Ground | 1 << Wall | 1 << Mover;
     public const int MonsterGround = 1 << Ground | 1 << OneWay | 1 << Mover | 1 << Box;
     public const int MonsterWall = 1 << Ground | 1 << Wall | 1 << Mover | 1 << Barrier | 1 << Box;
-    /// <summary>What neither a look nor a blow gets through.</summary>
+    /// <summary>Layers that block sight and blows.</summary>
     public const int Opaque = 1 << Ground | 1 << Wall | 1 << Barrier;
-    /// <summary>Everything that stops a shot.</summary>
+    /// <summary>Layers that stop a shot.</summary>
     public const int Solid = 1 << Ground | 1 << Wall | 1 << Mover | 1 << Barrier | 1 << Box;
 }

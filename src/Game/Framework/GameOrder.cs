@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Drawing orders of the world; higher lies in front.</summary>
+/// <summary>Drawing orders of the world; higher ones lie in front.</summary>
 public static class GameOrder
 {
-    public const int Background = -1, BackWall = 0, Doors = 50, Traps = 100, Tiles = 200, TileTrim = 210, Monsters = 300,
-        Bosses = 350, EnemyShots = 400, GhostTrail = 499, Hero = 500, HeroWeapon = 501, HeroShots = 550, Pickups = 600, Effects = 710,
+    public const int BackWall = 0, Doors = 50, Traps = 100, Tiles = 200, TileTrim = 210, Monsters = 300,
+        EnemyShots = 400, GhostTrail = 499, Hero = 500, HeroWeapon = 501, HeroShots = 550, Pickups = 600, Effects = 710,
         Foreground = 750, Bars = 800, Bubbles = 900, FloatingTexts = 32767;
 }

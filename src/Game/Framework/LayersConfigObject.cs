@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Names of the physics layers and which of them meet.</summary>
+/// <summary>Names of the physics layers, and which of them meet.</summary>
 public sealed class LayersConfigObject : ConfigObject
 {
     public List<string> names = [];

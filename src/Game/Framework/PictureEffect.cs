@@ -1,23 +1,23 @@
 namespace Wickward.Game;
 
-/// <summary>A short effect of one or a few pictures: dust, a hit, a burst of light. Gone at its end, unless it loops.</summary>
+/// <summary>A short effect of one or several pictures: dust, a hit, a burst of light. Gone at its end, unless it loops.</summary>
 public sealed class PictureEffect : Component
 {
-    /// <summary>One picture, or several without their number: "effects/dust" shows effects/dust_1 and so on.</summary>
+    /// <summary>Name of a picture, or of several without their number: "effects/dust" plays effects/dust_1 and so on.</summary>
     string pictures = "";
     float picturesPerSecond = 24;
-    /// <summary>How long all of it lasts; 0 = as long as its pictures need.</summary>
+    /// <summary>Length of the whole effect; 0 for as long as its pictures need.</summary>
     float seconds;
     bool loop;
-    /// <summary>At the end it is only hidden, until its object is switched on again.</summary>
+    /// <summary>Only hides at its end, and plays again when its object is switched on again.</summary>
     bool keep;
-    /// <summary>Turned at random, so that no two hits look alike.</summary>
+    /// <summary>Begins at a random angle, so that no two hits look alike.</summary>
     bool anyTurn;
-    /// <summary>Its size at the end as a share of that at the start; most of the way is made early.</summary>
+    /// <summary>Size at the end as a factor; most of the growth comes early.</summary>
     float growth = 1;
-    /// <summary>Units a second, as the object is mirrored.</summary>
+    /// <summary>Units per second, mirrored with the object.</summary>
     Vector2 drift;
-    /// <summary>Seconds at the end in which it fades.</summary>
+    /// <summary>Seconds at the end in which the effect fades.</summary>
     float fade;
     SpriteRenderer m_renderer = null!;
 
@@ -43,7 +43,7 @@ public sealed class PictureEffect : Component
 
     protected override void Update()
     {
-        // Whoever made it may have given it another size.
+        // The size is read in the first frame, as code may change it after Awake.
         if (m_time == 0) m_size = Object.LocalScale;
         m_time += Time.Delta;
         if (drift != Vector2.Zero) Object.LocalPosition += drift * new Vector2(MathF.Sign(Object.LocalScale.X), 1) * Time.Delta;

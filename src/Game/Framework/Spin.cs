@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Turns for ever.</summary>
+/// <summary>Turns an object without end.</summary>
 public sealed class Spin : Component
 {
     /// <summary>Counter-clockwise.</summary>

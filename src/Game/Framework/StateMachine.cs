@@ -1,8 +1,8 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// States of which one counts at a time. Each names the states that it leads to: asking for another one does nothing. Who may
-/// not be refused sets a state directly, which leaves and enters also when it is the same.
+/// A state out of several, each with the states that it may lead to. Transition refuses all others; Set allows any, and leaves and enters a
+/// state also when it is the same.
 /// </summary>
 public sealed class StateMachine<T> where T : struct, Enum
 {
@@ -20,7 +20,7 @@ public sealed class StateMachine<T> where T : struct, Enum
         return this;
     }
 
-    /// <summary>False when no way leads there.</summary>
+    /// <summary>Goes to a state if the present one leads there; false otherwise.</summary>
     public bool Transition(T to)
     {
         if (Array.IndexOf(m_states[State].Ways, to) < 0) return false;
@@ -28,9 +28,10 @@ public sealed class StateMachine<T> where T : struct, Enum
         return true;
     }
 
+    /// <summary>Goes to a state from anywhere, also to the same one again.</summary>
     public void Set(T to)
     {
-        // Whatever fails on the way out: nobody is held in a state for ever.
+        // Enters the new state even if leaving the old one fails, so that nothing is stuck in a state for ever.
         try { m_states[State].Exit?.Invoke(); }
         finally
         {

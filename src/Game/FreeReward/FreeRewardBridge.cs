@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Five kind words: a ladder that is climbed anew each day, a step for every sponsor that one hears out.</summary>
+/// <summary>Five kind words: a ladder of daily rewards, one step for each sponsor that the player watches.</summary>
 public static class FreeRewardBridge
 {
     public const string FREE_REWARD_NOTI_ID = "free-reward-noti-available", KEY_RESET_DATE_TIME = "feature-free-reward-reset-date-time",
@@ -11,15 +11,12 @@ public static class FreeRewardBridge
     public static void Init(FreeRewardConfigObject config) => m_model = new(config);
 
     public static IReadOnlyList<RewardEntry> GetFreeRewards() => m_model.config.rewards;
-    /// <summary>Steps taken today: the one on offer.</summary>
+    /// <summary>Steps taken today, which is also the index of the step on offer.</summary>
     public static int Progress => m_model.Progress;
-    /// <summary>Local midnight: names the day for which a sponsor was asked.</summary>
+    /// <summary>End of this day, local midnight. Pass it on to Claim, so that a sponsor who outlasts midnight is still paid.</summary>
     public static DateTime DayEnd => m_model.DayEnd;
 
-    /// <summary>
-    /// Pays a step, and offers the next. Who was still listening when the day ended gets what he was promised, and stands at the bottom
-    /// all the same. False when this step is not on offer.
-    /// </summary>
+    /// <summary>Pays a step and offers the next. A step of yesterday is paid, too, but does not count for today. False when the step is not on offer.</summary>
     public static bool Claim(int step, DateTime day)
     {
         if (day == DayEnd)
@@ -31,9 +28,10 @@ public static class FreeRewardBridge
         return true;
     }
 
-    /// <summary>Lit each day until somebody has looked.</summary>
+    /// <summary>Lights the dot of this popup until it is opened today.</summary>
     public static void UpdateNotificationState() => NotificationBridge.UpdateReceiver(FREE_REWARD_NOTI_ID, !m_model.ShownNotification);
 
+    /// <summary>Clears the dot for today; the popup calls this when it opens.</summary>
     public static void OnOpenFreeRewardPopup()
     {
         m_model.ShownNotification = true;

@@ -1,13 +1,13 @@
 namespace Wickward.Game;
 
-/// <summary>How far somebody has climbed today. Each day begins at the bottom, also while the game is open.</summary>
+/// <summary>How far the player has climbed today. Each day begins at the bottom, also while the game is open.</summary>
 sealed class FreeRewardModel(FreeRewardConfigObject config)
 {
     readonly ResetDate m_day = new(FreeRewardBridge.KEY_RESET_DATE_TIME, Period.Day, dueAtFirst: true);
 
     public readonly FreeRewardConfigObject config = config;
 
-    /// <summary>The end of the day that counts.</summary>
+    /// <summary>End of this day, local midnight.</summary>
     public DateTime DayEnd
     {
         get
@@ -17,7 +17,7 @@ sealed class FreeRewardModel(FreeRewardConfigObject config)
         }
     }
 
-    /// <summary>Steps taken today: the one on offer.</summary>
+    /// <summary>Steps taken today, which is also the index of the step on offer.</summary>
     public int Progress
     {
         get
@@ -32,7 +32,7 @@ sealed class FreeRewardModel(FreeRewardConfigObject config)
         }
     }
 
-    /// <summary>Today's news were noticed.</summary>
+    /// <summary>True once the popup was opened today, which clears its dot.</summary>
     public bool ShownNotification
     {
         get

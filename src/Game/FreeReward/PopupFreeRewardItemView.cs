@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A step of the ladder, its reward and the sponsor who stands beside it.</summary>
+/// <summary>A step of the ladder: its reward, and the sponsor beside it.</summary>
 public sealed class PopupFreeRewardItemView : Component
 {
     RewardBox m_reward = null!;
@@ -12,7 +12,7 @@ public sealed class PopupFreeRewardItemView : Component
     Color m_paperDone = Color.White, m_paperAhead = Color.White;
     float m_sponsorDone = 0.75f, m_sponsorAhead = 0.38f;
 
-    /// <summary>By a tap on the button or on the reward itself; only while it is on offer.</summary>
+    /// <summary>Raised by a tap on the button or on the reward, while this step is on offer.</summary>
     public event Action? Wanted;
 
     protected override void Awake()
@@ -32,7 +32,7 @@ public sealed class PopupFreeRewardItemView : Component
         m_step.Sprite = now ? m_now : ahead ? m_ahead : m_done;
         m_light.SetActive(now);
         m_claim.Object.SetActive(now);
-        // Where one listens, the sponsor speaks for himself.
+        // The paper covers the sponsor's place, which the step on offer needs for the button.
         m_paper.Object.SetActive(!now);
         m_paper.Color = ahead ? m_paperAhead : m_paperDone;
         m_sponsor.Color = Color.White.WithAlpha(ahead ? m_sponsorAhead : m_sponsorDone);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The ladder: what was taken today, what can be had now, and what comes then.</summary>
+/// <summary>The popup of the ladder: steps taken today, the one on offer and those to come.</summary>
 public sealed class PopupFreeRewardView : Component
 {
     PopupFreeRewardItemView[] m_itemViews = [];

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The glass house: one shelf for each difficulty, one pot for each stage won there.</summary>
+/// <summary>Content of the glass house: a shelf for each difficulty, a pot for each stage won there.</summary>
 public sealed class GrowthFundConfigObject : ConfigObject
 {
     public List<GrowthFundModeInfo> modeInfos = [];
@@ -8,7 +8,7 @@ public sealed class GrowthFundConfigObject : ConfigObject
     public GrowthFundModeInfo? GetModeInfo(int modeId) => modeInfos.Find(mode => mode.difficultId == modeId);
     public List<GrowthFundMilestoneInfo>? GetMilestoneInfo(int modeId) => GetModeInfo(modeId)?.milestoneInfos;
 
-    /// <summary>The last milestone that this progress reaches; -1 for none.</summary>
+    /// <summary>Index of the last reward that this progress reaches; -1 for none.</summary>
     public int GetIndexOfMilestoneInfo(int modeId, int chapter, int stage) =>
         GetMilestoneInfo(modeId)?.FindLastIndex(milestone => milestone.CompareProgressWithInput(chapter, stage) <= 0) ?? -1;
 }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Claims and opens gilded rows, always of the difficulty that is looked at.</summary>
+/// <summary>Claims rewards and opens gilded rows, always in the difficulty shown.</summary>
 public static class GrowthFundController
 {
     public static Signal updateCurrentModeIdEvent = new();

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One difficulty in the list, with a dot when something has bloomed there.</summary>
+/// <summary>A difficulty in the list of the glass house, with a dot while something can be claimed there.</summary>
 public sealed class GrowthFundDropboxItem : Component
 {
     Button m_button = null!;
@@ -23,7 +23,7 @@ public sealed class GrowthFundDropboxItem : Component
         };
     }
 
-    /// <summary>Also after the player has chosen another language.</summary>
+    /// <summary>Writes the name anew each time, as the language may have changed.</summary>
     public void Show(bool selected)
     {
         m_optionNameText.Text = MapBridge.GetModeName(modeId);

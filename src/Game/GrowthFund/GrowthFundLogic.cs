@@ -2,7 +2,7 @@ namespace Wickward.Game;
 
 public static class GrowthFundLogic
 {
-    /// <summary>By difficulty. What the model tells, and the dot that shows it in the list of difficulties.</summary>
+    /// <summary>Each difficulty with the notification that the model sets, and the one that its dot in the list shows.</summary>
     public static readonly IReadOnlyList<(int modeId, string keyIn, string keyOut)> MODE_NOTIFY_KEY =
     [
         (0, "growth-fund-normal-in", "growth-fund-normal-out"), (1, "growth-fund-hard-in", "growth-fund-hard-out"),
@@ -10,14 +10,14 @@ public static class GrowthFundLogic
         (4, "growth-fund-rogue-in", "growth-fund-rogue-out"),
     ];
 
-    /// <summary>The last pot that grows in this difficulty; -1 for none.</summary>
+    /// <summary>Index of the last reward that is reached in this difficulty; -1 for none.</summary>
     public static int GetReachedIndex(int modeId)
     {
         var progress = MapProgress.ChapterIn(modeId);
         return GrowthFundModel.config.GetIndexOfMilestoneInfo(modeId, progress.chapterIndex, progress.stageIndex);
     }
 
-    /// <summary>Null where a difficulty has none.</summary>
+    /// <summary>Notification that this difficulty's dot shows; null where it has none.</summary>
     public static string? GetModeNotifyKeyOut(int modeId) => modeId >= 0 && modeId < MODE_NOTIFY_KEY.Count ? MODE_NOTIFY_KEY[modeId].keyOut : null;
 
     public static void CheckingNotifyOnEveryMode()

@@ -4,6 +4,6 @@ public sealed class GrowthFundMilestoneInfo : RewardTrackMilestone
 {
     public int chapterIndex, stageIndex;
 
-    /// <summary>1 while the progress has not come here, 0 when it stands here, -1 when it is further on.</summary>
+    /// <summary>1 when this stage is still ahead of the progress, 0 when it is the current one, -1 when it lies behind.</summary>
     public int CompareProgressWithInput(int chapterIndex, int stageIndex) => (this.chapterIndex, this.stageIndex).CompareTo((chapterIndex, stageIndex));
 }

@@ -4,6 +4,6 @@ public sealed class GrowthFundModeInfo
 {
     public int difficultId;
     public SpriteFrame? bannerIcon, mainBoxItemBg, mainBoxBg;
-    /// <summary>By rising chapters and stages.</summary>
+    /// <summary>In the order of chapters and stages.</summary>
     public List<GrowthFundMilestoneInfo> milestoneInfos = [];
 }

@@ -1,16 +1,16 @@
 namespace Wickward.Game;
 
-/// <summary>Which difficulty one looks at, and a list of all that slides out below it. It stays open until it is pressed again.</summary>
+/// <summary>The difficulty that the glass house shows, and a list of all that slides out below it. The list stays open until the header is pressed again.</summary>
 public sealed class GrowthFundModeList : Component
 {
-    /// <summary>Canvas units a second.</summary>
+    /// <summary>Canvas units per second.</summary>
     const float SlideSpeed = 1000;
 
     Button m_header = null!;
     UiImage m_dropboxIcon = null!;
     UiText m_dropboxLabelText = null!;
     SceneObject m_dropboxArrowIcon = null!;
-    /// <summary>Only what has come out from under the header is seen.</summary>
+    /// <summary>Cuts off what is still behind the header while the list slides.</summary>
     SceneObject m_window = null!;
     UiRect m_dropboxSlideRect = null!;
     Template m_dropboxItemExample = null!;
@@ -39,7 +39,7 @@ public sealed class GrowthFundModeList : Component
         foreach (var item in m_dropboxItems) item.Show(item.modeId == mode);
     }
 
-    /// <summary>At once.</summary>
+    /// <summary>Closes the list without a motion.</summary>
     public void Close()
     {
         IsOpen = false;

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>What is claimed of one shelf. Once open, its gilded row stays open.</summary>
+/// <summary>What is claimed of a difficulty's shelf. A gilded row stays open for good.</summary>
 public sealed class GrowthFundModeSaveData : RewardTrack;

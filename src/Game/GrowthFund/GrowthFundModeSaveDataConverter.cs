@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>"1,4,2": the gilded row is open, and claimed to the fifth pot; the other one to the third.</summary>
+/// <summary>Saves a shelf as "1,4,2": gilded row open, its fifth reward claimed, the third of the free row.</summary>
 public sealed class GrowthFundModeSaveDataConverter : SaveDataConverter<GrowthFundModeSaveData>
 {
     public override string EmptyText => "0,-1,-1";
 
     public override string ToText(GrowthFundModeSaveData data) => string.Create(CultureInfo.InvariantCulture, $"{(data.isPremium ? 1 : 0)},{data.premiumClaimedIndex},{data.freeClaimedIndex}");
 
-    /// <summary>What is missing counts as never claimed.</summary>
+    /// <summary>Missing numbers count as nothing claimed.</summary>
     public override GrowthFundModeSaveData FromText(string text)
     {
         var parts = text.Split(ModuleDataSpace.VALUE_VALUE);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What is claimed in each difficulty, and which one was looked at last.</summary>
+/// <summary>What is claimed in each difficulty, and which one was shown last.</summary>
 public static class GrowthFundModel
 {
     public const string KEY_MODE_SAVE_DATA = "growth-fund-mode-save-data", KEY_CURRENT_MODE_ID = "growth-fund-current-mode-id";
@@ -16,7 +16,7 @@ public static class GrowthFundModel
         m_modeSaveData = ModuleDataUtils.GetDicWithConverter<int, GrowthFundModeSaveData>(KEY_MODE_SAVE_DATA);
         foreach (var (mode, track) in m_modeSaveData)
             if (config.GetMilestoneInfo(mode) is { } shelf) track.Fit(shelf.Count);
-        // Another version of the game may have had a shelf more.
+        // Another version of the game may have had a difficulty more.
         CurrentModeId = Store.GetInt(KEY_CURRENT_MODE_ID) is var last && config.GetModeInfo(last) != null ? last : 0;
         GrowthFundLogic.CheckingNotifyOnEveryMode();
     }

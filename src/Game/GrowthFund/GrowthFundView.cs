@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The glass house: a shelf of pots for each difficulty. Every stage that is won there makes one bloom, for good.</summary>
+/// <summary>The panel of the glass house: a shelf of pots for each difficulty. Each stage that is won there makes one bloom, for good.</summary>
 public sealed class GrowthFundView : RewardTrackView
 {
     UiText m_title = null!, m_textCurrentProgressValue = null!, m_total = null!;

@@ -1,47 +1,56 @@
 namespace Wickward.Game;
 
-/// <summary>The tax office: gold for every hour since the last visit, as much as the drawer holds.</summary>
+/// <summary>The tax office: gold for every hour since the last visit, up to a limit.</summary>
 public static class IdleTaxBridge
 {
     public const int IDLE_TAX_TICKET_RESOURCE_ID = 6;
     public const string IDLE_TAX_NOTI_ID = "idle-tax-noti-available", IDLE_TAX_TICKET_NOTI_ID = "idle-tax-ticket-available";
 
-    /// <summary>Hours from which on a visit is worth while.</summary>
+    /// <summary>Hours after which the dot lights up.</summary>
     const float WorthAVisit = 0.5f;
 
     static IdleTaxModel? m_model;
     static IdleTaxModel Model => m_model ??= new(new());
 
-    /// <summary>Something was claimed since the popup opened.</summary>
+    /// <summary>True once something was claimed since the popup opened; closing it then shows a sponsor.</summary>
     public static bool ShowInterOnExitPerInstance { get; set; }
 
     public static void Init(IdleTaxConfigObject config) => m_model = new(config);
 
+    /// <summary>True with the shop's gift that triples this gold.</summary>
     public static bool HasTripleGold => ResourceBridge.GetResource(ResourceBridge.ID_TRIPLE_GOLD) > 0;
+    /// <summary>True with the shop's gift that doubles this gold.</summary>
     public static bool HasDoubleGold => ResourceBridge.GetResource(ResourceBridge.ID_DOUBLE_GOLD) > 0;
     public static int CoinRewardMultiplier => HasTripleGold ? 3 : HasDoubleGold ? 2 : 1;
-    /// <summary>Gold for an hour.</summary>
+    /// <summary>Gold per hour, gifts of the shop included.</summary>
     public static int CoinRewardAmount => Model.GoldFor(1, CoinRewardMultiplier);
-    /// <summary>The item that stands for this gold: its picture tells of the gift that multiplies it.</summary>
+    /// <summary>Item whose picture stands for this gold: it tells of the gift that multiplies it.</summary>
     public static int CoinRewardId => HasTripleGold ? ResourceBridge.ID_TRIPLE_GOLD : HasDoubleGold ? ResourceBridge.ID_DOUBLE_GOLD : Model.config.coinReward.rewardItemId;
+    /// <summary>Gold that can be claimed now.</summary>
     public static int CumulatedCoin => Model.GoldFor(Model.HoursCumulated, CoinRewardMultiplier);
+    /// <summary>Gold that the drawer holds when it is full.</summary>
     public static int MaxCumulatedCoin => Model.GoldFor(MaxCumulatableTime, CoinRewardMultiplier);
-    /// <summary>Hours.</summary>
+    /// <summary>Hours after which the drawer is full.</summary>
     public static float MaxCumulatableTime => Model.MaxCumulatableTime;
+    /// <summary>True when the drawer is full.</summary>
     public static bool MaxCumulated => Model.SinceClaim.TotalHours > MaxCumulatableTime;
+    /// <summary>Seconds since gold was last claimed.</summary>
     public static double ClaimElapsedSeconds => Model.SinceClaim.TotalSeconds;
-    /// <summary>Minutes: time counts in whole steps.</summary>
+    /// <summary>Minutes after which gold is added.</summary>
     public static int UpdateInterval => Model.config.updateInterval;
-    /// <summary>Hours that a ticket or a sponsor pays.</summary>
+    /// <summary>Hours of gold that a ticket or a sponsor pays at once.</summary>
     public static float TicketClaimDuration => Model.config.ticketClaimDuration;
-    /// <summary>Seconds until a sponsor pays again; 0 or less when he does.</summary>
+    /// <summary>Seconds until a sponsor can be watched again; 0 or less when one can be watched now.</summary>
     public static double QuickClaimAdElapsedSeconds => Model.QuickClaimWait.TotalSeconds;
+    /// <summary>Seconds between two sponsors.</summary>
     public static double QuickClaimAdRefreshDuration => Model.config.quickClaimAdRefreshDuration;
-    /// <summary>Gold of one ticket.</summary>
+    /// <summary>Gold that a ticket pays, gifts of the shop included.</summary>
     public static int TicketCoinReward => Model.GoldFor(Model.config.ticketClaimDuration, CoinRewardMultiplier);
     public static int TicketCount => ItemBridge.GetResourceAmountByItem(Model.config.ticketId.itemId);
 
+    /// <summary>Pays what is in the drawer.</summary>
     public static void ClaimIdleTax() => Claim(CoinRewardMultiplier);
+    /// <summary>Pays what is in the drawer twice, after a sponsor.</summary>
     public static void ClaimDoubleIdleTax() => Claim(2 * CoinRewardMultiplier);
 
     static void Claim(int modifier)
@@ -51,8 +60,10 @@ public static class IdleTaxBridge
         ShowInterOnExitPerInstance = true;
     }
 
+    /// <summary>Takes one ticket; QuickClaimIdleTax pays for it.</summary>
     public static void ConsumeQuickClaimTicket() => ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ItemBridge.GetItemInfo(Model.config.ticketId.itemId).resourceId, -1, false));
 
+    /// <summary>Pays some hours at once, for a ticket or a sponsor. The drawer stays as it is.</summary>
     public static void QuickClaimIdleTax()
     {
         QuestBridge.UpdateCollectIdleQuestProgress();
@@ -60,6 +71,7 @@ public static class IdleTaxBridge
         ShowInterOnExitPerInstance = true;
     }
 
+    /// <summary>Lights or clears the dots for gold in the drawer and for tickets.</summary>
     public static void UpdateNotificationState()
     {
         if (m_model == null) return;

@@ -2,15 +2,15 @@ namespace Wickward.Game;
 
 public sealed class IdleTaxConfigObject : ConfigObject
 {
-    /// <summary>For one hour.</summary>
+    /// <summary>Gold per hour.</summary>
     public RewardEntry coinReward = new();
-    /// <summary>Hours that the drawer holds.</summary>
+    /// <summary>Hours after which the drawer is full.</summary>
     public int maxTime = 2;
-    /// <summary>Minutes: time counts in whole steps only.</summary>
+    /// <summary>Minutes after which gold is added.</summary>
     public int updateInterval = 5;
     public ItemReference ticketId = new();
-    /// <summary>Hours that a ticket or a sponsor pays at once.</summary>
+    /// <summary>Hours of gold that a ticket or a sponsor pays at once.</summary>
     public float ticketClaimDuration = 2;
-    /// <summary>Seconds until the next sponsor.</summary>
+    /// <summary>Seconds between two sponsors.</summary>
     public int quickClaimAdRefreshDuration;
 }

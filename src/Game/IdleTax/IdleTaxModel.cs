@@ -1,17 +1,17 @@
 namespace Wickward.Game;
 
-/// <summary>When the drawer was last emptied, and what lies in it since. Amounts are as they are paid, gifts of the shop included.</summary>
+/// <summary>Saved times of the tax office, and the gold that follows from them.</summary>
 public sealed class IdleTaxModel
 {
     const string S_LAST_CLAIM_KEY = "idle-tax-last-claim-time", S_LAST_QUICK_CLAIM_AD_KEY = "idle-tax-last-quick-claim-ad-time";
 
-    /// <summary>Universal time: no hour is given or taken when the clocks change.</summary>
+    /// <summary>In universal time, so that no hour is given or taken when the clocks change.</summary>
     DateTime m_lastRewardClaimTime, m_lastQuickClaimAdTime;
 
     public IdleTaxModel(IdleTaxConfigObject config)
     {
         this.config = config;
-        // Who was never here finds the drawer full.
+        // New players find the drawer full.
         m_lastRewardClaimTime = StoredDate.Read(S_LAST_CLAIM_KEY, DateTime.MinValue).ToUniversalTime();
         m_lastQuickClaimAdTime = StoredDate.Read(S_LAST_QUICK_CLAIM_AD_KEY, DateTime.MinValue).ToUniversalTime();
     }
@@ -19,15 +19,18 @@ public sealed class IdleTaxModel
     public IdleTaxConfigObject config { get; }
 
     int ConfigAmount => config.coinReward.GetDisplayInfo().amount;
-    /// <summary>Gold for an hour, before gifts.</summary>
+    /// <summary>Gold per hour, before gifts of the shop.</summary>
     public int CoinRewardAmount => (int)MathF.Ceiling(CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.AfkChestLoot, ConfigAmount));
-    /// <summary>Hours.</summary>
+    /// <summary>Hours after which the drawer is full.</summary>
     public float MaxCumulatableTime => CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.AfkChestTimer, config.maxTime);
 
     public TimeSpan SinceClaim => Since(ref m_lastRewardClaimTime);
     public TimeSpan QuickClaimWait => TimeSpan.FromSeconds(config.quickClaimAdRefreshDuration) - Since(ref m_lastQuickClaimAdTime);
 
-    /// <summary>A clock that was set back counts from now on: nobody waits until it has caught up.</summary>
+    /// <summary>
+    /// Time since this moment. A moment in the future comes from a clock that was set back and becomes now, or the player would wait until
+    /// the clock has caught up.
+    /// </summary>
     static TimeSpan Since(ref DateTime moment)
     {
         if (moment > Clock.UtcNow) moment = Clock.UtcNow;
@@ -43,7 +46,7 @@ public sealed class IdleTaxModel
         }
     }
 
-    /// <summary>What is shown is what will be paid.</summary>
+    /// <summary>Gold for so many hours, rounded as it is paid.</summary>
     public int GoldFor(float hours, int modifier) => (int)MathF.Ceiling(CoinRewardAmount * (hours * modifier));
 
     public void ClaimIdleTax(int coinModifier)
@@ -53,14 +56,14 @@ public sealed class IdleTaxModel
         Pay(hours * coinModifier);
     }
 
-    /// <summary>What lies in the drawer stays there.</summary>
+    /// <summary>Pays some hours at once and leaves the drawer as it is.</summary>
     public void QuickClaimIdleTax(int coinModifier)
     {
         m_lastQuickClaimAdTime = Clock.UtcNow;
         Pay(config.ticketClaimDuration * coinModifier);
     }
 
-    /// <summary>The time is written down with the gold.</summary>
+    /// <summary>Saves the times together with the gold.</summary>
     void Pay(float multiplier)
     {
         StoredDate.WriteMoment(S_LAST_CLAIM_KEY, m_lastRewardClaimTime);

@@ -1,15 +1,15 @@
 namespace Wickward.Game;
 
-/// <summary>The tax office: what lies in the drawer, how fast it fills and when it is full. The heap beside the desk grows with it.</summary>
+/// <summary>The popup of the tax office: gold in the drawer, how fast it fills and when it is full. The heap beside the desk grows with it.</summary>
 public sealed class PopupIdleTax : Component
 {
-    /// <summary>Of the drawer: from here on the heap is a larger one.</summary>
+    /// <summary>Share of a full drawer from which the second heap is shown.</summary>
     const float ALittle = 1 / 3f;
 
     ItemView m_coinView = null!;
     UiText m_coinText = null!, m_rateText = null!, m_progressText = null!, m_maxText = null!, m_quickText = null!;
     UiImage m_progress = null!;
-    /// <summary>From small to full.</summary>
+    /// <summary>From the smallest to the full one.</summary>
     SceneObject[] m_heaps = [];
     [Live] int m_coins = -1;
     [Live] long m_second = -1;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Some hours of tax at once: for a ticket, or from a sponsor who needs a rest afterwards.</summary>
+/// <summary>The popup that pays some hours of tax at once, for a ticket or a sponsor, who can be watched again after a while.</summary>
 public sealed class PopupQuickClaim : Component
 {
     ItemView m_coinView = null!;
@@ -30,7 +30,7 @@ public sealed class PopupQuickClaim : Component
         ShowTickets();
     }
 
-    /// <summary>Gold is the way that is open: a ticket, else the sponsor.</summary>
+    /// <summary>Makes one button gold: the ticket, or the sponsor when there is no ticket.</summary>
     void ShowTickets()
     {
         var has = IdleTaxBridge.TicketCount > 0;

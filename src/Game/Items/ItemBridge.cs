@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The door to everything that can be owned: resources and equipment, by the id of the item.</summary>
+/// <summary>Tables of all items, which are resources or equipment, by the id of the item.</summary>
 public static class ItemBridge
 {
     static ItemModel m_model = new(new());
@@ -12,14 +12,16 @@ public static class ItemBridge
         SceneNames.AddPopup(PopupType.EquipmentInfo, static () => new PopupItemInfo(GetItemInfo(1002), 1, 3, false));
     }
 
-    /// <summary>For ids that somebody typed or that came from afar.</summary>
+    /// <summary>True when there is an item with this id. All other methods take ids that exist.</summary>
     public static bool HasItem(int itemId) => m_model.HasItem(itemId);
     public static ItemInfo GetItemInfo(int itemId) => m_model.GetItemInfo(itemId);
     public static ItemInfo[] GetItemPool() => m_model.GetPool();
     public static ItemInfo[] GetResourcePool() => m_model.GetPool(ItemType.Resource);
     public static ItemInfo[] GetEquipmentPool() => m_model.GetPool(ItemType.Equipment);
+    /// <summary>The item that stands for this piece of equipment.</summary>
     public static ItemInfo? GetEquipmentItemInfo(int equipmentId) => m_model.GetEquipmentItemInfo(equipmentId);
 
+    /// <summary>How much the player owns of the resource that this item stands for.</summary>
     public static int GetResourceAmountByItem(int itemId)
     {
         var item = GetItemInfo(itemId);
@@ -31,5 +33,6 @@ public static class ItemBridge
     public static ResourceTypeBase? GetResourceInfo(int resourceId) => ResourceBridge.GetResourceInfo(resourceId);
     public static ResourceTypeBase? GetResourceInfoFromItem(int itemId) => GetItemInfo(itemId) is { IsResource: true } item ? GetResourceInfo(item.resourceId) : null;
     public static ItemRarityTypeBase? GetRarityInfo(int rarityId) => m_model.GetRarityInfo(rarityId);
+    /// <summary>The highest rarity up to this one that can also be found, not only merged.</summary>
     public static int GetNonMergeRarity(int rarityId) => m_model.GetNonMergeRarity(rarityId);
 }

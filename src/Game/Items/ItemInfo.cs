@@ -1,8 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// One thing that can be owned, given or spent. Its picture and its texts are found by its id: item-3, item-3-info.
-/// </summary>
+/// <summary>A thing that can be owned, given or spent. Its picture and its texts are found by its id: item-3, item-3-info.</summary>
 public sealed class ItemInfo
 {
     public int id;
@@ -17,7 +15,7 @@ public sealed class ItemInfo
 
     public ItemInfo(int id) => this.id = id;
 
-    /// <summary>The reference leads to the resource or to the piece of equipment, as the type says.</summary>
+    /// <summary>Creates an item from code. The reference is the id of a resource or of a piece of equipment, as the type says.</summary>
     public ItemInfo(int id, string name, ItemType type, int referenceId, string description, SpriteFrame? icon) : this(id)
     {
         (m_name, this.type, m_description, m_sprite) = (name, type, description, icon);

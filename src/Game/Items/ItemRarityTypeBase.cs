@@ -4,7 +4,7 @@ namespace Wickward.Game;
 public sealed class ItemRarityTypeBase
 {
     public int id;
-    /// <summary>In data the key of its text.</summary>
+    /// <summary>Key of its text.</summary>
     string m_name = "";
     public int equipmentRarityCoefficientValue;
     public Color color = Color.White;

@@ -1,8 +1,8 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// The picture of an item, wherever one is shown: its rarity as colour, and how many; if the layout has them, a lock that leaves it visible,
-/// a glow when it can be had, and a tick when it was. A tap can tell more about it. Cells with rules of their own derive from it.
+/// The cell that shows an item everywhere: picture, rarity as colour, amount, and if the layout has them a lock, a glow and a tick. A tap
+/// can tell more about it. Cells with rules of their own derive from it.
 /// </summary>
 public class ItemView : Component
 {
@@ -10,13 +10,13 @@ public class ItemView : Component
     UiText? m_valueText;
     SceneObject? m_claimedLabel, m_glowEffect, m_glowNotification, m_lockFrame, m_mergeLevel;
 
-    /// <summary>None in an empty place.</summary>
+    /// <summary>The item in this cell; null when the cell is empty.</summary>
     [Live] protected PopupItemInfo? Shown { get; private set; }
 
     public void Init(int itemId, int quantity, int rarity, bool isClaimed = false) => Init(ItemBridge.GetItemInfo(itemId), quantity, rarity, isClaimed);
     public void Init(PopupItemInfo info) => Init(info.itemInfo, info.quantity, info.rarity, info.isClaimed);
 
-    /// <summary>An amount below 0 stands for all that one owns. Resources have a rarity of their own.</summary>
+    /// <summary>Shows an item. An amount below 0 stands for all that the player owns. Resources have a rarity of their own.</summary>
     public virtual void Init(ItemInfo itemInfo, int quantity, int rarity, bool isClaimed = false)
     {
         var shownRarity = itemInfo.IsResource ? ItemBridge.GetResourceInfoFromItem(itemInfo.id)?.rarity ?? rarity : rarity;
@@ -39,7 +39,7 @@ public class ItemView : Component
         return quantity > (item.IsEquipment ? 1 : 0) ? quantity.FormatNumber() : "";
     }
 
-    /// <summary>An empty place.</summary>
+    /// <summary>Shows an empty cell.</summary>
     public void Clear()
     {
         Shown = null;
@@ -60,7 +60,7 @@ public class ItemView : Component
         m_glowNotification?.SetActive(isActive);
     }
 
-    /// <summary>What is shown, as a reward that can be paid.</summary>
+    /// <summary>The item of this cell as a reward that can be paid.</summary>
     public RewardEntry? GetRewardEntryData() => Shown is { } shown ? new(shown.itemInfo.id, shown.quantity, shown.rarity) : null;
 
     public virtual void ShowInfo()

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>The item that a popup tells about.</summary>
+/// <summary>What a popup about an item shows.</summary>
 public readonly record struct PopupItemInfo(ItemInfo itemInfo, int quantity, int rarity, bool isClaimed);

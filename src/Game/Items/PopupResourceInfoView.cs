@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What a thing is good for, and how much of it one has.</summary>
+/// <summary>The popup about a resource: what it is good for, and how much of it the player owns.</summary>
 public sealed class PopupResourceInfoView : PopupView<PopupItemInfo>
 {
     ItemView m_itemView = null!;

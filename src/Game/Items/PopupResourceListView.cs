@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The purse, opened: how much of everything one has.</summary>
+/// <summary>The popup that lists all resources of the player.</summary>
 public sealed class PopupResourceListView : Component
 {
     ScrollList m_list = null!;

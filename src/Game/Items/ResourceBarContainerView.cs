@@ -1,15 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// The bars at the top of a panel. Who wants others than the layout shows asks for them, and the bars that are in front answer. When their
-/// panel closes, they are again as the layout has them.
-/// </summary>
+/// <summary>The bars at the top of a panel. Other bars than those of the layout can be asked for; the panel in front shows them until it closes.</summary>
 public sealed class ResourceBarContainerView : Component
 {
     List<ResourceBarView> m_resourceBarViewItems = [];
     ResourceBarView m_resourceBarViewItemExample = null!;
     SceneObject m_resourceContentLayout = null!;
-    /// <summary>Which of the layout's own bars it shows.</summary>
+    /// <summary>Which bars the layout shows.</summary>
     [Live] bool[] m_first = [];
 
     protected override void Awake()
@@ -46,7 +43,7 @@ public sealed class ResourceBarContainerView : Component
 
     int Order => Object.GetInParents<UiCanvas>()!.Order;
 
-    /// <summary>On the highest canvas; of several there, the one that came last.</summary>
+    /// <summary>True for the bars on the highest canvas; of several there, for the last ones.</summary>
     bool IsInFront
     {
         get

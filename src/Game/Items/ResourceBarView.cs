@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>How much the player has of one resource; a change is counted, not jumped to.</summary>
+/// <summary>A bar that shows how much the player owns of a resource. A change is counted up or down.</summary>
 public sealed class ResourceBarView : Component
 {
     int m_itemId;
@@ -40,7 +40,7 @@ public sealed class ResourceBarView : Component
         m_numberText.Text = ResourceBridge.TellAmount(value);
     }
 
-    /// <summary>Where more of it can be had, if there is such a place.</summary>
+    /// <summary>Popup that the plus opens; null for resources without one.</summary>
     PopupType? Source => m_itemId switch
     {
         ResourceBridge.ID_GOLD => PopupType.BonusResourceGold,
@@ -48,7 +48,7 @@ public sealed class ResourceBarView : Component
         _ => null,
     };
 
-    /// <summary>Whoever has no shop yet has nothing to buy with it either.</summary>
+    /// <summary>Shows or hides the plus. There is none before the shop is unlocked.</summary>
     public void ToggleAddButton(bool isActive) => m_addButton?.SetActive(isActive && Source != null && FeatureBride.HasReachedUnlockCondition(FeatureBride.FEATURE_ID_SHOP));
 
     public void AddOnClick() => MainController.OpenPopup(Source!.Value);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>All resources.</summary>
+/// <summary>Table of all resources.</summary>
 public sealed class ResourceConfig : ConfigObject
 {
     public List<ResourceTypeBase> resourceTypeBases = [];

@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>Changes resources and tells who listens.</summary>
+/// <summary>Changes resources and raises the events that tell of it.</summary>
 public static class ResourceController
 {
     public static Signal<BridgeResourceUpdateInfo> updateResourceEvent = new();
     public static Signal<int> updateLevelResourceEvent = new();
-    /// <summary>The purse of the run, before it goes to the bank.</summary>
+    /// <summary>Raised with everything that a floor has earned, before it is paid to the player.</summary>
     public static Signal<IReadOnlyDictionary<int, int>> applyLevelResourceEvent = new();
     public static Signal<ResourceBarActiveData> setActiveResourceBarItemEvent = new();
 

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>By how much each coin of this run is worth more: what the hero knows about money, and where he is.</summary>
+/// <summary>The percentage beside the gold of a run: how much more each coin is worth through the hero's stats and the world.</summary>
 public sealed class ResourceLevelUI : Component
 {
     UiText m_resourceModiferText = null!;

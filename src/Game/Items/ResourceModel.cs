@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The bank of the player, saved with every change, and the purse of the run, which is not.</summary>
+/// <summary>The player's bank, saved with every change, and the purse with what the current floor has earned, which a restart of the floor empties.</summary>
 public static class ResourceModel
 {
     const string Key = "KEY_RESOURCE_VALUE", KeptKey = "resource-level-kept-gold";
@@ -17,11 +17,11 @@ public static class ResourceModel
         if (m_resourceValueDict.Count < resources.Length)
             foreach (var item in resources) m_resourceValueDict.TryAdd(item.ItemTypeId, 0);
         EmptyPurse();
-        // A damaged bank was set aside: what could be saved of it must not be lost when the player changes nothing.
+        // Writes the repaired bank at once; a damaged one was set aside, and the player may never change anything.
         Save();
     }
 
-    /// <summary>One unreadable entry costs that entry, not the whole bank.</summary>
+    /// <summary>Reads the bank. An entry that cannot be read is lost, the others are not.</summary>
     static Dictionary<int, int> Load()
     {
         var text = Store.GetText(Key);
@@ -41,7 +41,7 @@ public static class ResourceModel
     public static IReadOnlyDictionary<int, int> GetLevelResourceDict() => m_levelResourceDict;
     public static ResourceTypeBase? GetResourceInfo(int resourceId) => config.GetResourceTypeBase(resourceId);
 
-    /// <summary>There is no limit below: whoever spends has asked for the balance before.</summary>
+    /// <summary>Adds to the bank, or takes from it. Callers check the balance before; there is no lower limit here.</summary>
     public static void Add(int resourceId, int value)
     {
         m_resourceValueDict[resourceId] = Sum(GetResourceValue(resourceId), value);
@@ -50,17 +50,17 @@ public static class ResourceModel
 
     public static void AddToPurse(int resourceId, int value) => m_levelResourceDict[resourceId] = Sum(GetLevelResource(resourceId), value);
 
-    /// <summary>It lies in the purse again when the floor begins anew.</summary>
+    /// <summary>Keeps this gold in the purse even when the floor is begun anew.</summary>
     public static void KeepInPurse(int gold)
     {
         Store.SetInt(KeptKey, Sum(Store.GetInt(KeptKey), gold));
         Store.Save();
     }
 
-    /// <summary>The richest stay rich: beyond the largest number there is no debt.</summary>
+    /// <summary>Adds without overflow, which would turn great wealth into debt.</summary>
     static int Sum(int before, int value) => (int)Math.Clamp((long)before + value, int.MinValue, int.MaxValue);
 
-    /// <summary>The run is over: what it earned goes to the bank.</summary>
+    /// <summary>Pays the purse into the bank, after each floor.</summary>
     public static void Bank()
     {
         foreach (var (id, amount) in m_levelResourceDict) m_resourceValueDict[id] = Math.Max(Sum(GetResourceValue(id), amount), 0);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A currency or another thing that is counted.</summary>
+/// <summary>A resource: a currency or another thing that is counted.</summary>
 public sealed class ResourceTypeBase
 {
     public int id;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Names one resource in the data of a view that always shows the same.</summary>
+/// <summary>Names a resource in the data of a view that always shows this one.</summary>
 public sealed class ResourceTypeBaseId
 {
     public string resourceType = "";

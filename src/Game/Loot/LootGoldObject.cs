@@ -51,7 +51,7 @@ public sealed class LootGoldObject : LootPickup
     protected override void Claim()
     {
         if (m_effect != null) Scene.Instantiate(m_effect, Object.Parent, Object.Position);
-        GoldValue.Take(m_goldBaseValue, Object.Position);
+        GoldValue.Pay(m_goldBaseValue, Object.Position);
     }
 
     protected override void Gone()

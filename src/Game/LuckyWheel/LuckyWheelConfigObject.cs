@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>What the fair pays: chips for the time that somebody plays each day, and prizes for chips.</summary>
+/// <summary>Chips for the minutes played each day, and the prizes on the wheel.</summary>
 public sealed class LuckyWheelConfigObject : ConfigObject
 {
     public List<LuckyWheelQuest> quests = [];
-    /// <summary>Clockwise from the top.</summary>
+    /// <summary>In clockwise order from the top.</summary>
     public List<LuckyWheelReward> rewards = [];
 }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Counts the time, pays chips for it, and draws prizes for chips.</summary>
+/// <summary>Counts the time played, pays chips for it, and draws prizes for chips.</summary>
 public static class LuckyWheelController
 {
     static LuckyWheelModel? m_model;
@@ -13,7 +13,7 @@ public static class LuckyWheelController
         EndSpin();
     }
 
-    /// <summary>Whole minutes of this day: the one measure of rows, claims and badges.</summary>
+    /// <summary>Whole minutes played today: rows, claims and badges all compare with this number.</summary>
     public static int PlayedMinutes => (int)(Model.PlayingTime / 60);
 
     public static void Update(float seconds)
@@ -33,7 +33,7 @@ public static class LuckyWheelController
     public static int ClaimsLeft(LuckyWheelQuest quest) => quest.claimCount - Model.GetQuestClaimCount(quest.index);
     public static bool CanClaim(LuckyWheelQuest quest) => quest.questValue <= PlayedMinutes && ClaimsLeft(quest) > 0;
 
-    /// <summary>What one claim brings, with the double pack twice as much.</summary>
+    /// <summary>Reward of one claim, doubled by the double pack.</summary>
     public static RewardEntry RewardOf(LuckyWheelQuest quest) => new(quest.reward.rewardItemId, quest.reward.baseAmount * (ShopBridge.IsPackPurchased(LuckyWheelBridge.DOUBLE_PACK) ? 2 : 1));
 
     public static bool Claim(LuckyWheelQuest quest)
@@ -44,7 +44,7 @@ public static class LuckyWheelController
         return true;
     }
 
-    /// <summary>All that is reached without a sponsor; or simply all that is left of the day.</summary>
+    /// <summary>Pays all quests that are reached and need no sponsor. Forced pays everything that is left of today.</summary>
     public static bool ClaimAll(bool forced)
     {
         FollowDay();
@@ -81,10 +81,7 @@ public static class LuckyWheelController
         RewardOf(quest).ClaimReward(1, 0, RewardRoundingMode.Ceil);
     }
 
-    /// <summary>
-    /// One chip a turn. The prizes are drawn and written down when the chips go: whoever leaves while the wheel still turns finds
-    /// them at the next start.
-    /// </summary>
+    /// <summary>Takes a chip for each turn and draws the prizes. They are saved at once, so that players who leave while the wheel turns get them at the next start.</summary>
     /// <returns>Where the wheel stops; -1 without enough chips.</returns>
     public static int Spin(int count)
     {
@@ -97,7 +94,7 @@ public static class LuckyWheelController
         return Model.Prizes[0];
     }
 
-    /// <summary>Pays what was drawn; the caller shows it.</summary>
+    /// <summary>Pays the prizes that were drawn; the caller shows them.</summary>
     public static void EndSpin()
     {
         if (Model.Prizes.Count == 0) return;
@@ -109,7 +106,7 @@ public static class LuckyWheelController
         LuckyWheelBridge.UpdateNotificationState();
     }
 
-    /// <summary>Each place by its weight.</summary>
+    /// <summary>Draws a place on the wheel by the weights.</summary>
     public static int Draw(List<LuckyWheelReward> rewards)
     {
         var sum = 0;

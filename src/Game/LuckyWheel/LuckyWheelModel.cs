@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>How long somebody has played today, what he has claimed for it, and the prizes of a wheel that is still turning.</summary>
+/// <summary>Time played today, what was claimed for it, and the prizes of a wheel that is still turning.</summary>
 public sealed class LuckyWheelModel
 {
     const string S_KEY_FEATURE_LUCKY_WHEEL_PLAYING_TIME = "feature-lucky-wheel-playing-time", S_KEY_FEATURE_LUCKY_WHEEL_CURRENT_DATE = "feature-lucky-wheel-current-date",
@@ -18,11 +18,11 @@ public sealed class LuckyWheelModel
     }
 
     public LuckyWheelConfigObject config { get; }
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds played today.</summary>
     public float PlayingTime { get; set; }
-    /// <summary>When the next day begins.</summary>
+    /// <summary>Begin of the next day.</summary>
     public ResetDate CurrentDate { get; }
-    /// <summary>Places on the wheel that are drawn and not paid yet.</summary>
+    /// <summary>Places on the wheel that were drawn and are not paid yet.</summary>
     public List<int> Prizes { get; }
 
     public int GetQuestClaimCount(int index) => m_claimedQuests.GetValueOrDefault(index);

@@ -2,10 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>
-/// The last tent of the fair. A chip turns the wheel; while it turns everything else steps back. What it will show is drawn and written
-/// down before it starts.
-/// </summary>
+/// <summary>The panel of the wheel. While it turns everything else fades out. The prize is drawn and saved before it starts.</summary>
 public sealed class LuckyWheelPanelView : Component
 {
     const float JoySeconds = 0.9f, FadeSeconds = 0.25f;
@@ -17,7 +14,7 @@ public sealed class LuckyWheelPanelView : Component
     GildedButton m_spin = null!;
     UiText m_spinPrice = null!, m_multiSpinPrice = null!;
     Button m_back = null!;
-    /// <summary>Seen while the wheel stands, and while it turns.</summary>
+    /// <summary>Shown while the wheel stands, and shown while it turns.</summary>
     UiGroup[] m_standing = [], m_turning = [];
     [Live] readonly List<ItemView> m_itemViews = [];
     [Live] bool m_spinning;
@@ -49,7 +46,7 @@ public sealed class LuckyWheelPanelView : Component
         Show(spinning: false);
     }
 
-    /// <summary>Nobody waits for the wheel any more: home shows what it has paid.</summary>
+    /// <summary>Pays the prizes if the panel closes while the wheel turns; home shows them.</summary>
     protected override void OnDisable()
     {
         if (m_spinning) LuckyWheelBridge.EndSpin();
@@ -72,7 +69,7 @@ public sealed class LuckyWheelPanelView : Component
             part.Alpha = 0;
             part.Fade(1, FadeSeconds).SetUnscaled();
         }
-        // Whoever hammers a key does not want to leave.
+        // Pressing a key quickly again after the wheel has started must not leave the panel.
         m_back.TakesFocus = !spinning;
         m_bulbs.Play(spinning ? "spin" : "idle", true);
         ShowPrices();

@@ -9,6 +9,6 @@ public sealed class LuckyWheelQuest
     public int questValue;
     public RewardEntry reward = new();
     public int claimCount = 1;
-    /// <summary>A sponsor pays it.</summary>
+    /// <summary>True when a sponsor must be watched for it.</summary>
     public bool hasAds;
 }

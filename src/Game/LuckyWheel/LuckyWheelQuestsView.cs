@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>How chips turn up: one for so many minutes of play, one for a sponsor, and two packs that help.</summary>
+/// <summary>The list of quests beside the wheel: chips for minutes of play and for sponsors, and two packs that help.</summary>
 public sealed class LuckyWheelQuestsView : Component
 {
     RowList m_questContainer = null!;
@@ -24,7 +24,7 @@ public sealed class LuckyWheelQuestsView : Component
         if (Object.ActiveInTree) Build();
     }
 
-    /// <summary>The clock runs here, too.</summary>
+    /// <summary>Updates the rows each minute, as time in this panel counts, too.</summary>
     protected override void Update()
     {
         if (m_shownMinutes != LuckyWheelBridge.GetPlayedMinutes()) Refresh();
@@ -46,14 +46,14 @@ public sealed class LuckyWheelQuestsView : Component
 
     static (string, float) ProgressOf(LuckyWheelQuest quest)
     {
-        // The pack of the day pays before the time is played: what is paid is done.
+        // The pack of the day also pays quests whose time is not reached; their bar is full all the same.
         var minutes = LuckyWheelBridge.IsClaimed(quest) ? quest.questValue : LuckyWheelBridge.GetPlayedMinutes();
         return quest.questValue == 0 ? ("", 1) : ($"{Math.Min(minutes, quest.questValue)}/{quest.questValue}", (float)minutes / quest.questValue);
     }
 
     void Refresh()
     {
-        // A new day begins with the first question.
+        // Also begins a new day when one is due, so the minutes are read afterwards.
         LuckyWheelBridge.UpdateNotificationState();
         m_shownMinutes = LuckyWheelBridge.GetPlayedMinutes();
         foreach (var (row, quest) in m_questViews)
@@ -87,7 +87,7 @@ public sealed class LuckyWheelQuestsView : Component
 
     void Take(bool taken)
     {
-        // Twice as much from now on.
+        // The double pack changes the amounts in all rows.
         Build();
         Tell(taken, "wheel-nothing");
     }

@@ -1,8 +1,8 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// The turning disc and the arrow above it. It is pulled back a little, turns ten times, slows down until it almost touches the next pin,
-/// and rocks until it rests in the middle of its place.
+/// The turning disc and the arrow above it. The disc is pulled back a little, turns ten times, slows down and rocks until it rests in the
+/// middle of the place.
 /// </summary>
 public sealed class LuckyWheelRotor : Component
 {
@@ -10,7 +10,7 @@ public sealed class LuckyWheelRotor : Component
     /// <summary>Degrees before and behind the arrow in which a pin pushes it.</summary>
     const float Touch = 7.5f;
     const float Tilt = -34, PushSpeed = 40, ReturnSpeed = 14;
-    /// <summary>At full speed single clicks cannot be told apart.</summary>
+    /// <summary>Seconds between two clicks: at full speed they would melt into a noise.</summary>
     const float LeastBetweenClicks = 0.045f;
 
     SceneObject m_spinRotor = null!, m_arrow = null!;
@@ -20,7 +20,7 @@ public sealed class LuckyWheelRotor : Component
     public bool IsTurning { get; private set; }
     public event Action? Stopped;
 
-    /// <summary>Place 0 is above, the others follow clockwise.</summary>
+    /// <summary>Turns the disc until this place stops at the arrow. Place 0 is at the top, the others follow clockwise.</summary>
     public void Turn(int place, int places)
     {
         m_places = places;
@@ -30,7 +30,7 @@ public sealed class LuckyWheelRotor : Component
         m_pin = PinAt(m_from);
     }
 
-    /// <summary>At once where it would have stopped.</summary>
+    /// <summary>Ends the turn at once, at the place where it would have stopped.</summary>
     public void Rest()
     {
         if (!IsTurning) return;
@@ -38,14 +38,14 @@ public sealed class LuckyWheelRotor : Component
         m_spinRotor.LocalRotation = m_to % 360;
     }
 
-    /// <summary>Degrees of one place.</summary>
+    /// <summary>Degrees that a place takes up.</summary>
     float Width => 360f / m_places;
 
     float AngleAt(float time) => time < PullSeconds ? m_from - Pull * Tweens.Evaluate(Ease.InOutQuad, time / PullSeconds)
         : time < PullSeconds + TurnSeconds ? float.Lerp(m_from - Pull, m_to + Beyond, Tweens.Evaluate(Ease.OutCubic, (time - PullSeconds) / TurnSeconds))
         : m_to + Beyond * Rock(MathF.Min((time - PullSeconds - TurnSeconds) / RockSeconds, 1));
 
-    /// <summary>Once to the other side and back, less and less.</summary>
+    /// <summary>Swings once to the other side and back, less and less: 1 at the start, 0 at the end.</summary>
     static float Rock(float share) => MathF.Cos(MathF.Tau * share) * MathF.Pow(1 - share * share, 3);
 
     protected override void Update()
@@ -66,10 +66,10 @@ public sealed class LuckyWheelRotor : Component
         Stopped.Raise(this);
     }
 
-    /// <summary>Pins stand between the places. Which one has passed the arrow last.</summary>
+    /// <summary>Number of the pin that has passed the arrow last; pins stand between the places.</summary>
     int PinAt(float angle) => (int)MathF.Floor((angle + Width / 2 - Touch) / Width);
 
-    /// <summary>How far the pin that is at the arrow has pushed it, 0 to 1.</summary>
+    /// <summary>How far the pin at the arrow has pushed it, 0 to 1.</summary>
     float PushAt(float angle)
     {
         var way = (angle + Width / 2 + Touch) % Width;

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Wickward.Game;
 
-/// <summary>One of the belts: which cases are gone, which thanks were collected, and when it turns and brings everything anew.</summary>
+/// <summary>A belt of unclaimed luggage: which cases are taken, which thanks are collected, and when everything is renewed.</summary>
 public sealed class MerchantBelt
 {
     const string Feature = "feature-merchant-";
@@ -11,9 +11,9 @@ public sealed class MerchantBelt
     readonly ResetDate m_resetDate;
     readonly List<int> m_milestoneCollected;
 
-    /// <param name="name">As the store and the badges call it.</param>
-    /// <param name="period">From one turn to the next.</param>
-    /// <param name="info">What lies on it.</param>
+    /// <param name="name">Part of the keys in the store and of the badges.</param>
+    /// <param name="period">Time from one turn to the next.</param>
+    /// <param name="info">Cases and thanks.</param>
     internal MerchantBelt(string name, Period period, MerchantPackInfo info)
     {
         (Info, m_collectedKey, m_badge) = (info, $"{Feature}{name}-milestone-collected", $"merchant-{name}-available");
@@ -29,7 +29,7 @@ public sealed class MerchantBelt
     public bool IsCollected(int milestone) => m_milestoneCollected.Contains(milestone);
     public bool CanCollect(int milestone) => !IsCollected(milestone) && PurchasedCount >= Info.milestones[milestone].value;
 
-    /// <summary>How far the way to the last thanks is walked, 0 to 1; they stand on it at equal distances.</summary>
+    /// <summary>Progress to the last thanks, 0 to 1; they stand at equal distances on the bar.</summary>
     public float Progress
     {
         get
@@ -45,7 +45,7 @@ public sealed class MerchantBelt
         }
     }
 
-    /// <summary>Before anything that depends on the day. True when it has just turned.</summary>
+    /// <summary>Renews the belt when its time has come, and tells whether it did. Call before anything that depends on the day.</summary>
     public bool FollowDay()
     {
         if (!m_resetDate.Follow()) return false;
@@ -55,7 +55,7 @@ public sealed class MerchantBelt
         return true;
     }
 
-    /// <summary>False when it is gone already. The caller shows what was paid.</summary>
+    /// <summary>Pays a case; false when it is taken already. The caller shows the reward.</summary>
     public bool Take(MerchantProductInfo product)
     {
         FollowDay();
@@ -64,7 +64,7 @@ public sealed class MerchantBelt
         return true;
     }
 
-    /// <summary>False when too few cases are taken, or when it was collected before.</summary>
+    /// <summary>Pays a thanks; false when too few cases are taken, or when it was collected before.</summary>
     public bool Collect(int milestone)
     {
         FollowDay();
@@ -76,7 +76,7 @@ public sealed class MerchantBelt
         return true;
     }
 
-    /// <summary>Lit while there is anything to take.</summary>
+    /// <summary>Lights the belt's dot while there is anything to take.</summary>
     public void UpdateNotification()
     {
         FollowDay();

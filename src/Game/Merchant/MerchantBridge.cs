@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Unclaimed luggage: three belts of cases that anybody may take. They turn each day, each week and each month.</summary>
+/// <summary>Unclaimed luggage: three belts with cases that are free to take, renewed each day, week and month.</summary>
 public static class MerchantBridge
 {
     static MerchantBelt[] s_belts = [];
@@ -8,7 +8,7 @@ public static class MerchantBridge
     public static void Init(MerchantConfigObject config)
     {
         s_belts = [new("daily", Period.Day, config.dailyPackInfo), new("weekly", Period.Week, config.weeklyPackInfo), new("monthly", Period.Month, config.monthlyPackInfo)];
-        // The first turn counts from the first start.
+        // A belt first turns one period after the first start of the game.
         SaveData();
     }
 
@@ -19,6 +19,7 @@ public static class MerchantBridge
         foreach (var belt in s_belts) belt.Save();
     }
 
+    /// <summary>Lights or clears the dot of each belt.</summary>
     public static void UpdateNotificationState()
     {
         foreach (var belt in s_belts) belt.UpdateNotification();

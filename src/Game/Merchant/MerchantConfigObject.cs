@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What lies on the three belts.</summary>
+/// <summary>Cases and thanks on the three belts.</summary>
 public sealed class MerchantConfigObject : ConfigObject
 {
     public MerchantPackInfo dailyPackInfo = new(), weeklyPackInfo = new(), monthlyPackInfo = new();

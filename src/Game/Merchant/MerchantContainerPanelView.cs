@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One belt: its cases, how many are taken, what that brings besides, and when the belt turns.</summary>
+/// <summary>A tab of unclaimed luggage: a belt's cases, the thanks for taking them, and when the belt turns.</summary>
 public sealed class MerchantContainerPanelView : Component
 {
     Period m_period;
@@ -13,7 +13,7 @@ public sealed class MerchantContainerPanelView : Component
 
     MerchantBelt Belt => MerchantBridge.GetBelt(m_period);
 
-    /// <summary>Something was taken from here.</summary>
+    /// <summary>Raised after a case or a thanks was taken.</summary>
     public event Action? Taken;
 
     protected override void Awake()

@@ -2,7 +2,7 @@ namespace Wickward.Game;
 
 public sealed class MerchantMilestoneInfo
 {
-    /// <summary>So many cases.</summary>
+    /// <summary>Cases that must be taken for it.</summary>
     public int value;
     public RewardEntry reward = new();
 }

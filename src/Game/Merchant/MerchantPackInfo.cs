@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One belt: its cases, and the thanks for taking so many of them.</summary>
+/// <summary>Content of a belt: its cases, and the thanks for taking so many of them.</summary>
 public sealed class MerchantPackInfo
 {
     public List<MerchantProductInfo> products = [];

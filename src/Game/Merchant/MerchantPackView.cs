@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A case on the belt and what is in it. Taken, it keeps its place. Of all that can be taken the chosen one is gold.</summary>
+/// <summary>A case on the belt and what is in it. A taken one keeps its place. The button under the pointer or the focus is gold.</summary>
 public sealed class MerchantPackView : Component
 {
     const float OpenSeconds = 0.35f;
@@ -29,7 +29,7 @@ public sealed class MerchantPackView : Component
         m_take.Button.Clicked += onClick;
     }
 
-    /// <summary>It springs open.</summary>
+    /// <summary>Shows the case springing open.</summary>
     public void Open() => Object.PunchScale(new(0.06f), OpenSeconds, 2).SetUnscaled();
 
     protected override void Update() => m_take.IsGold = m_take.Button.IsHovered || m_take.Button.IsFocused && Ui.ShowsKeys;

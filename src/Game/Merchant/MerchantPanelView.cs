@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>The hall of unclaimed luggage. Its keeper has nothing against parting with things.</summary>
+/// <summary>The panel of unclaimed luggage, with its keeper and a tab for each belt.</summary>
 public sealed class MerchantPanelView : Component
 {
-    /// <summary>One sees the case open before one sees what was in it.</summary>
+    /// <summary>Seconds for which the open case is seen before the reward covers it.</summary>
     const float ShowAfter = 0.5f;
 
     TabBar m_tabs = null!;
@@ -30,7 +30,7 @@ public sealed class MerchantPanelView : Component
         m_show = StartRoutine(IShowReward());
     }
 
-    /// <summary>It is paid already: whoever leaves before finds it at home.</summary>
+    /// <summary>Shows a reward that is paid already: whoever leaves before sees it at home.</summary>
     static IEnumerator IShowReward()
     {
         yield return Wait.RealSeconds(ShowAfter);

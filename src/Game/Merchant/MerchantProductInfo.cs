@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>A case that nobody has claimed.</summary>
+/// <summary>A case of unclaimed luggage.</summary>
 public sealed class MerchantProductInfo
 {
-    /// <summary>As the shop's book of taken packs knows it: no other pack of the game has this name.</summary>
+    /// <summary>Unique among all packs of the game, as the shop remembers taken packs by this name.</summary>
     public string packName = "";
     public List<RewardEntry> rewards = [];
 }

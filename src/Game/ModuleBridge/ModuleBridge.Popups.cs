@@ -2,7 +2,7 @@ namespace Wickward.Game;
 
 public static partial class ModuleBridge
 {
-    /// <summary>With what it is about, if it is about something: a <see cref="PopupView{TAbout}"/> has it from <c>Awake</c> on, also when it had to wait.</summary>
+    /// <summary>Opens a popup with what it is about. A <see cref="PopupView{TAbout}"/> has it from <c>Awake</c> on, also when the popup had to wait.</summary>
     public static void OpenPopup(PopupType type, object? about = null) => MainController.OpenPopup(type, about);
     public static void ClosePopup(PopupType popupType) => MainController.ClosePopup(popupType);
     public static void ClearAllPrevPopup() => MainController.ClearAllPrevPopup();

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>How far the player has come.</summary>
+/// <summary>The player's progress.</summary>
 public static partial class ModuleBridge
 {
     public static BridgeMapCompleteGameProgressData GetCompleteGameProgressData(int completeGameTime) => MapProgress.In(completeGameTime);

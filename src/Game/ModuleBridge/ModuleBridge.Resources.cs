@@ -10,10 +10,10 @@ public static partial class ModuleBridge
     public static void UsingGold(int value) => UsingResource(ID_GOLD, value);
     public static void UsingAllGold() => UsingGold(playerGold);
     public static void AddGold(int value) => ResourceBridge.AddGold(value);
-    /// <summary>As a reward: the next reward popup shows it.</summary>
+    /// <summary>Adds gold as a reward, which the next popup of rewards shows.</summary>
     public static void AddGoldWithNoAnimation(int value) => new RewardEntry(ID_GOLD, value).ClaimReward(1, 0, RewardRoundingMode.Ceil);
     public static void UpdateLevelResource(int resourceId, int value) => ResourceBridge.UpdateLevelResource(resourceId, value);
-    /// <summary>Gold of this run; it is the player's own when the floor is done.</summary>
+    /// <summary>Adds to the gold of the current floor, which is paid to the player when the floor is over.</summary>
     public static void AddLevelGold(int value) => UpdateLevelResource(ID_GOLD, value);
     public static void ApplyLevelResourceData() => ResourceBridge.ApplyLevelResourceData();
     public static void SetActiveResourceBarItem(ResourceBarActiveData activeData) => ResourceBridge.SetActiveResourceBarItem(activeData);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What others ask of a run.</summary>
+/// <summary>Starting a run, sponsors, and events of a run.</summary>
 public static partial class ModuleBridge
 {
     public static void PlayGame() => SelectCharacterBridge.PlayGame();

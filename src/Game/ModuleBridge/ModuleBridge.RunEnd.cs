@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What a floor and a run leave behind.</summary>
+/// <summary>The end of floors and of runs.</summary>
 public static partial class ModuleBridge
 {
     public static void ShowCompleteRunner(BridgeMapCompleteRunnerParamInfo info) => RunEnd.GoHome(info);

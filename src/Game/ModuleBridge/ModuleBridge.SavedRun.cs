@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A run that can be broken off.</summary>
+/// <summary>Saving and continuing a run.</summary>
 public static partial class ModuleBridge
 {
     public static void RegisterSaveAllSaveGameDataEvent(Action function) => SavedRun.savingEvent += function;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Into a run, from floor to floor, and home again.</summary>
+/// <summary>Ways between the screens: into a run, from floor to floor, and home again.</summary>
 public static partial class ModuleBridge
 {
     public static void PlayGameWithMaskWaitingFromHome(string interPlacement, Action? fullScreenCallback) => Travel.FromHomeIntoRun(interPlacement, fullScreenCallback);

@@ -18,7 +18,7 @@ public static partial class ModuleBridge
     public static float GetCharacterSuperCritDamageModifier() => GetBaseStat(BaseCharacterStatType.SuperCriticalDamage);
     public static float GetCharacterCritDamageModifier() => GetOutputStat(OutputCharacterStatType.CriticalDamage, CharacterStatsBridge.BaseCritDamage);
     public static float GetGoldModifier() => GetBaseStat(BaseCharacterStatType.GoldGain);
-    /// <summary>With all upgrades: damage is reckoned over it, and magic power over the wit.</summary>
+    /// <summary>The hero's strength with all upgrades; damage is calculated from it, and magic power from the intelligence.</summary>
     public static float GetCharacterStrength() => GetBaseStat(BaseCharacterStatType.Strengh);
     public static float GetCharacterIntelligent() => GetBaseStat(BaseCharacterStatType.Intelligent);
     public static float GetCharacterPhysicalDamage(float baseStat) => GetOutputStat(OutputCharacterStatType.WeaponDamage, baseStat);

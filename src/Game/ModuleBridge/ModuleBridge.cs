@@ -1,8 +1,8 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// The facade through which features reach one another. Each file of this class leads to one feature; the vitals, resources, time
-/// and texts of the hero that everybody needs stand here.
+/// A facade that gathers the doors of all features in one place. Each file leads to one feature and holds no rules. Inside the game call
+/// the feature's own bridge.
 /// </summary>
 public static partial class ModuleBridge
 {
@@ -23,7 +23,7 @@ public static partial class ModuleBridge
     public static T? GetJsonComplicatedValue<T>(string key) where T : class => RemoteConfig.GetJsonComplicatedValue<T>(key);
 
     public static int GetBossLevel() => MapBridge.GetBossLevel();
-    /// <summary>Runs that have ended so far.</summary>
+    /// <summary>Number of runs that have ended so far.</summary>
     public static int GetRunIndex() => PanelCompleteBridge.GetShowPanelCompleteCount();
     public static int GetNewGamePlusIndex() => MapBridge.GetCurrentCompleteGameTime();
 }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Somebody steps out of the dark in what was just won. Nothing else can be pressed meanwhile.</summary>
+/// <summary>Shows the class that was just won stepping out of the dark. Blocks all input until it ends.</summary>
 public sealed class PopupCollectSkillEffect : Component
 {
     const string Clip = "blue";

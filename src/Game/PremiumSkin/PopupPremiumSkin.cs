@@ -1,8 +1,8 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// The fitting room: whoever belongs to a weapon that was borrowed in a run. Three sponsors, on any days, and he is the player's own.
-/// It opens with the number of the weapon.
+/// The fitting room: offers the class that belongs to a weapon borrowed in a run. Three sponsors, on any days, make it the player's own.
+/// The popup is about the id of the weapon.
 /// </summary>
 public sealed class PopupPremiumSkin : PopupView<int>
 {
@@ -12,13 +12,13 @@ public sealed class PopupPremiumSkin : PopupView<int>
     const float Seconds = 0.25f, MixSeconds = 0.2f;
 
     UiSkeleton m_characterSkeleton = null!;
-    /// <summary>They appear one after the other.</summary>
+    /// <summary>Parts that appear one after the other.</summary>
     SceneObject m_greatChance = null!, m_effect = null!, m_heroText = null!, m_lancerFrame = null!;
     SceneObject m_sponsors = null!, m_yours = null!, m_rest = null!;
     UiImage m_classIcon = null!;
     UiText m_classNameText = null!, m_watchAdsText = null!, m_yoursText = null!, m_tapToContinueText = null!;
     Button m_watchAdsButton = null!, m_equipButton = null!, m_tapToContinueButton = null!;
-    /// <summary>A tick for each sponsor who was heard out, and his screen, which is dark before.</summary>
+    /// <summary>A tick for each sponsor who was watched, and the sponsors' screens, dark before.</summary>
     SceneObject[] m_ticks = [];
     UiImage[] m_screens = [];
     PopupCollectSkillEffect m_reveal = null!;
@@ -92,7 +92,7 @@ public sealed class PopupPremiumSkin : PopupView<int>
 
     static Tween Appear(SceneObject part) => part.Scale(1, Seconds).SetEase(Ease.OutBack);
 
-    /// <summary>Whoever presses before everything stands there has seen enough of how it comes.</summary>
+    /// <summary>True once everything has appeared. A press before that ends the entrance and does nothing else.</summary>
     bool CanClick()
     {
         if (m_canClick) return true;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The lists for life. A claimed stage gives way to the next one at once; the last one stays as it is.</summary>
+/// <summary>The tab of lists for life. A claimed stage gives way to the next one at once; the last one stays as it is.</summary>
 public sealed class QuestAchievementPanelView : QuestTabView
 {
     [Live] readonly Dictionary<QuestView, QuestInfo> m_questViewDict = [];

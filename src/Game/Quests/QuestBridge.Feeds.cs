@@ -1,15 +1,16 @@
 namespace Wickward.Game;
 
-/// <summary>What other features report, and which quests it counts for.</summary>
+/// <summary>Counts for the notice board what other features report.</summary>
 public static partial class QuestBridge
 {
     public const string QUEST_LOGIN_ID = "login", QUEST_COLLECT_RELIC_ID = "collect-relic", QUEST_WATCH_ADS_ID = "watch-ads", QUEST_RESEARCH_ID = "research",
         QUEST_EQUIP_5_WEAPON_ID = "equip-5-weapon", QUEST_OWN_1_WEAPON_ID = "own-1-weapon",
         QUEST_WIN_ID = "win-run";
 
-    /// <summary>By the name that English players read.</summary>
+    /// <summary>Counts a slain monster by its English name, which is part of the quest's id.</summary>
     public static void UpdateKillMonsterQuestProgress(string monsterName) => AddWithTotal("kill-monster", InId(monsterName));
 
+    /// <summary>Counts a step of a weapon's growth: 1 staff, 2 bow, 3 dagger, 4 club, everything else sword.</summary>
     public static void UpdateUpgradeEquipmentQuestProgress(int weaponType) => AddWithTotal("upgrade-weapon", weaponType switch
     {
         1 => "staff",
@@ -19,18 +20,21 @@ public static partial class QuestBridge
         _ => "sword",
     });
 
+    /// <summary>Counts a run that begins. There is one way to play, so the number given makes no difference.</summary>
     public static void UpdatePlayModeQuestProgress(int playMode) => AddWithTotal("play-mode", "campaign");
-    /// <summary>Every run that has ended, however it did.</summary>
+    /// <summary>Counts every run that has ended, won or lost.</summary>
     public static void UpdateWinModeQuestProgress(int playMode) => AddWithTotal("win-mode", "campaign");
-    /// <summary>Runs that were won, however many stars they brought.</summary>
+    /// <summary>Counts a run that was won, with however many stars.</summary>
     public static void UpdateWonRunQuestProgress() => QuestController.Add(QUEST_WIN_ID);
+    /// <summary>Counts weapons that were drawn from the shop's chests.</summary>
     public static void UpdateSummonWeaponQuestProgress(int amount) => QuestController.Add("summon-weapon", amount);
+    /// <summary>Counts a visit to the tax office that was paid.</summary>
     public static void UpdateCollectIdleQuestProgress() => QuestController.Add("collect-idle");
     public static void UpdateWatchAdsQuestProgress() => QuestController.Add(QUEST_WATCH_ADS_ID);
     public static void UpdateCollectRelicQuestProgress() => QuestController.Add(QUEST_COLLECT_RELIC_ID);
     public static void UpdateResearchQuestProgress() => QuestController.Add(QUEST_RESEARCH_ID);
 
-    /// <summary>Once a day. The date is written at once: a computer that forgets what day it is goes on from there.</summary>
+    /// <summary>Counts a day on which the game was opened, once. Saves the date at once, so that a wrong clock cannot count a day twice.</summary>
     public static void UpdateLoginQuestProgress()
     {
         if (QuestController.Model.LastLoginTime.Date == Clock.Today) return;
@@ -39,13 +43,13 @@ public static partial class QuestBridge
         SaveData();
     }
 
-    /// <summary>Worn five times, a rarity is reached, and with it all that are plainer.</summary>
+    /// <summary>Counts a weapon that is put on. Five of a rarity reach this rarity, and with it all plainer ones.</summary>
     public static void UpdateEquipWeaponQuestProgress(int weaponTypeId, int rarityId)
     {
         if (Count("equip", weaponTypeId, rarityId) >= 5) Reach(QUEST_EQUIP_5_WEAPON_ID, rarityId);
     }
 
-    /// <summary>Whoever owns one piece has reached its rarity, and with it all that are plainer.</summary>
+    /// <summary>Counts a weapon that was received. The first of a rarity reaches this rarity, and with it all plainer ones.</summary>
     public static void UpdateOwnWeaponQuestProgress(int weaponTypeId, int rarityId)
     {
         Count("own", weaponTypeId, rarityId);
@@ -59,7 +63,7 @@ public static partial class QuestBridge
         return GetQuestProgress($"{what}-weapon-rarity-{rarity}");
     }
 
-    /// <summary>The number of these lists is one above the rarity. Common pieces are no step: everybody begins with them.</summary>
+    /// <summary>Moves a list that climbs the rarities up to this one; its progress is the rarity's number plus one. Common is no step: everybody begins with it.</summary>
     internal static void Reach(string ladder, int rarity)
     {
         if (rarity > 0 && rarity + 1 - GetQuestProgress(ladder) is > 0 and var more) QuestController.Add(ladder, more);
@@ -71,6 +75,6 @@ public static partial class QuestBridge
         QuestController.Add($"{what}-total");
     }
 
-    /// <summary>A name as the ids of wishes write it: "Toll Guard" is "toll-guard".</summary>
+    /// <summary>The way names of monsters and resources are written in ids of quests.</summary>
     public static string InId(string name) => name.ToLowerInvariant().Replace(' ', '-');
 }

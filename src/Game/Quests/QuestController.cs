@@ -1,22 +1,22 @@
 namespace Wickward.Game;
 
-/// <summary>Counts, and pays for what is done.</summary>
+/// <summary>Changes what is counted for the notice board, and pays for what is done.</summary>
 static class QuestController
 {
     static QuestModel? m_model;
 
-    /// <summary>Before the board hangs it counts into the air: somebody may open a place of the game directly.</summary>
+    /// <summary>An empty board until the real one is loaded, as a scene that is opened directly may count before.</summary>
     public static QuestModel Model => m_model ??= new(new());
 
     public static void Init(QuestConfigObject config)
     {
         m_model = new(config);
-        _ = Lasting.One<QuestManager>();
+        _ = Lasting.Get<QuestManager>();
     }
 
     public static void Add(string questId, int amount = 1) => Model.SetQuestProgress(questId, (int)Math.Min((long)Model.GetQuestProgress(questId) + amount, int.MaxValue));
 
-    /// <summary>The next stage of a list for life. It counts as claimed before it is paid, and both reach the disk together.</summary>
+    /// <summary>Pays the next stage of a list for life. Claim and reward are saved together.</summary>
     public static bool Claim(QuestInfo quest)
     {
         if (!CanClaim(quest)) return false;
@@ -32,7 +32,7 @@ static class QuestController
         return !quest.isHidden && stage < quest.questStages.Length && Model.GetQuestProgress(quest.questId) >= quest.questStages[stage].stageValue;
     }
 
-    /// <summary>The caller has written down that it is claimed.</summary>
+    /// <summary>Pays a reward and saves. The caller has marked it as claimed before.</summary>
     public static void Pay(RewardEntry reward)
     {
         Model.SaveData();

@@ -1,17 +1,17 @@
 namespace Wickward.Game;
 
-/// <summary>One thing that is counted, and the targets on its way.</summary>
+/// <summary>A quest: what is counted, and the targets on its way.</summary>
 public sealed class QuestInfo
 {
     public string questId = "";
-    /// <summary>Key of the text that asks for it; the target is filled in.</summary>
+    /// <summary>Key of the text that players read; the target is filled in.</summary>
     public string questDesc = "";
     public QuestStageInfo[] questStages = [];
     /// <summary>Gold for each stage.</summary>
     public int rewardValue;
-    /// <summary>Only the day and the week ask for it.</summary>
+    /// <summary>Left out of the lists for life: only wishes of the day and the week use it.</summary>
     public bool isHidden;
 
-    /// <summary>The last one stands for whatever lies beyond it.</summary>
+    /// <summary>The stage with this number, or the last one beyond the end.</summary>
     public QuestStageInfo GetStage(int stage) => questStages[Math.Clamp(stage, 0, questStages.Length - 1)];
 }

@@ -18,12 +18,12 @@ public sealed class QuestManager : Component
     protected override void Start()
     {
         CheckLoginTimes();
-        // Pieces that were pressed before the press told of them.
+        // Pieces that were merged before merging counted for these lists.
         foreach (var stack in EquipmentBridge.GetInventory())
             if (stack.amount > 0) QuestBridge.Reach(QuestBridge.QUEST_OWN_1_WEAPON_ID, stack.rarityId);
     }
 
-    /// <summary>Once the new notes hang out: who looks in on a new day has done so on that day.</summary>
+    /// <summary>Counts today's visit. New wishes are drawn first, as one of them may ask for it.</summary>
     void CheckLoginTimes()
     {
         QuestBridge.GetDailyQuestInfos();
@@ -31,13 +31,13 @@ public sealed class QuestManager : Component
         QuestBridge.UpdateLoginQuestProgress();
     }
 
-    /// <summary>Also before the window closes.</summary>
+    /// <summary>Saves whenever the game is paused, which also happens before the window closes.</summary>
     void OnPause(bool paused)
     {
         if (paused) QuestBridge.SaveData();
     }
 
-    /// <summary>What a floor has paid and what it has counted reach the disk together.</summary>
+    /// <summary>Saves together with the run, so that a floor's reward and its counts are never apart.</summary>
     void OnSaveRun() => QuestBridge.SaveData();
 
     void OnUpdateResource(BridgeResourceUpdateInfo info) => Count(info.resourceId, info.value);

@@ -25,7 +25,7 @@ public sealed class QuestModel
 
     public int GetQuestProgress(string questId) => m_questProgress.GetValueOrDefault(questId);
 
-    /// <summary>The day and the week only remember what happened since they began.</summary>
+    /// <summary>Sets the lifelong count. Wishes of the day and the week count the difference.</summary>
     public void SetQuestProgress(string questId, int progress)
     {
         var more = progress - GetQuestProgress(questId);

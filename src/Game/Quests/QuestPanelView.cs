@@ -2,17 +2,14 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>
-/// The notice board. What a claim leads to is told step by step: the note is stamped, the bar of the day fills, the lamp road gets its
-/// points, and then the note makes room.
-/// </summary>
+/// <summary>The panel of the notice board. After a claim the note is stamped, the bar fills, lamp points are counted, and then the list is sorted.</summary>
 public sealed class QuestPanelView : Component
 {
     const float Step = 0.32f, CountSeconds = 0.4f;
 
     TabBar m_tabs = null!;
     QuestTabView[] m_pages = [];
-    /// <summary>By tab.</summary>
+    /// <summary>In the order of the tabs.</summary>
     NotificationView[] m_tabNotifications = [];
     SceneObject m_claimAllNotification = null!;
     UiText m_remark = null!, m_points = null!;
@@ -51,7 +48,7 @@ public sealed class QuestPanelView : Component
         m_tell = StartRoutine(ITellClaim(page));
     }
 
-    /// <summary>All of it is paid already: whoever leaves in between loses nothing.</summary>
+    /// <summary>Shows a claim step by step. It is paid already, so leaving in between loses nothing.</summary>
     IEnumerator ITellClaim(QuestTabView page)
     {
         yield return Wait.RealSeconds(Step);

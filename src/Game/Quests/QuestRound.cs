@@ -17,11 +17,11 @@ public sealed class QuestRound
     readonly ResetDate m_refresh;
     List<MinorQuestInfo> m_infos;
 
-    /// <param name="config">Where the targets stand.</param>
-    /// <param name="name">As the store calls it.</param>
-    /// <param name="period">Until everything is drawn anew.</param>
-    /// <param name="drawn">How many wishes hang out at once.</param>
-    /// <param name="pool">What is drawn from.</param>
+    /// <param name="config">Holds the targets.</param>
+    /// <param name="name">Part of the keys in the store.</param>
+    /// <param name="period">Time until new wishes are drawn.</param>
+    /// <param name="drawn">How many wishes there are at once.</param>
+    /// <param name="pool">All wishes that can be drawn.</param>
     /// <param name="milestones">Prizes along the way to all wishes, at equal distances.</param>
     internal QuestRound(QuestConfigObject config, string name, Period period, int drawn, List<MinorQuestInfo> pool, List<QuestMilestoneInfo> milestones)
     {
@@ -31,17 +31,16 @@ public sealed class QuestRound
         m_milestoneClaimed = ModuleDataUtils.GetDicWithConverter<int, bool>($"{Feature}milestone-{name}-claimed");
         m_refresh = new ResetDate($"{Feature}next-refresh-{name}-time", period, dueAtFirst: true);
         m_infos = StoredText.TryRead(Feature + name, Store.GetText(Feature + name, "[]"), static text => JsonSerializer.Deserialize<List<MinorQuestInfo>>(text, s_json) ?? [], out var infos) ? infos : [];
-        // Another version of the game may have asked for other things; prizes are reckoned from what can be done.
+        // Wishes of another version whose quest is gone cannot be done, and must not count for the prizes.
         m_infos.RemoveAll(info => info?.questId is not { } questId || config.GetQuestInfo(questId) == null);
     }
 
     public List<QuestMilestoneInfo> Milestones { get; }
-    /// <summary>Until the next draw.</summary>
+    /// <summary>When new wishes are drawn.</summary>
     public DateTime NextRefresh => m_refresh.Next;
     public int ClaimedCount => m_claimed.Count;
-    public int MilestoneClaimedCount => m_milestoneClaimed.Count;
 
-    /// <summary>What hangs out now. The first question of a new day or week has everything drawn anew, and what nobody claimed is gone.</summary>
+    /// <summary>The current wishes. The first call of a new day or week draws new ones, and what was not claimed is lost.</summary>
     public List<MinorQuestInfo> GetInfos()
     {
         if (!m_refresh.Follow()) return m_infos;
@@ -71,23 +70,24 @@ public sealed class QuestRound
 
     public bool CanClaim(MinorQuestInfo info) => !IsClaimed(info) && GetTarget(info) is > 0 and var target && GetProgress(info.questId) >= target;
 
-    /// <summary>Since the game started.</summary>
+    /// <summary>True once the last prize was claimed since the game started.</summary>
     public bool HasClaimedLast { get; private set; }
 
     public bool IsMilestoneReached(int milestone) => m_infos.Count > 0 && ClaimedCount * Milestones.Count >= (milestone + 1) * m_infos.Count;
     public bool CanClaimMilestone(int milestone) => IsMilestoneReached(milestone) && !IsMilestoneClaimed(milestone);
 
-    /// <summary>Pays lamp points. False when it is not done yet, was claimed before, or hung there yesterday.</summary>
+    /// <summary>Pays a wish in lamp points. False when it is not done yet, was claimed before, or belongs to yesterday.</summary>
     public bool Claim(MinorQuestInfo info)
     {
         if (!GetInfos().Contains(info) || !CanClaim(info)) return false;
-        // What is paid today belongs to the season of today.
+        // A season that is over ends first, so that these points count for the new one.
         BattlePassBridge.FollowSeason();
         m_claimed[info.minorQuestIndex] = true;
         QuestController.Pay(new(ResourceBridge.ID_BATTLE_POINT, info.rewardBattlePoint));
         return true;
     }
 
+    /// <summary>Pays a prize for many wishes; false when it is not reached or was claimed before.</summary>
     public bool ClaimMilestone(int milestone)
     {
         GetInfos();
@@ -98,7 +98,7 @@ public sealed class QuestRound
         return true;
     }
 
-    /// <summary>Something waits on this tab.</summary>
+    /// <summary>True when a wish or a prize of this tab can be claimed.</summary>
     public bool HasCompleted()
     {
         if (GetInfos().Exists(CanClaim)) return true;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The notes of a day or a week, how long they hang, and the prizes for having done enough of them.</summary>
+/// <summary>The tab of a day's or a week's wishes, with the time that is left and the prizes for having done enough of them.</summary>
 public abstract class QuestRoundPanelView : QuestTabView
 {
     UiText m_questCompletedText = null!;
@@ -44,7 +44,7 @@ public abstract class QuestRoundPanelView : QuestTabView
         return ($"{progress.FormatNumber()}/{target.FormatNumber()}", (float)progress / target);
     }
 
-    /// <summary>What hung here until midnight is gone, with all that nobody has claimed.</summary>
+    /// <summary>Shows progress; builds the list anew when new wishes were drawn.</summary>
     protected override void Refresh()
     {
         if (m_shown != Round.GetInfos())

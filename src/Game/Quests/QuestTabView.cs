@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>A page of the notice board: its notes, and what claims them. What is ready hangs above, what is stamped below.</summary>
+/// <summary>A tab of the notice board: its list, and what claims from it. What can be claimed is listed first, what is stamped last.</summary>
 public abstract class QuestTabView : Component
 {
     RowList m_list = null!;
 
-    /// <summary>Something was paid: first the note tells it, then everything else.</summary>
+    /// <summary>Raised after a claim, so that the panel shows what follows from it.</summary>
     public event Action<QuestTabView>? Claimed;
 
     protected override void OnEnable() => Build();
@@ -19,22 +19,22 @@ public abstract class QuestTabView : Component
     }
 
     protected abstract void AddRows();
-    /// <summary>False when it is not done yet, or paid already.</summary>
+    /// <summary>Pays the wish of this row; false when it is not done yet, or paid already.</summary>
     protected abstract bool Pay(QuestView row);
-    /// <summary>What one claim pays may be counted by another note.</summary>
+    /// <summary>Updates all rows: what one claim pays may be counted by another wish.</summary>
     protected abstract void Refresh();
 
-    /// <summary>How much is done in all, where that is counted.</summary>
+    /// <summary>Shows how many wishes are done in all; lists for life have no such bar.</summary>
     public virtual void ShowMilestones() { }
 
     protected QuestView AddRow() => m_list.Add().Need<QuestView>();
 
-    /// <summary>After a claim the stamp comes first.</summary>
+    /// <summary>Sorts the list: what can be claimed first, then by progress, stamped notes last.</summary>
     public void Sort(bool glide = true) => m_list.Sort(static (a, b) => Compare(a.Need<QuestView>(), b.Need<QuestView>()), glide);
 
     static int Compare(QuestView a, QuestView b) => a.IsClaimed != b.IsClaimed ? a.IsClaimed.CompareTo(b.IsClaimed) : b.ProgressValue.CompareTo(a.ProgressValue);
 
-    /// <summary>Keys go on with the next note that pays, or with the next one to do.</summary>
+    /// <summary>Moves the focus of keys to the next note that pays, or else to the next one to do.</summary>
     public void Focus()
     {
         if (!Ui.ShowsKeys) return;
@@ -69,7 +69,7 @@ public abstract class QuestTabView : Component
         Claimed.Raise(this);
     }
 
-    /// <summary>Some note is done and waits.</summary>
+    /// <summary>True when a note of this tab can be claimed.</summary>
     public bool CanClaim
     {
         get

@@ -8,7 +8,7 @@ public sealed class QuestView : Component
     SceneObject m_note = null!, m_highlight = null!, m_claimed = null!;
     UiText m_questDescriptionText = null!, m_questProgressText = null!, m_statusText = null!;
     UiImage m_questProgress = null!;
-    /// <summary>Fades when it is over and done with.</summary>
+    /// <summary>Fades once the note is stamped.</summary>
     UiGroup m_content = null!;
     ItemView m_itemView = null!;
     Button m_claimButton = null!, m_adsClaimButton = null!, m_status = null!;
@@ -18,7 +18,7 @@ public sealed class QuestView : Component
     public RewardEntry RewardEntry { get; private set; } = new();
     public bool IsClaimed => m_claimed.ActiveSelf;
     public bool IsDone => ProgressValue >= 1;
-    /// <summary>Never above 1.</summary>
+    /// <summary>Progress from 0 to 1.</summary>
     public float ProgressValue => m_questProgress.Fill;
 
     public void Init(string questName, string questProgress, float questProgressValue, RewardEntry rewardEntry, bool hasAds, bool isClaimed, Action<QuestView>? onClaim, Action<QuestView>? onAdsClaim)
@@ -58,10 +58,10 @@ public sealed class QuestView : Component
         m_itemView.Init(line.itemId, line.amount, line.rarityId, isClaimed);
     }
 
-    /// <summary>For keys.</summary>
+    /// <summary>Moves the focus of keys to the button that is shown.</summary>
     public void Focus() => (m_claimButton.Object.ActiveSelf ? m_claimButton : m_adsClaimButton.Object.ActiveSelf ? m_adsClaimButton : m_status).Focus();
 
-    /// <summary>It was just claimed: the word comes down on it. Where a next stage follows, the note only nods.</summary>
+    /// <summary>Shows that this note was just claimed: stamped, or with a nod where a next stage follows.</summary>
     public void Stamp()
     {
         if (!IsClaimed)

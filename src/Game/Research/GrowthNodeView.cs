@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One node on its line: the frame tells what can be done, an arrow bobs while that is buying, and a new level makes it jump.</summary>
+/// <summary>A node of research or of the upgrade tree. The frame shows its state, an arrow that it can be bought, and a new level makes it jump.</summary>
 public sealed class GrowthNodeView : Component
 {
     static readonly Color s_dim = new(0.36f, 0.38f, 0.56f, 0.72f);
@@ -9,7 +9,7 @@ public sealed class GrowthNodeView : Component
     SceneObject m_lock = null!, m_arrow = null!, m_level = null!;
     UiText m_levelText = null!;
     Button m_button = null!;
-    /// <summary>The level that is worth a number.</summary>
+    /// <summary>Lowest level that is shown as a number.</summary>
     int m_levelFrom = 1;
     [Live] IGrowthNode? m_node;
     [Live] int m_known;
@@ -47,7 +47,7 @@ public sealed class GrowthNodeView : Component
         _ => "done",
     });
 
-    /// <summary>The wire to a node: dead, under current, or lit for good. None where nothing is.</summary>
+    /// <summary>Shows the wire to a node: dark, under current, or lit for good. Hides it when there is no node.</summary>
     public static void ShowWire(SceneObject line, string kind, IGrowthNode? to)
     {
         line.SetActive(to != null);

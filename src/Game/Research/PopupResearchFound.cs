@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What a star has taught: a new way to move, or to fight. Whatever explains more waits until it is closed.</summary>
+/// <summary>The popup about a new ability that research has found out. Guides that explain it wait until it is closed.</summary>
 public sealed class PopupResearchFound : PopupUnlock<IGrowthNode>
 {
     protected override (SpriteFrame? icon, string name)? Tell() => (About.Icon, About.Title);

@@ -1,10 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>What stars and gold find out between runs: new ways to move, and small shares of many stats.</summary>
+/// <summary>Research in the observatory: stars and gold buy new abilities, such as the dash, and small gains for many stats.</summary>
 public static partial class ResearchBridge
 {
     const string S_RESEARCH_AVAILABLE_KEY = "research-available";
 
+    /// <summary>Raised after a level was bought, or main nodes were unlocked.</summary>
     public static Signal updateNodeLevelProgressEvent = new();
 
     static readonly LevelModifiers s_stats = new(StatSource.Research);
@@ -15,7 +16,7 @@ public static partial class ResearchBridge
         RegisterModifiers();
         SceneNames.AddPopup(PopupType.ResearchFound, static () => ResearchModel.config.researchDatas[0]);
         SceneNames.AddPopup(PopupType.ResearchUpgrade, static () => ResearchModel.config.researchDatas[0]);
-        // So many main nodes.
+        // "--have research-3" gives so many main nodes.
         StartGifts.Add("research-", [.. Enumerable.Range(0, configObject.Mains.Count + 1)], static mains =>
         {
             ResearchModel.FindOut(mains);
@@ -24,13 +25,14 @@ public static partial class ResearchBridge
         StartGifts.Add("stars-", [1, 10, 100], static stars => ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ResourceBridge.ID_CAMPAIGN_STAR, stars, false)), atOnce: true);
     }
 
-    /// <summary>At the start of the game, before each run and with every new level.</summary>
+    /// <summary>Makes the levels count for the hero's stats. Can be called again without counting twice.</summary>
     public static void RegisterModifiers() => s_stats.Apply(ResearchModel.config.researchDatas.Select(static node => (node.perLevel, ResearchModel.GetLevel(node))));
 
-    /// <summary>As a gift: to dash and to cast spells.</summary>
+    /// <summary>Gives the dash and the spells as a gift.</summary>
     public static void FindOutFirstMoves() => ResearchModel.FindOut(ResearchModel.FirstMoves);
     public static bool IsFeatureUnlocked(ResearchUnlockFeatureType type) => GetFeatureUnlockedLevel(type) > 0;
 
+    /// <summary>Sum of the levels of all research that opens this feature; 0 while it is locked.</summary>
     public static int GetFeatureUnlockedLevel(ResearchUnlockFeatureType type)
     {
         var level = 0;
@@ -39,10 +41,10 @@ public static partial class ResearchBridge
         return level;
     }
 
-    /// <summary>The first win has brought a star, and there is the dash to spend it on. Also after a new start: the star waits.</summary>
+    /// <summary>True when the guide to research is due: there is a star to spend, and the dash is not found out yet.</summary>
     public static bool isHasTutorial => !IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDash) && ResourceBridge.GetResource(ResourceBridge.ID_CAMPAIGN_STAR) > 0;
 
-    /// <summary>Main nodes stop at their first level until it is found out how to go on.</summary>
+    /// <summary>Highest level that can be bought now. Main nodes stop at level 1 until the double jump is found out.</summary>
     public static int GetMaxLevel(ResearchData node) => !node.IsMain || IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDoubleJump) ? node.maxLevel : 1;
 
     public static NodeState GetState(ResearchData node)
@@ -55,17 +57,18 @@ public static partial class ResearchBridge
         return NodeState.Upgradeable;
     }
 
+    /// <summary>Buys the next level; false when it is locked or too dear.</summary>
     public static bool Upgrade(ResearchData node)
     {
         if (GetState(node) != NodeState.Upgradeable) return false;
         var level = ResearchModel.GetLevel(node) + 1;
-        // Paid and learnt within one frame, so they come into the store together.
+        // Paid and learned within one frame, so that both are saved together.
         foreach (var cost in node.costInfos) cost.Pay(level);
         Learn(node);
         return true;
     }
 
-    /// <summary>A sponsor pays all of it. By the time he has, the node may be another.</summary>
+    /// <summary>Buys the next level for a sponsor, once a day. The state is checked again afterwards, as it may have changed while the sponsor was on the screen.</summary>
     public static void UpgradeBySponsor(ResearchData node, Action then) => AdsManager.ShowVideoReward(AdsRewardPlacement.RESEARCH, () =>
     {
         if (!ResearchModel.hasSponsorToday || GetState(node) is NodeState.Locked or NodeState.MaxLevel) return;
@@ -87,7 +90,7 @@ public static partial class ResearchBridge
         TrackingManager.Log("RESEARCH_UPGRADE", ("str_value", node.index));
     }
 
-    /// <summary>The main node that is worth a look: the last that can be had, else one with something small to buy, else the newest.</summary>
+    /// <summary>The main node that the observatory shows first: the last one that can be bought, else one with a small node to buy, else the newest.</summary>
     public static ResearchData GetTarget()
     {
         var mains = ResearchModel.config.Mains;
@@ -96,13 +99,14 @@ public static partial class ResearchBridge
             ?? mains.FindLast(static node => ResearchModel.IsMainNodeUnlocked(node.mainOrder))!;
     }
 
+    /// <summary>Unlocks all main nodes without learning them, for cheats.</summary>
     public static void UnlockAllMainNode()
     {
         ResearchModel.UnlockAllMainNode();
         updateNodeLevelProgressEvent.Raise();
     }
 
-    /// <summary>There is news when something can be found out before the newest main node; that one leads the way by itself.</summary>
+    /// <summary>Lights the dot of research while anything before the newest main node can be bought. The newest one does not count.</summary>
     public static void UpdateNotificationState()
     {
         var (any, newest) = (false, ResearchModel.GetHighestMainNodeUnlocked());

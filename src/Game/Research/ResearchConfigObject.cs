@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>Everything that can be found out, main nodes before what hangs on them.</summary>
+/// <summary>Table of all research, main nodes before what hangs on them.</summary>
 public sealed class ResearchConfigObject : ConfigObject
 {
     public List<ResearchData> researchDatas = [];
     List<ResearchData>? m_mains;
 
-    /// <summary>From left to right.</summary>
+    /// <summary>Main nodes from left to right.</summary>
     public List<ResearchData> Mains => m_mains ??= [.. researchDatas.Where(static node => node.IsMain).OrderBy(static node => node.mainOrder)];
 
     public ResearchData? Find(int mainOrder, int subOrder)
@@ -16,6 +16,6 @@ public sealed class ResearchConfigObject : ConfigObject
         return null;
     }
 
-    /// <summary>What is found out next after this main node.</summary>
+    /// <summary>The next main node after this one.</summary>
     public ResearchData? After(int mainOrder) => Mains.Find(node => node.mainOrder > mainOrder);
 }

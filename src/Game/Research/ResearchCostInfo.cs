@@ -1,10 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>What a level costs of one resource.</summary>
+/// <summary>Price of a node in a resource.</summary>
 public sealed class ResearchCostInfo
 {
     public int costTypeId, costBase;
-    /// <summary>How much dearer each level is than the one before; 0 when all cost the same.</summary>
+    /// <summary>Factor from each level's price to the next; 0 when all cost the same.</summary>
     public float costMultiplier;
 
     public int CalculateCostValue(int targetNodeLevel) =>

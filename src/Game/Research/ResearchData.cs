@@ -1,16 +1,16 @@
 namespace Wickward.Game;
 
-/// <summary>One thing to find out: something that the hero can do from then on, or more of a stat with every level.</summary>
+/// <summary>A node of research: an ability of the hero, or more of a stat with each level.</summary>
 public sealed class ResearchData : IGrowthNode
 {
-    /// <summary>As it is told in the log of events.</summary>
+    /// <summary>Name in the log of events.</summary>
     public string index = "";
-    /// <summary>Key of its name; the same with "-info" tells what one has of it.</summary>
+    /// <summary>Key of its name; with "-info" that of its description.</summary>
     public string name = "";
     public string iconSmall = "";
-    /// <summary>Each main node opens the one with the next number.</summary>
+    /// <summary>Number of the main node. Each one unlocks the next.</summary>
     public int mainOrder;
-    /// <summary>0 for the main node itself, 1 for what hangs above it, -1 for what hangs below.</summary>
+    /// <summary>0 for the main node itself, 1 for the small one above it, -1 for the one below.</summary>
     public int subOrder;
     public int maxLevel = 1;
     public List<ResearchCostInfo> costInfos = [];

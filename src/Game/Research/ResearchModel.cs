@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>What has been found out. A main node is open when it has an entry, found out when its level is above 0.</summary>
+/// <summary>Levels of research as they are saved. A main node is unlocked when it has an entry, and found out when its level is above 0.</summary>
 public static class ResearchModel
 {
     const string KEY_MAIN_NODE_LEVEL_PROGRESS = "research-main-node-level-progress", KEY_SUB_NODE_LEVEL_PROGRESS = "research-sub-node-level-progress",
         SponsorDay = "research-sponsor-day";
-    /// <summary>The main nodes that bring the dash and the spells.</summary>
+    /// <summary>Number of main nodes that bring the dash and the spells.</summary>
     public const int FirstMoves = 2;
 
     static Dictionary<int, int> m_mainNodeLevelProgresses = [];
@@ -20,10 +20,10 @@ public static class ResearchModel
         m_mainNodeLevelProgresses = ModuleDataUtils.GetDicWithConverter<int, int>(KEY_MAIN_NODE_LEVEL_PROGRESS);
         m_subNodeLevelProgresses = ModuleDataUtils.GetDicWithConverter<int, ResearchSubNodeSaveData>(KEY_SUB_NODE_LEVEL_PROGRESS);
         m_mainNodeLevelProgresses.TryAdd(1, 0);
-        // There may be more to find out than when this was stored.
+        // This version may have more nodes than the one that saved.
         foreach (var node in config.Mains) OpenNext(node);
         if (!isNew) return;
-        // Whoever played before there was research could dash and cast from the first step, and keeps both.
+        // Saves from before there was research could dash and cast from the first step, and keep both.
         if (PanelCompleteModel.HasPlayed || GameModelSaveGameController.HasSavedRun) FindOut(FirstMoves);
         else SaveData();
     }
@@ -37,7 +37,7 @@ public static class ResearchModel
 
     public static bool IsMainNodeUnlocked(int mainOrder) => m_mainNodeLevelProgresses.ContainsKey(mainOrder);
 
-    /// <summary>Never more than there is, whatever was stored.</summary>
+    /// <summary>Level of a node, never above its highest, whatever was saved.</summary>
     public static int GetLevel(ResearchData node)
     {
         if (!m_mainNodeLevelProgresses.TryGetValue(node.mainOrder, out var level)) return 0;
@@ -68,14 +68,14 @@ public static class ResearchModel
         if (GetLevel(main) > 0) m_mainNodeLevelProgresses.TryAdd(config.After(main.mainOrder)?.mainOrder ?? main.mainOrder + 1, 0);
     }
 
-    /// <summary>The first so many main nodes, as a gift.</summary>
+    /// <summary>Gives the first so many main nodes.</summary>
     public static void FindOut(int mainNodes)
     {
         foreach (var node in config.Mains.Take(mainNodes))
             if (GetLevel(node) == 0) Raise(node);
     }
 
-    /// <summary>Sponsors are generous once a day.</summary>
+    /// <summary>True while today's sponsor for research was not watched.</summary>
     public static bool hasSponsorToday
     {
         get => Store.GetInt(SponsorDay) != Today;

@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>The observatory: what leads to what, from left to right, and on a second page the tree of the workshop. A node opens its popup.</summary>
+/// <summary>The panel of the observatory: research from left to right, and on a second page the upgrade tree. A node opens its popup.</summary>
 public sealed class ResearchPanelView : Component
 {
     ScrollList m_list = null!;
     UiText m_title = null!;
-    /// <summary>Research and the tree.</summary>
+    /// <summary>Tabs of research and of the tree.</summary>
     TabBar m_tabs = null!;
     [Live] ResearchData m_target = null!;
 
@@ -16,7 +16,7 @@ public sealed class ResearchPanelView : Component
         m_tabs.Turned += page => m_title.Text = Texts.Get(page == 0 ? "feature-research" : "upgrade-tree");
     }
 
-    /// <summary>Back on the page where one was, unless the first star waits to be spent.</summary>
+    /// <summary>Opens with the page that was left last, or with research while the first star waits to be spent.</summary>
     protected override void OnEnable()
     {
         ResourceBridge.SetActiveResourceBarItem(new(ResourceBridge.ID_CAMPAIGN_STAR, true, 1, false));

@@ -1,10 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>One node of research or of the tree: what one can do with it or what the next level adds, what that costs, and the button that buys it.</summary>
+/// <summary>The popup about a node of research or of the tree: what it does, what the next level adds and costs, and the button that buys it.</summary>
 public sealed class ResearchPopupView : PopupView<IGrowthNode>
 {
     PopupType m_type = PopupType.ResearchUpgrade;
-    /// <summary>How the texts of its buttons begin.</summary>
+    /// <summary>First part of the keys of its texts.</summary>
     string m_words = "research";
     UiText m_title = null!, m_level = null!, m_about = null!, m_change = null!, m_buyText = null!;
     UiImage m_frame = null!, m_icon = null!, m_fill = null!;
@@ -14,7 +14,7 @@ public sealed class ResearchPopupView : PopupView<IGrowthNode>
     protected override void Start()
     {
         Show();
-        // It speaks of the dash, which is the first that can be found out.
+        // The guide's text is about the dash, which is the first thing to be found out.
         if (m_type == PopupType.ResearchUpgrade && m_buy.Interactable && ResearchBridge.isHasTutorial) UnlockTutorialBridge.ShowMask(new("research_popup_1", m_buy.Object));
     }
 
@@ -34,7 +34,7 @@ public sealed class ResearchPopupView : PopupView<IGrowthNode>
         var open = state is NodeState.Upgradeable or NodeState.NotUpgradeable;
         m_buy.Interactable = open;
         m_buyText.Text = Texts.Get(state == NodeState.MaxLevel ? $"{m_words}-done" : $"{m_words}-buy");
-        // Only where something is missing, and only as long as one is left for today.
+        // Sponsors are offered only when the player cannot pay, and once a day.
         m_sponsor.Object.SetActive(state == NodeState.NotUpgradeable && node is ResearchData && ResearchModel.hasSponsorToday);
         for (var i = 0; i < m_costs.Length; i++)
         {
@@ -74,7 +74,7 @@ public sealed class ResearchPopupView : PopupView<IGrowthNode>
     void Tell(IGrowthNode node)
     {
         SoundManager.PlaySound("ui-upgrade");
-        // As long as the popup stays it tells the new level itself.
+        // An open popup shows the new level itself; otherwise a notice or a popup of its own tells of it.
         if (Object.Alive && node.State != NodeState.MaxLevel)
         {
             Show();

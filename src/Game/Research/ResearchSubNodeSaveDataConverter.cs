@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>"1;2~-1;3": place and level.</summary>
+/// <summary>Saves places and levels as "1;2~-1;3".</summary>
 public sealed class ResearchSubNodeSaveDataConverter : SaveDataConverter<ResearchSubNodeSaveData>
 {
     public override ResearchSubNodeSaveData FromText(string text)

@@ -39,7 +39,7 @@ public static partial class TimeScaleArbiter
         scale = Math.Max(scale, Slowest);
         s_slow.Add((++s_last, scale, failSafeDuration >= 0 ? Time.RealNow + failSafeDuration : double.PositiveInfinity));
         if (!IsPaused) SetScale(scale);
-        Lasting.One<TimeKeeper>();
+        Lasting.Get<TimeKeeper>();
         return s_last;
     }
 

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The chances of a chest, in plain numbers.</summary>
+/// <summary>The popup with a chest's chances in plain numbers.</summary>
 public sealed class PopupChestInfoView : PopupView<ShopEquipmentType>
 {
     const float Below = 68;
@@ -26,7 +26,7 @@ public sealed class PopupChestInfoView : PopupView<ShopEquipmentType>
         var rolls = ShopChest.RollsToMilestone(chest);
         m_paper.SetActive(rolls > 0);
         if (rolls > 0) m_sure.Text = Texts.Get("shop-sure", chest.milestoneChestCount, ItemBridge.GetRarityInfo(chest.milestoneRarity)!.name, rolls);
-        // No higher than what it says.
+        // The panel ends below its last line.
         var last = (rolls > 0 ? m_paper : m_rows[Math.Min(chest.rarityInfos.Count, m_rows.Length) - 1]).Need<UiRect>();
         m_panel.Size = m_panel.Size with { Y = last.ActualSize.Y - last.Anchored.Y + Below };
     }

@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>What was in the chest, piece by piece: first a shape, then what it is. All of it is in the bag already.</summary>
+/// <summary>The popup that shows what was in a chest, piece by piece: first a dark shape, then the piece itself. All of it is in the player's bag already.</summary>
 public sealed class PopupSummonResultView : PopupView<ShopChestContents>
 {
-    /// <summary>The chest rattles, then its lid flies up; the piece comes at the eye and falls back; and then one may guess.</summary>
+    /// <summary>Seconds: the chest rattles, its lid flies up, the piece falls into place, and players may guess what it is.</summary>
     const float Rattle = 0.5f, LidUp = 0.32f, Fall = 0.5f, Guess = 0.5f;
     const int Shaking = 2, SparksOfCommon = 10, SparksMore = 9;
 
@@ -76,7 +76,7 @@ public sealed class PopupSummonResultView : PopupView<ShopChestContents>
         m_piece.Object.LocalScale = Vector2.One;
     }
 
-    /// <summary>The rarer, the more there is to see.</summary>
+    /// <summary>Reveals the piece. The rarer it is, the more light, sparks and noise.</summary>
     void Tell()
     {
         StopRoutine(m_reveal);
@@ -117,14 +117,14 @@ public sealed class PopupSummonResultView : PopupView<ShopChestContents>
         m_count.Text = Texts.Get("shop-of", m_shown, Found.Count);
         var last = m_shown >= Found.Count;
         m_all.SetActive(!last);
-        // Who wants to leave sees all of it, and goes.
+        // Escape presses this button: while pieces are left it shows them all instead of closing.
         m_modal.CloseButton = last ? m_next : m_all.Need<Button>();
         m_nextLabel.Text = Texts.Get(m_reveal != null ? "shop-now" : last ? "shop-done" : "shop-next");
     }
 
     public void NextOnClick()
     {
-        // Who cannot wait sees it at once.
+        // The first press reveals the piece at once, the next one goes on.
         if (m_reveal != null) Tell();
         else if (m_shown < Found.Count) RevealNext();
         else
@@ -134,7 +134,7 @@ public sealed class PopupSummonResultView : PopupView<ShopChestContents>
         }
     }
 
-    /// <summary>The last one is told in full, the others lie beside it.</summary>
+    /// <summary>Shows all pieces at once; only the last one is revealed in full.</summary>
     public void AllOnClick()
     {
         for (var i = 0; i < Found.Count - 1; i++) ShowCell(i);

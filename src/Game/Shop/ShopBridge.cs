@@ -1,14 +1,14 @@
 namespace Wickward.Game;
 
-/// <summary>The night shop: packs that are gifts, and chests that keys open. Nothing here costs money.</summary>
+/// <summary>The night shop: packs that are gifts, and chests that keys open. Nothing here costs real money.</summary>
 public static class ShopBridge
 {
     static ShopPanelTabType s_tab;
 
-    /// <summary>A pack was taken: here, or anywhere else in the game.</summary>
+    /// <summary>Raised when a pack is taken, in the shop or anywhere else in the game.</summary>
     public static Signal takePackEvent = new();
 
-    /// <summary>A chest was opened since somebody came in.</summary>
+    /// <summary>True once a chest was opened since the shop was entered; leaving it then shows a sponsor.</summary>
     public static bool HasRolledGachaPerInstance { get; set; }
 
     public static void Init(ShopConfigObject config)
@@ -20,16 +20,19 @@ public static class ShopBridge
 
     public static ShopConfigObject GetConfig() => ShopModel.Config;
     public static ShopEquipmentItemInfo GetChest(ShopEquipmentType chest) => chest == ShopEquipmentType.Normal ? ShopModel.Config.shopEquipmentInfos.normalChestInfo : ShopModel.Config.shopEquipmentInfos.premiumChestInfo;
+    /// <summary>Opens the popup with the chances of this chest.</summary>
     public static void UpdateEquipmentType(ShopEquipmentType type) => MainController.OpenPopup(PopupType.ChestInfo, type);
 
+    /// <summary>The shelf that is shown, or that the shop will open with.</summary>
     public static ShopPanelTabType GetTabType() => s_tab;
+    /// <summary>Remembers the shelf that is shown, and clears its dot.</summary>
     public static void UpdateTabType(ShopPanelTabType type)
     {
         s_tab = type;
         if (Family(type) is { } family) NotificationBridge.UpdateReceiver($"shop-{family}-pack-available", false);
     }
 
-    /// <summary>With this shelf in front.</summary>
+    /// <summary>Opens the shop with this shelf in front.</summary>
     public static void OpenPanel(ShopPanelTabType type)
     {
         UpdateTabType(type);
@@ -44,10 +47,10 @@ public static class ShopBridge
         _ => null,
     };
 
-    /// <summary>The first chapter has its pack from the start, each other one from the first win in it.</summary>
+    /// <summary>True when the pack of this chapter can be taken: the first one from the start, each other one from the first win in its chapter.</summary>
     public static bool IsChapterOpen(int chapter) => MapProgress.FurthestChapter().chapterIndex >= chapter;
 
-    /// <summary>Something on this shelf can still be taken. Gems never run out.</summary>
+    /// <summary>True when a pack on this shelf can still be taken. Gems never run out.</summary>
     static bool HasPacks(string family) => family switch
     {
         "special" => GetConfig().shopSpecialPackInfos.Exists(static pack => !IsPackPurchased($"{pack.type}")),
@@ -55,19 +58,23 @@ public static class ShopBridge
         _ => true,
     };
 
+    /// <summary>True when the pack with this name is taken. Other features keep their packs here, too.</summary>
     public static bool IsPackPurchased(string name) => ShopModel.IsPackPurchased(name);
+    /// <summary>Remembers a pack as taken, without paying anything.</summary>
     public static void SetPackPurchased(string name)
     {
         ShopModel.SetPackPurchased(name, true);
         takePackEvent.Raise();
     }
+    /// <summary>Makes a pack available again.</summary>
     public static void RemovePackPurchased(string name) => ShopModel.SetPackPurchased(name, false);
+    /// <summary>True until gems are taken for the first time, which brings a bonus.</summary>
     public static bool IsFirstTopUp() => ShopModel.IsFirstTopUp;
-    /// <summary>Something was taken off these shelves, however long ago.</summary>
+    /// <summary>True when any pack was ever taken from the shop's own shelves.</summary>
     public static bool HasTakenAny => !IsFirstTopUp() || GetConfig().shopSpecialPackInfos.Exists(static pack => IsPackPurchased($"{pack.type}"))
         || Enumerable.Range(0, GetConfig().shopChapterPackInfos.Count).Any(static chapter => IsPackPurchased($"chapter-{chapter}"));
 
-    /// <summary>Everything in it, once. Who shows it later calls <see cref="RewardBridge.ShowCachedReward"/>.</summary>
+    /// <summary>Pays everything in a pack, once; false when it is taken. Without show the caller calls <see cref="RewardBridge.ShowCachedReward"/> later.</summary>
     public static bool TakePack(string name, List<RewardEntry> rewards, bool show = true)
     {
         if (IsPackPurchased(name)) return false;
@@ -76,7 +83,7 @@ public static class ShopBridge
         return true;
     }
 
-    /// <summary>As often as one likes; the bonus comes once over all of them.</summary>
+    /// <summary>Pays a pack of gems, as often as the player likes. The bonus comes only with the first of all gem packs.</summary>
     public static void TakeGems(ShopGemPackInfo pack)
     {
         var bonus = IsFirstTopUp() ? pack.firstPurchaseBonus : 0;
@@ -92,6 +99,7 @@ public static class ShopBridge
         if (show) RewardBridge.ShowCachedReward();
     }
 
+    /// <summary>Lights or clears the dots for new packs and for chests that can be opened.</summary>
     public static void UpdateNotificationState()
     {
         ShopModel.FollowDay();

@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>Opening chests: paid, rolled and in the bag before anybody sees the lid move.</summary>
+/// <summary>Opens chests. The price is taken and the pieces are saved before the lid moves on the screen.</summary>
 public static class ShopChest
 {
     public const int Many = 10;
 
-    /// <summary>Null when it stays shut.</summary>
+    /// <summary>Opens the chest that is free once a day; null when it is used up.</summary>
     public static ShopChestContents? OpenFree(ShopEquipmentType type)
     {
         ShopModel.FollowDay();
@@ -14,7 +14,7 @@ public static class ShopChest
         return Roll(type, 1);
     }
 
-    /// <summary>A sponsor pays; nothing changes when he does not.</summary>
+    /// <summary>Opens a chest for a sponsor, and then shows the contents. Without a sponsor watched to the end nothing changes.</summary>
     public static void OpenSponsored(ShopEquipmentType type, Action<ShopChestContents> then)
     {
         ShopModel.FollowDay();
@@ -32,7 +32,7 @@ public static class ShopChest
         });
     }
 
-    /// <summary>As the player asks for it. Many keys of the other kind are not taken without a word.</summary>
+    /// <summary>Opens one chest or ten for keys, and then shows the contents. Asks before ten are paid with keys of the other kind.</summary>
     public static void Open(ShopEquipmentType type, bool multiple, Action<ShopChestContents> then)
     {
         var (item, price, enough, isOwnKey) = ShopBridge.GetChest(type).Price(multiple);
@@ -49,7 +49,7 @@ public static class ShopChest
         }
     }
 
-    /// <summary>Null without enough keys.</summary>
+    /// <summary>Opens one chest or ten for keys; null without enough of them.</summary>
     public static ShopChestContents? Open(ShopEquipmentType type, bool multiple)
     {
         var (item, price, enough, _) = ShopBridge.GetChest(type).Price(multiple);
@@ -95,6 +95,6 @@ public static class ShopChest
         return 0;
     }
 
-    /// <summary>Rolls until the certain one, or 0 when there is none.</summary>
+    /// <summary>Chests until the one with a certain rarity, or 0 when there is none.</summary>
     public static int RollsToMilestone(ShopEquipmentItemInfo chest) => chest.milestoneChestCount <= 0 ? 0 : chest.milestoneChestCount - ShopModel.PremiumChestOpenTimes % chest.milestoneChestCount;
 }

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>What came out of a chest, in its order.</summary>
+/// <summary>Pieces from one or more chests, in the order in which they were drawn.</summary>
 public sealed record ShopChestContents(ShopEquipmentType type, List<(int ItemId, int Rarity)> found);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One of the two chests: free once a day, then for sponsors, always for keys.</summary>
+/// <summary>A chest in the shop: free once a day, then for sponsors, always for keys.</summary>
 public sealed class ShopChestView : Component
 {
     ShopEquipmentType m_type;
@@ -9,7 +9,7 @@ public sealed class ShopChestView : Component
     UiText m_sponsorsLeft = null!, m_sure = null!, m_rates = null!;
     Countdown m_when = null!;
 
-    /// <summary>Something came out of it.</summary>
+    /// <summary>Raised after the chest was opened.</summary>
     public event Action? Opened;
 
     protected override void Awake()
@@ -59,7 +59,7 @@ public sealed class ShopChestView : Component
         m_chest.Play(free ? "ready" : "idle", true);
     }
 
-    /// <summary>Which key, and how many of them.</summary>
+    /// <summary>Shows on a button which keys it takes, and how many.</summary>
     public static void ShowPrice(Button button, (int Item, int Price, bool Enough, bool IsOwnKey) price)
     {
         button.Object.Find("face/key")!.Need<UiImage>().Sprite = ItemBridge.GetItemInfo(price.Item).sprite;

@@ -1,10 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>What the night shop has on its shelves.</summary>
+/// <summary>Packs and chests on the shelves of the night shop.</summary>
 public sealed class ShopConfigObject : ConfigObject
 {
     public List<ShopSpecialPackInfo> shopSpecialPackInfos = [];
-    /// <summary>One for each chapter, in their order.</summary>
+    /// <summary>A pack for each chapter, in their order.</summary>
     public List<ShopChapterPackInfo> shopChapterPackInfos = [];
     public ShopEquipmentInfo shopEquipmentInfos = new();
     public List<ShopGemPackInfo> shopGemPackInfos = [];

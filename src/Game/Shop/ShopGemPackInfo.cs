@@ -2,6 +2,6 @@ namespace Wickward.Game;
 
 public sealed class ShopGemPackInfo
 {
-    /// <summary>The bonus comes with the first pack that is ever taken.</summary>
+    /// <summary>The bonus comes only with the first gem pack that is ever taken.</summary>
     public int gemAmount, firstPurchaseBonus;
 }

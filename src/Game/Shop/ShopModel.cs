@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What was opened today, and what was ever taken from the shop.</summary>
+/// <summary>How often chests were opened today, and which packs were ever taken.</summary>
 static class ShopModel
 {
     const string Feature = "feature-shop-", DayReset = Feature + "day-reset", PremiumRolls = Feature + "premium-chest-open-times", Pack = "iap-", FirstTopUp = "iap-first-top-up-gem";
@@ -9,7 +9,7 @@ static class ShopModel
     static ResetDate s_day = NewDay();
 
     public static ShopConfigObject Config { get; private set; } = new();
-    /// <summary>Until free and sponsored chests come back.</summary>
+    /// <summary>End of the day, when free and sponsored chests come back.</summary>
     public static DateTime DayEnd => s_day.Next;
 
     public static void Init(ShopConfigObject config)
@@ -21,7 +21,7 @@ static class ShopModel
 
     static ResetDate NewDay() => new(DayReset, Period.Day, dueAtFirst: true, asMoment: true);
 
-    /// <summary>True when a new day has begun, also while the game stayed open.</summary>
+    /// <summary>Begins a new day when one is due, and tells whether it did.</summary>
     public static bool FollowDay()
     {
         if (!s_day.Follow()) return false;
@@ -41,14 +41,14 @@ static class ShopModel
         Store.Save();
     }
 
-    /// <summary>Gilded chests in a whole life.</summary>
+    /// <summary>Gilded chests that were ever opened for keys, for free or for sponsors.</summary>
     public static int PremiumChestOpenTimes
     {
         get => Store.GetInt(PremiumRolls);
         set => Store.SetInt(PremiumRolls, value);
     }
 
-    /// <summary>True once a day for each family of packs.</summary>
+    /// <summary>True once a day for each family of packs, to light its dot.</summary>
     public static bool IsNews(string family)
     {
         if (Store.GetInt(Shown(family)) == 1) return false;
@@ -62,6 +62,7 @@ static class ShopModel
         set => Store.SetInt(FirstTopUp, value ? 1 : 0);
     }
 
+    /// <summary>True when the pack with this name is taken; packs of other features count, too.</summary>
     public static bool IsPackPurchased(string name) => Store.GetInt(Pack + name.ToLowerInvariant()) == 1;
     public static void SetPackPurchased(string name, bool taken) => Store.SetInt(Pack + name.ToLowerInvariant(), taken ? 1 : 0);
 

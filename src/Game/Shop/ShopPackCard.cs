@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One pack on a shelf. Taken, it keeps its place.</summary>
+/// <summary>A pack on a shelf of the shop. A taken one keeps its place.</summary>
 public sealed class ShopPackCard : Component
 {
     UiImage m_picture = null!;
@@ -30,7 +30,7 @@ public sealed class ShopPackCard : Component
         for (var i = 0; i < lines.Count; i++) m_items[i].Init(lines[i].itemId, lines[i].amount, lines[i].rarityId, taken);
     }
 
-    /// <summary>A pack that is locked says what opens it, where it could be taken otherwise.</summary>
+    /// <summary>Shows the button, or for a locked pack the text that tells what opens it.</summary>
     public void Offer(bool taken, string locked, Action take)
     {
         m_lock?.SetActive(locked != "" && !taken);

@@ -3,8 +3,8 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>
-/// Leads the first customer past the pack that every later run feels to the gilded chest, and out again. Whoever has had enough
-/// finds the rest at his next visit.
+/// The guide for a player's first visit to the shop: past the pack of triple gold to the gilded chest, and out again. A step that was
+/// skipped comes at the next visit.
 /// </summary>
 public sealed class ShopPanelTutorialView : Component
 {
@@ -20,7 +20,7 @@ public sealed class ShopPanelTutorialView : Component
         StartRoutine(ILead());
     }
 
-    /// <summary>The shelves have been filled by then.</summary>
+    /// <summary>Waits a frame, until the shelves are filled.</summary>
     IEnumerator ILead()
     {
         yield return null;
@@ -36,7 +36,7 @@ public sealed class ShopPanelTutorialView : Component
         else if (ShopBridge.GetTabType() != ShopPanelTabType.EquipmentShop) Show("buttonEquipmentShop", m_chestTab);
         else if (UnlockTutorialBridge.IsDue("buttonFreeGacha"))
         {
-            // Whoever has been quicker gets a key for another one, once.
+            // Players who have already used up the free chest get a key for another one, once.
             if (m_freeOpen.ActiveSelf) Show("buttonFreeGacha", m_freeOpen);
             else Show("buttonFreeGacha", m_keyOpen, static () => ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ItemBridge.GetItemInfo(ShopBridge.GetChest(ShopEquipmentType.Premium).itemOpenRef.itemId).resourceId, 1, false)));
         }

@@ -1,10 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>Madam Moth's night shop. What one takes is thanked for.</summary>
+/// <summary>The panel of the night shop and its keeper, Madam Moth, who thanks for everything that is taken.</summary>
 public sealed class ShopPanelView : Component
 {
     TabBar m_tabs = null!;
-    /// <summary>By tab.</summary>
+    /// <summary>In the order of the tabs.</summary>
     SceneObject[] m_shelves = [];
     Template m_specialCard = null!, m_chapterCard = null!, m_gemCard = null!;
     ShopChestView[] m_chests = [];
@@ -32,7 +32,7 @@ public sealed class ShopPanelView : Component
         Fill(tab);
     }
 
-    /// <summary>What one has of what this shelf is about.</summary>
+    /// <summary>Shows the bars that matter for this shelf: keys for chests, else gold and gems.</summary>
     static void ShowPurse(bool keys)
     {
         foreach (var key in (ReadOnlySpan<int>)[ResourceBridge.ID_GILDED_KEY, ResourceBridge.ID_PLAIN_KEY]) ResourceBridge.SetActiveResourceBarItem(new(key, keys, isActiveAddButton: false));

@@ -9,7 +9,6 @@ static class SpellModel
     public static SpellConfigObject config { get; private set; } = new();
     public static int m_currentSpellId { get; private set; }
     public static int m_currentTalentSpellId { get; private set; }
-    /// <summary>The one that lies there to be taken.</summary>
 
     public static void Init(SpellConfigObject configObject)
     {

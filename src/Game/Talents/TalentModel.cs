@@ -11,7 +11,6 @@ static class TalentModel
 
     public static TalentConfigObject config { get; private set; } = new();
     public static int m_currentTalentId { get; private set; }
-    /// <summary>The one that lies there to be taken.</summary>
 
     public static void Init(TalentConfigObject configObject)
     {

@@ -1,14 +1,15 @@
 namespace Wickward.Game;
 
-/// <summary>The tree in the workshop: lessons that gold pays for, each with small ones above and below it.</summary>
+/// <summary>The upgrade tree on the second page of the observatory: main nodes that teach something, with chains of small ones above and below.</summary>
 public static class UpgradeTreeBridge
 {
     const string Available = "upgrade-tree-available";
-    /// <summary>How far the magnet reaches, in steps: so far and as many more as it has levels.</summary>
+    /// <summary>Reach of the magnet in steps, to which each of its levels adds one.</summary>
     const int Reach = 2;
 
     static readonly LevelModifiers s_stats = new(StatSource.Research);
 
+    /// <summary>Raised after a level was bought.</summary>
     public static Signal changedEvent = new();
 
     public static void Init(UpgradeTreeConfigObject configObject)
@@ -16,7 +17,7 @@ public static class UpgradeTreeBridge
         UpgradeTreeModel.Init(configObject);
         RegisterModifiers();
         SceneNames.AddPopup(PopupType.UpgradeTreeNode, static () => UpgradeTreeModel.config.graphConfig[0]);
-        // So many main nodes, with all that hangs on them.
+        // "--have tree-2" gives so many main nodes, and everything that hangs on them.
         StartGifts.Add("tree-", [.. Enumerable.Range(0, configObject.graphConfig.Count + 1)], static mains =>
         {
             foreach (var node in UpgradeTreeModel.nodes)
@@ -25,10 +26,10 @@ public static class UpgradeTreeBridge
         }, atOnce: true);
     }
 
-    /// <summary>At the start of the game, before each run and with every new level.</summary>
+    /// <summary>Makes the levels count for the hero's stats. Can be called again without counting twice.</summary>
     public static void RegisterModifiers() => s_stats.Apply(UpgradeTreeModel.nodes.Select(static node => (node.Info.genericModifier, node.Level)));
 
-    /// <summary>0 while there is no magnet.</summary>
+    /// <summary>Distance from which the hero draws coins, in steps; 0 without the magnet.</summary>
     public static float MagnetReach
     {
         get
@@ -38,6 +39,7 @@ public static class UpgradeTreeBridge
         }
     }
 
+    /// <summary>Price of the next level in gold.</summary>
     public static int GetCost(UpgradeTreeNodeGraphData node) => node.nodeCost * (node.Level + 1);
 
     public static NodeState GetState(UpgradeTreeNodeGraphData node)
@@ -47,10 +49,11 @@ public static class UpgradeTreeBridge
         return ResourceBridge.GetResource(ResourceBridge.ID_GOLD) >= GetCost(node) ? NodeState.Upgradeable : NodeState.NotUpgradeable;
     }
 
+    /// <summary>Buys the next level; false when it is locked or too dear.</summary>
     public static bool Upgrade(UpgradeTreeNodeGraphData node)
     {
         if (GetState(node) != NodeState.Upgradeable) return false;
-        // Paid and learned within one frame, so they come into the store together.
+        // Paid and learned within one frame, so that both are saved together.
         ResourceBridge.UsingResource(ResourceBridge.ID_GOLD, GetCost(node));
         UpgradeTreeModel.Raise(node);
         RegisterModifiers();
@@ -60,6 +63,6 @@ public static class UpgradeTreeBridge
         return true;
     }
 
-    /// <summary>There is news when something can be bought.</summary>
+    /// <summary>Lights the dot of the tree while anything can be bought.</summary>
     public static void UpdateNotificationState() => NotificationBridge.UpdateReceiver(Available, UpgradeTreeModel.nodes.Exists(static node => node.State == NodeState.Upgradeable));
 }

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>One main node of the tree with its name, the way that leads to it, and its two chains.</summary>
+/// <summary>A column of the tree: a main node with its name, the wires to its neighbours, and its two chains.</summary>
 public sealed class UpgradeTreeColumn : Component
 {
-    /// <summary>From the main node to the first small one, and from each to the next.</summary>
+    /// <summary>Distance from the main node to the first small one, and from each to the next.</summary>
     const float First = 180, Step = 140;
 
     SceneObject m_wayIn = null!, m_wayOut = null!, m_stem = null!, m_small = null!;
@@ -28,7 +28,7 @@ public sealed class UpgradeTreeColumn : Component
             var stem = Scene.Instantiate(m_stem, Object);
             var wire = stem.Need<UiRect>();
             wire.Anchored = new(0, at - side * wire.Size.Y / 2);
-            // Below all nodes.
+            // Puts the wire behind all nodes.
             stem.SiblingIndex = 0;
             var view = Scene.Instantiate(m_small, Object).Need<GrowthNodeView>();
             view.Object.Need<UiRect>().Anchored = new(0, at);

@@ -1,10 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>The shape of the upgrade tree, and what its nodes do.</summary>
+/// <summary>Shape of the upgrade tree, and what its nodes do.</summary>
 public sealed class UpgradeTreeConfigObject : ConfigObject
 {
     public Dictionary<UpgradeTreeMainFeatureNodeType, UpgradeTreeFeatureNodeInfo> mainFeatureNodeInfos = [];
     public Dictionary<UpgradeTreeSubFeatureNodeType, UpgradeTreeFeatureNodeInfo> subFeatureNodeInfos = [];
-    /// <summary>From left to right; stored levels know them by their place.</summary>
+    /// <summary>From left to right. Saved levels belong to places in this list.</summary>
     public List<UpgradeTreeMainNodeGraphData> graphConfig = [];
 }

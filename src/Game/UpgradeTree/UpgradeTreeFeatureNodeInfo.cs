@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>What all nodes of one kind are called, and what each of their levels changes.</summary>
+/// <summary>Name, picture and stats that all nodes of a kind share.</summary>
 public sealed class UpgradeTreeFeatureNodeInfo
 {
-    /// <summary>Key of its name; the same with "-info" tells what one has of it.</summary>
+    /// <summary>Key of its name; with "-info" that of its description.</summary>
     public string generalName = "";
     public string iconSmall = "";
     public GenericModifier genericModifier = new();

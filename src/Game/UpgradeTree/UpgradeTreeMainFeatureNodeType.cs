@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>What the main nodes of the tree teach. Two of them are lessons of a class that everybody may attend.</summary>
+/// <summary>Main nodes of the tree. Two of them teach all heroes something that a class can do.</summary>
 public enum UpgradeTreeMainFeatureNodeType { ClassRangeUnlocked, MagnetUnlock, ClassAssassinUnlock }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What was learned of the tree. A main node is open when it has an entry, learned when its level is above 0.</summary>
+/// <summary>Levels of the tree as they are saved. A main node is unlocked when it has an entry, and learned when its level is above 0.</summary>
 public static class UpgradeTreeModel
 {
     const string KEY_MAIN_NODE_LEVEL_PROGRESS = "upgrade-tree-main-node-level-progress", KEY_SUB_NODE_LEVEL_PROGRESS = "upgrade-tree-sub-node-level-progress";
@@ -9,7 +9,7 @@ public static class UpgradeTreeModel
     static Dictionary<int, UpgradeTreeSubNodeSaveData> m_subNodeLevelProgresses = [];
 
     public static UpgradeTreeConfigObject config { get; private set; } = new();
-    /// <summary>All nodes, main and small.</summary>
+    /// <summary>All nodes of the tree, main and small.</summary>
     public static List<UpgradeTreeNodeGraphData> nodes { get; } = [];
 
     public static void Init(UpgradeTreeConfigObject configObject)
@@ -47,7 +47,7 @@ public static class UpgradeTreeModel
 
     public static bool IsMainNodeUnlocked(int nodeIndex) => m_mainNodeLevelProgresses.ContainsKey(nodeIndex);
 
-    /// <summary>Never more than there is, whatever was stored.</summary>
+    /// <summary>Level of a node, never above its highest, whatever was saved.</summary>
     public static int GetLevel(UpgradeTreeNodeGraphData node)
     {
         var level = m_mainNodeLevelProgresses.GetValueOrDefault(node.MainIndex);
@@ -55,7 +55,7 @@ public static class UpgradeTreeModel
         return Math.Clamp(level, 0, node.levelMax);
     }
 
-    /// <summary>One level more; the first one of a main node opens the next.</summary>
+    /// <summary>Adds a level and saves. The first level of a main node unlocks the next one.</summary>
     public static void Raise(UpgradeTreeNodeGraphData node)
     {
         var level = Math.Min(GetLevel(node) + 1, node.levelMax);

@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>One node of the tree. Its first level costs so much gold, the second twice that, the third three times.</summary>
+/// <summary>A node of the tree. Its first level costs so much gold, the second twice that, the third three times.</summary>
 public abstract class UpgradeTreeNodeGraphData : IGrowthNode
 {
     public int levelMax = 1, nodeCost = 100;
 
-    /// <summary>The main node that it belongs to, counted from the left.</summary>
+    /// <summary>Index of its main node, from the left.</summary>
     public int MainIndex { get; set; }
     public abstract bool IsMain { get; }
     public abstract UpgradeTreeFeatureNodeInfo Info { get; }
@@ -17,7 +17,7 @@ public abstract class UpgradeTreeNodeGraphData : IGrowthNode
     public int MaxLevel => levelMax;
     public NodeState State => UpgradeTreeBridge.GetState(this);
     public IReadOnlyList<ResearchCostInfo> Costs => [new() { costTypeId = ResourceBridge.ID_GOLD, costBase = UpgradeTreeBridge.GetCost(this) }];
-    /// <summary>The stat itself, as the workshop tells it.</summary>
+    /// <summary>Value of the stat as the workshop shows it.</summary>
     public string ValueWith(int moreLevels)
     {
         var change = Info.genericModifier.baseStatModifiers[0];

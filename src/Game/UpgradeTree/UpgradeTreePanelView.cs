@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The tree, as the second page of research.</summary>
+/// <summary>The page of the upgrade tree in the observatory.</summary>
 public sealed class UpgradeTreePanelView : Component
 {
     Template m_column = null!;

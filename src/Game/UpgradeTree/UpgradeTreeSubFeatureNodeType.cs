@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>What the small nodes add with each level.</summary>
+/// <summary>Stats that the small nodes add with each level.</summary>
 public enum UpgradeTreeSubFeatureNodeType { Up1Vitality, Up1Strength, Up1Intelligent }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Levels of what hangs on one main node, by the place in its chain.</summary>
+/// <summary>Levels of the small nodes at a main node, by their places in the two chains.</summary>
 public sealed record UpgradeTreeSubNodeSaveData(List<int> topNodeLevelProgresses, List<int> bottomNodeLevelProgresses)
 {
     public List<int> GetTargetNodeList(UpgradeTreeSubNodeDirectionType direction) =>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>"1,2,3~4,5,6": the chain above and the chain below.</summary>
+/// <summary>Saves the chains above and below a main node as "1,2,3~4,5,6".</summary>
 public sealed class UpgradeTreeSubNodeSaveDataConverter : SaveDataConverter<UpgradeTreeSubNodeSaveData>
 {
     const char Chain = '~', Level = ',';

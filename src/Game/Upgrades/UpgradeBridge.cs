@@ -1,18 +1,19 @@
 namespace Wickward.Game;
 
-/// <summary>What gold makes better for good, between runs.</summary>
+/// <summary>The workshop: stats of all heroes that gold raises for good.</summary>
 public static class UpgradeBridge
 {
     const string UPGRADE_NOTI_ID = "upgrade-noti-available";
     static readonly LevelModifiers s_stats = new(StatSource.Research);
 
-    /// <summary>Nothing was ever bought, and nobody has been led to it.</summary>
+    /// <summary>True when the guide to the first upgrade is due: nothing was bought yet, and the guide was not shown.</summary>
     public static bool isHasTutorial => GetTotalUpgradeLevel() == 0 && !UpgradeTutorialView.IsDone;
     public static IReadOnlyList<UpgradeStatInfo> GetUpgrades() => UpgradeModel.config.statInfos;
     public static int GetUpgradeLevel(int id) => UpgradeModel.GetUpgradeLevel(id);
+    /// <summary>Levels of all upgrades together.</summary>
     public static int GetTotalUpgradeLevel() => UpgradeModel.m_totalUpgradeLevel;
 
-    /// <summary>Once, however often it is called: at the start of the game and before each run.</summary>
+    /// <summary>Makes the levels count for the hero's stats. Can be called again without counting twice.</summary>
     public static void RegisterModifiers()
     {
         s_stats.Apply(GetUpgrades().Select(static upgrade => (upgrade.PerLevel, Math.Min(GetUpgradeLevel(upgrade.id), upgrade.maxLevel))));
@@ -21,10 +22,12 @@ public static class UpgradeBridge
 
     public static bool IsUnlocked(UpgradeStatInfo upgrade) => upgrade.UnlockProgress >= upgrade.unlockCondition;
     public static bool IsMaxLevel(UpgradeStatInfo upgrade) => GetUpgradeLevel(upgrade.id) >= upgrade.maxLevel;
+    /// <summary>Price of the next level in gold.</summary>
     public static int GetCost(UpgradeStatInfo upgrade) => upgrade.GetNextLevelUpgradeCost(GetUpgradeLevel(upgrade.id));
+    /// <summary>True when the next level is unlocked and the player can pay for it.</summary>
     public static bool CanUpgrade(UpgradeStatInfo upgrade) => IsUnlocked(upgrade) && !IsMaxLevel(upgrade) && GetCost(upgrade) <= ResourceBridge.GetResource(ResourceBridge.ID_GOLD);
 
-    /// <summary>One level for its price of this moment; false when that is not to be had.</summary>
+    /// <summary>Buys the next level; false when it is locked or too dear.</summary>
     public static bool Upgrade(UpgradeStatInfo upgrade)
     {
         if (!CanUpgrade(upgrade)) return false;
@@ -39,10 +42,10 @@ public static class UpgradeBridge
         return true;
     }
 
-    /// <summary>It came later than the others, and nobody has seen it yet.</summary>
+    /// <summary>True once for an upgrade that was locked at first, to mark it as new.</summary>
     public static bool IntroduceNow(UpgradeStatInfo upgrade) => upgrade.IsGated && IsUnlocked(upgrade) && UpgradeModel.Introduce(upgrade.id);
 
-    /// <summary>There is news when something can be bought.</summary>
+    /// <summary>Lights the dot of the workshop while anything can be bought.</summary>
     public static void UpdateNotificationState()
     {
         var any = false;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>All upgrades, in the order in which they are shown.</summary>
+/// <summary>Table of all upgrades, in the order in which they are shown.</summary>
 public sealed class UpgradeConfig : ConfigObject
 {
     public List<UpgradeStatInfo> statInfos = [];

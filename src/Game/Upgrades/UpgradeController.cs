@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Tells of bought levels.</summary>
+/// <summary>Event about levels that were bought.</summary>
 public static class UpgradeController
 {
     public static Signal<int> upgradeEvent = new();

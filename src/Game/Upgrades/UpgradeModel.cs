@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>The levels that were bought.</summary>
+/// <summary>Levels of the upgrades as they are saved.</summary>
 public static class UpgradeModel
 {
     const string KEY_TOTAL_UPGRADE_LEVEL = "upgrade-total-upgrade-level", KEY_UPGRADE_LEVELS = "upgrade-levels", KEY_UPGRADE_INTRODUCED = "upgrade-introduced";
 
     static Dictionary<int, int> m_upgradeLevels = [];
-    /// <summary>Those that came later and have been seen.</summary>
+    /// <summary>Upgrades that were locked at first and have been shown as new.</summary>
     static HashSet<int> m_upgradeIntroduced = [];
 
     public static UpgradeConfig config { get; private set; } = new();
@@ -19,7 +19,7 @@ public static class UpgradeModel
         m_upgradeLevels = KeyValueHelper.GetDictionary<int, int>(KEY_UPGRADE_LEVELS);
         m_upgradeIntroduced = ModuleDataUtils.GetHashSetWithConverter<int>(KEY_UPGRADE_INTRODUCED);
         UpgradeBridge.RegisterModifiers();
-        // So many levels, shared out among those that are open.
+        // "--have upgrades-20" shares so many levels out among the upgrades that are unlocked.
         StartGifts.Add("upgrades-", [0, 5, 20, 60], static levels =>
         {
             while (m_totalUpgradeLevel < levels) Upgrade(config.statInfos.Where(UpgradeBridge.IsUnlocked).MinBy(static upgrade => GetUpgradeLevel(upgrade.id))!.id);
@@ -38,7 +38,7 @@ public static class UpgradeModel
         Store.Save();
     }
 
-    /// <summary>True the first time.</summary>
+    /// <summary>True the first time it is called for an upgrade.</summary>
     public static bool Introduce(int id)
     {
         if (!m_upgradeIntroduced.Add(id)) return false;

@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>What a bought level feels like: light breaks out of its picture, sparks carry it over to the hero's number, and he is glad of it.</summary>
+/// <summary>The effect of a bought level: light at its picture, sparks that fly to the stat in the list, and a cheer of the hero.</summary>
 public sealed class UpgradeMoment : Component
 {
     const float FlashSeconds = 0.5f, Swell = 1.3f;
 
-    /// <summary>Above the picture, above the number and behind the hero.</summary>
+    /// <summary>Lights above the picture, above the number and behind the hero.</summary>
     UiImage m_flash = null!, m_glint = null!, m_halo = null!;
     ParticleRenderer m_sparks = null!;
     UiSkeleton m_hero = null!;
@@ -17,8 +17,8 @@ public sealed class UpgradeMoment : Component
         m_hero.Play("idle", loop: true);
     }
 
-    /// <param name="picture">Of what was bought.</param>
-    /// <param name="number">What it has raised, if that is seen.</param>
+    /// <param name="picture">Picture of the upgrade.</param>
+    /// <param name="number">The stat that it has raised, if that is visible.</param>
     public void Show(SceneObject picture, SceneObject? number)
     {
         Tweens.Kill(picture, complete: true);
@@ -28,7 +28,7 @@ public sealed class UpgradeMoment : Component
         m_sparks.Object.Position = picture.Position;
         m_sparks.Object.Need<ParticleAttractor>().Target = number;
         m_sparks.Play();
-        // With the first of them.
+        // Starts when the first spark arrives.
         Tweens.After(m_sparks.Life.X, () =>
         {
             if (number is { Alive: true, ActiveInTree: true }) Arrive(number);

@@ -1,9 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>The workshop behind the house: what each next level does to which number, and what it costs. Who holds a button buys on, faster and faster, until the price has doubled.</summary>
+/// <summary>
+/// The panel of the workshop: each upgrade with its gain and its price, beside the hero's stats. A held button buys again and again, faster
+/// and faster, until the price has doubled.
+/// </summary>
 public sealed class UpgradePanelView : Component
 {
-    /// <summary>Real seconds until a held button buys again; each wait is so much shorter than the one before.</summary>
+    /// <summary>Real seconds until a held button buys again, and the factor that shortens each further wait.</summary>
     const float FirstRepeat = 0.6f, Shorter = 0.82f, Shortest = 0.14f;
     const int Dearer = 2;
     const float Darkest = 0.7f;
@@ -16,15 +19,15 @@ public sealed class UpgradePanelView : Component
     UiImage m_shade = null!;
     UpgradeMoment m_moment = null!;
     Color m_statColor = Color.White, m_chosenStatColor = Color.White;
-    /// <summary>Without those that are not sold yet.</summary>
+    /// <summary>Upgrades in the list; some are not shown before a certain run, or never.</summary>
     [Live] readonly List<UpgradeStatInfo> m_shown = [];
-    /// <summary>Seen for the first time since the panel was opened.</summary>
+    /// <summary>Upgrades marked as new until the panel is left.</summary>
     [Live] readonly HashSet<int> m_new = [];
     [Live] int m_chosen;
     [Live] UpgradeStatInfo? m_held;
     [Live] double m_next;
     [Live] float m_wait;
-    /// <summary>Beyond it nobody buys without a new press.</summary>
+    /// <summary>Price at which a held button stops buying.</summary>
     [Live] int m_mostCost;
 
     protected override void Awake() => ResourceController.updateResourceEvent += _ =>
@@ -53,7 +56,7 @@ public sealed class UpgradePanelView : Component
         if (UpgradeBridge.GetCost(m_held) >= m_mostCost || !Buy(m_held)) m_held = null;
     }
 
-    /// <summary>There is more below as long as the end is not seen.</summary>
+    /// <summary>The shade at the lower edge tells that there is more to scroll.</summary>
     protected override void LateUpdate() => m_shade.Color = m_shade.Color.WithAlpha(Darkest * Math.Clamp((1 - m_list.View.Position) * m_shown.Count / m_list.Columns, 0, 1));
 
     void Refresh()
@@ -135,7 +138,7 @@ public sealed class UpgradePanelView : Component
         m_mostCost = UpgradeBridge.GetCost(upgrade) * Dearer;
     }
 
-    /// <summary>In the hero's list, if it is seen there.</summary>
+    /// <summary>The number of this upgrade's stat in the hero's list, if it is visible.</summary>
     SceneObject? NumberOf(UpgradeStatInfo upgrade)
     {
         var all = UpgradeBridge.GetUpgrades();
@@ -157,7 +160,7 @@ public sealed class UpgradePanelView : Component
         return UpgradeBridge.CanUpgrade(upgrade);
     }
 
-    /// <summary>To the next that can be bought, and after the last one to the first.</summary>
+    /// <summary>Scrolls to the next upgrade that can be bought, and after the last one to the first.</summary>
     public void MoreOnClick()
     {
         var from = m_shown.FindIndex(upgrade => upgrade.id == m_chosen);

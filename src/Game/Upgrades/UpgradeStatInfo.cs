@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>One thing that gold makes better for good. Its picture and its texts are found by its id.</summary>
+/// <summary>An upgrade of the workshop: a stat, what each level adds and costs, and what unlocks it. Its picture and its texts are found by its id.</summary>
 public sealed class UpgradeStatInfo
 {
-    /// <summary>Stands where no other upgrade is meant.</summary>
+    /// <summary>Stands for no other upgrade in <see cref="selectUpgradeTypeAddition"/>.</summary>
     const int Nobody = 999;
 
     public int id;
@@ -11,15 +11,15 @@ public sealed class UpgradeStatInfo
     public float increasePerLevel = 1;
     public int baseCost, maxLevel = 10;
     public UpgradeUnlockConditionType unlockConditionType;
-    /// <summary>So many levels must have been bought before: of all upgrades, or of the one named here.</summary>
+    /// <summary>Levels that must have been bought before: of all upgrades together, or of the one named here.</summary>
     public int unlockCondition, upgradeBaseOnID;
-    /// <summary>Another one that comes along with each level.</summary>
+    /// <summary>Another upgrade that gains a level with each level of this one.</summary>
     public int selectUpgradeTypeAddition = Nobody;
-    /// <summary>Not to be bought by itself.</summary>
+    /// <summary>Hides an upgrade that cannot be bought by itself.</summary>
     public bool isDisableShowUpgrade;
-    /// <summary>Not seen before so many runs have ended.</summary>
+    /// <summary>Hides it before so many runs have ended.</summary>
     public int runIndexUnlockShow = -1;
-    /// <summary>Key of the stat's name.</summary>
+    /// <summary>Key of its name.</summary>
     public string name = "";
     public bool isPercentage;
     public string symbol = "";
@@ -28,10 +28,10 @@ public sealed class UpgradeStatInfo
     public GenericModifier PerLevel => m_perLevel ??= new() { baseStatModifiers = [new() { baseCharacterStatType = statType, additiveValue = increasePerLevel }] };
     public bool HasCompanion => selectUpgradeTypeAddition != Nobody;
     public bool IsShown => !isDisableShowUpgrade && PanelCompleteBridge.GetShowPanelCompleteCount() >= runIndexUnlockShow;
-    /// <summary>It is not there from the first day.</summary>
+    /// <summary>True for upgrades that are locked or hidden at first.</summary>
     public bool IsGated => unlockCondition > 0 || runIndexUnlockShow > 0;
 
-    /// <summary>On the way to its unlock condition.</summary>
+    /// <summary>Progress towards the unlock condition, in levels.</summary>
     public int UnlockProgress => unlockConditionType == UpgradeUnlockConditionType.UpgradeLevel ? UpgradeModel.m_totalUpgradeLevel : UpgradeModel.GetUpgradeLevel(upgradeBaseOnID);
 
     public int GetNextLevelUpgradeCost(int currentLevel)
@@ -40,10 +40,10 @@ public sealed class UpgradeStatInfo
         return baseCost + 90 * next + 5 * next * next;
     }
 
-    /// <summary>What the stat comes to with so many levels more.</summary>
+    /// <summary>Value of the stat with so many levels more than now.</summary>
     public string ValueWith(int moreLevels) => Tell(increasePerLevel * moreLevels);
 
-    /// <summary>The stat with so much more, written as everywhere, for whoever goes next.</summary>
+    /// <summary>Value of the stat with so much more, for the class that is played.</summary>
     public string Tell(float more)
     {
         var value = CharacterStatsBridge.GetBaseStatAtStart(statType, ClassBridge.GetClassWeaponId(ClassBridge.GetCurrentClass())) + more;

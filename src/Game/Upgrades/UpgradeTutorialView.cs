@@ -2,23 +2,23 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>The first two levels that are ever bought: a hand leads to health and to strength. Whoever has no gold for them gets it.</summary>
+/// <summary>The guide on the first visit to the workshop: a hand leads to health and to strength. Missing gold for them is a gift.</summary>
 public sealed class UpgradeTutorialView : Component
 {
     const string Done = "ugrade-is-done-first-tutorial";
     const int Lessons = 2;
-    /// <summary>Real seconds in which the player sees what he has bought, before the hand moves on.</summary>
+    /// <summary>Real seconds in which players see what they have bought, before the hand moves on.</summary>
     const float Look = 1.1f;
     static readonly string[] s_steps = ["upgrade-vitality", "upgrade-strength"];
 
     ScrollList m_list = null!;
-    /// <summary>Until the panel is left.</summary>
+    /// <summary>True from the first visit until the panel is left.</summary>
     [Live] public bool IsFirstVisit { get; private set; }
     [Live] bool m_isLooking;
 
     public static bool IsDone => Store.GetInt(Done) == 1;
 
-    /// <summary>A step on the way to the first levels, which begins at the end of the first run.</summary>
+    /// <summary>Logs a step on the way to the first levels, which begins at the end of the first run.</summary>
     public static void Tell(string step) => TrackingManager.Log("TUTORIAL", ("feature_name", "tut-upgrade"), ("str_value", step));
 
     protected override void OnEnable()
@@ -29,7 +29,7 @@ public sealed class UpgradeTutorialView : Component
 
     IEnumerator ILead()
     {
-        // The list has been filled by then.
+        // Waits a frame, until the list is filled.
         yield return null;
         var missing = -ResourceBridge.GetResource(ResourceBridge.ID_GOLD);
         for (var i = 0; i < Lessons; i++) missing += UpgradeBridge.GetCost(UpgradeBridge.GetUpgrades()[i]);
@@ -52,11 +52,11 @@ public sealed class UpgradeTutorialView : Component
         }
         UnlockTutorialBridge.PointAt(new()
         {
-            // Not the row itself: a tap on it only chooses.
+            // The row itself would only be chosen by a tap.
             target = row.Find("open")!,
             isForced = true,
             handAt = row.Find("open/buy"),
-            // From the right: the new value stands on the left.
+            // The hand comes from the right, as the new value stands on the left.
             handDirection = 1,
             handZRotation = 15,
             ended = how =>
@@ -76,11 +76,11 @@ public sealed class UpgradeTutorialView : Component
         m_isLooking = true;
         yield return Wait.RealSeconds(Look);
         m_isLooking = false;
-        // Some spend the gold elsewhere meanwhile.
+        // The player may have spent the gold on something else meanwhile.
         PointAt(index < Lessons && UpgradeBridge.CanUpgrade(UpgradeBridge.GetUpgrades()[index]) ? index : Lessons);
     }
 
-    /// <summary>Whoever leaves in between has learned enough, and gets no gold a second time.</summary>
+    /// <summary>Ends the guide when the panel is left between two steps, so that there is no second gift of gold.</summary>
     protected override void OnDisable()
     {
         if (m_isLooking) PointAt(Lessons);

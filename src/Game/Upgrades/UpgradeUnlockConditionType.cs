@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>What opens an upgrade: levels of all together, or of one other.</summary>
+/// <summary>Which levels unlock an upgrade: those of all together, or of another one.</summary>
 public enum UpgradeUnlockConditionType { UpgradeLevel, OtherUpgradeLevel }

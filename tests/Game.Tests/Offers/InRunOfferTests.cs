@@ -71,7 +71,7 @@ public class InRunOfferTests : HeroRoom
         Frames(40);
         Answer("leave");
         Answer("leave");
-        Frames(200);
+        Frames(660);
         Assert.Empty(films);
         Assert.False(PopupManager.IsAnyOpen);
         heal.Object.Position = Place + new Vector2(0, 9);

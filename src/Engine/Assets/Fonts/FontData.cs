@@ -10,12 +10,12 @@ public sealed class FontData
     readonly int m_columns;
 
     public string Name { get; }
-    /// <summary>The same for all fonts, so that mixed text stays one call.</summary>
+    /// <summary>Page with the letters; all fonts share one, so that mixed text takes a single draw call.</summary>
     public FontPage Page { get; }
-    /// <summary>From the base line up to the highest and down to the lowest ordinary letter; both positive.</summary>
+    /// <summary>Height of the highest ordinary letter above the base line; <see cref="Descent"/> is the depth of the lowest, also positive.</summary>
     public float Ascent { get; }
     public float Descent { get; }
-    /// <summary>Height of capitals and digits: what looks centred is centred by this.</summary>
+    /// <summary>Height of capitals and digits, by which text is centred in its line.</summary>
     public float CapHeight { get; }
     public float SmallHeight { get; }
     /// <summary>The widest digit: counters that run keep their places when every digit takes this much.</summary>

@@ -15,7 +15,7 @@ public sealed class FontPage
     public float Range { get; }
     /// <summary>Pixels for one text size.</summary>
     public float PixelsPerSize { get; }
-    /// <summary>The widest outline, or softest shadow, in text sizes.</summary>
+    /// <summary>Greatest width of outlines and shadows, in text sizes.</summary>
     public float Spread => Edge * Range;
 
     internal FontPage(BinaryReader file)

@@ -6,6 +6,6 @@ namespace Wickward.Engine;
 /// </summary>
 public readonly record struct Glyph(float Advance, float Left, float Top, float Right, float Bottom, ushort X, ushort Y, ushort Width, ushort Height)
 {
-    /// <summary>Spaces have nothing to draw.</summary>
+    /// <summary>True for spaces, which have nothing to draw.</summary>
     public bool IsEmpty => Width == 0;
 }

@@ -12,10 +12,10 @@ public sealed class ClipData
     public float Pace { get; internal set; }
     public float[] Times { get; internal set; } = [];
     public ClipEase[] Eases { get; internal set; } = [];
-    /// <summary>Only what the poses of the clip name.</summary>
+    /// <summary>The parts that the clip moves; all others stay at rest.</summary>
     public ClipTrack[] Tracks { get; internal set; } = [];
     public ClipEvent[] Events { get; internal set; } = [];
-    /// <summary>What playing works out once for each clip.</summary>
+    /// <summary>Values for playing, worked out once for each clip.</summary>
     internal ClipReader Reader => field ??= new ClipReader(this);
 
     /// <summary>Seconds of the first event of that name; -1 when there is none.</summary>
@@ -31,7 +31,7 @@ public sealed class ClipTrack
 {
     public int Part { get; internal set; }
     /// <summary>
-    /// The values are where a foot or hand stands, seen from the figure's origin (x, y and its turn), and both joints
+    /// True when the values tell where a foot or hand stands, seen from the figure's origin (x, y and its turn), and both joints
     /// above follow. A clip places such a part in all its rows or in none.
     /// </summary>
     public bool Placed { get; internal set; }

@@ -4,7 +4,7 @@ namespace Wickward.Engine;
 public sealed class Outfit
 {
     public string[] Skins { get; internal set; } = [];
-    /// <summary>By part index, as long as <see cref="SkeletonData.Parts"/>.</summary>
+    /// <summary>All parts, in the order of <see cref="SkeletonData.Parts"/>.</summary>
     public PartSetup[] Parts { get; internal set; } = [];
     /// <summary>Part indexes, parents before their children.</summary>
     public int[] Hierarchy { get; internal set; } = [];

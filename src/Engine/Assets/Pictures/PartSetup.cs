@@ -7,7 +7,7 @@ public struct PartSetup
 {
     /// <summary>Part that carries this one; -1 stands on the figure's origin.</summary>
     public int Parent;
-    /// <summary>The joint, seen from the parent's pivot.</summary>
+    /// <summary>Place of the joint, seen from the parent's pivot.</summary>
     public Vector2 At;
     public float Z;
     /// <summary>The side a shin (1) or forearm (-1) folds to; 0 for other parts.</summary>

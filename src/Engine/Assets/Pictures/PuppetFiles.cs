@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Wickward.Engine;
 
-/// <summary>Puppets are read when they are first asked for, and kept: they are small.</summary>
+/// <summary>The skeletons by key. Each is read at its first use, then kept: they are small.</summary>
 public static partial class Pictures
 {
     static readonly Dictionary<string, SkeletonData> s_skeletons = [];

@@ -12,7 +12,7 @@ public sealed partial class SkeletonData
     public string[] Parts { get; internal set; } = [];
     public string[] Skins { get; private set; } = [];
     public ClipData[] Clips { get; private set; } = [];
-    /// <summary>How it stands while nothing plays: tracks with one row; empty when every part is at rest.</summary>
+    /// <summary>The pose while nothing plays: tracks with one row; empty when every part is at rest.</summary>
     public ClipTrack[] Still { get; internal set; } = [];
 
     /// <summary>Index of a part; -1 when there is none.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>How a puppet is written: the same steps for writing and reading, one below the other.</summary>
+/// <summary>Writes and reads the file of a skeleton. Each writing method has its reading one right below.</summary>
 static class SkeletonFile
 {
     public const string Folder = "skeletons", Ending = ".skeleton";

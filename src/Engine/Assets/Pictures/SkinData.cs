@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>What a figure or one of its skins says about parts. Only what it says is set; the rest comes from below.</summary>
+/// <summary>What a figure or one of its skins says about parts. What is not set comes from the skins below, then from the figure.</summary>
 sealed class SkinData
 {
     public string Name = "";
@@ -21,7 +21,7 @@ sealed class PartData
     public Vector2? At;
     public float? Z, Bend;
     public Vector3? Sole;
-    /// <summary>Shows a drawing of its own, maybe an empty one.</summary>
+    /// <summary>The skin has a drawing of its own for the part, maybe an empty one.</summary>
     public bool Draws;
     public PartArea[] Areas = [];
 }

@@ -73,7 +73,7 @@ sealed class Tailor(SkeletonData data)
         }
     }
 
-    /// <summary>A copy is like its original except for what it says itself; it hangs on the far limb.</summary>
+    /// <summary>Fills what a copy leaves open from its original, and hangs it on the far limb.</summary>
     void Copy(int index, int original)
     {
         var (part, source) = (m_parts[index]!, m_parts[original] ?? new());
@@ -94,7 +94,7 @@ sealed class Tailor(SkeletonData data)
 
     SpriteFrame? Picture(int part, int drawnBy, int colours)
     {
-        // Of two skins that both recolour, the later one does it, except on what it cannot know.
+        // Colours of the last skin that recolours, else those of the skin that drew the part, else the figure's own.
         var key = data.m_pictures.GetValueOrDefault(new((short)part, (short)drawnBy, (short)colours))
             ?? data.m_pictures.GetValueOrDefault(new((short)part, (short)drawnBy, (short)drawnBy))
             ?? data.m_pictures.GetValueOrDefault(new((short)part, (short)drawnBy, -1));

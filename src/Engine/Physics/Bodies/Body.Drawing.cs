@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Between two steps the body is drawn on its way.</summary>
+/// <summary>Where the body is drawn: between the places of its last two steps, for even movement.</summary>
 public sealed partial class Body
 {
     Vector2 m_drawnFrom, m_drawnTo;
@@ -21,7 +21,7 @@ public sealed partial class Body
         var offset = Vector2.Zero;
         if (m_drawnFrom != m_drawnTo && Smooth)
         {
-            // Put somewhere between two steps: that is where it is to be seen.
+            // Code has moved the object since the last step: it is drawn where it was put.
             if (Object.Position != m_drawnTo) m_movedByFrame = true;
             else offset = (m_drawnFrom - m_drawnTo) * (1 - fraction);
             if (Above != null && Object.Parent is { } parent) offset -= parent.DrawPosition - parent.Position;

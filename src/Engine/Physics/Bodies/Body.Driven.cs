@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// Bodies that go their own way. However such a body is moved, by speed, by <see cref="MoveTo"/> or by writing its place,
+/// Steps of kinematic and static bodies. However such a body is moved, by speed, by <see cref="MoveTo"/> or by writing its place,
 /// it pushes what is in its way and carries what stands on it.
 /// </summary>
 public sealed partial class Body
@@ -25,7 +25,7 @@ public sealed partial class Body
         if (m_solver?.World == null) return;
         var (moved, turned) = (m_start - m_place, Object.Rotation - m_turn);
         if (moved.LengthSquared() > LongestWay * LongestWay || MathF.Abs(turned) > 45) PutSolver(m_start, Object.Rotation);
-        // Less is rounding.
+        // Smaller differences are rounding errors.
         else if (MathF.Abs(moved.X) + MathF.Abs(moved.Y) + MathF.Abs(turned) > 1e-4f)
         {
             m_whole += moved / h;
@@ -51,7 +51,7 @@ public sealed partial class Body
         else if (m_whole != Vector2.Zero || m_wholeSpin != 0) PutSolver(m_place + m_whole * h, m_turn + m_wholeSpin * h);
     }
 
-    /// <summary>How fast a point of the body moves.</summary>
+    /// <summary>Velocity of a point of the body.</summary>
     Vector2 VelocityAt(Vector2 point)
     {
         var arm = (point - m_place) * (m_wholeSpin * SolverTypes.Radians);

@@ -2,25 +2,25 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>What the body stands on.</summary>
+/// <summary>What the body touches and stands on, and how walking bodies keep to the ground.</summary>
 public sealed partial class Body
 {
     bool m_onGround;
-    /// <summary>What the feet found below after the last step.</summary>
+    /// <summary>Normal of the ground that <see cref="StepDown"/> found below the feet; zero when it found none.</summary>
     Vector2 m_below;
     OneWay? m_plank;
     int m_plankStep = -2;
 
-    /// <summary>The first of its touches in <see cref="Contacts"/>; -1 for none.</summary>
+    /// <summary>Index of the body's first touch in <see cref="Contacts"/>; -1 for none.</summary>
     internal int FirstTouch = -1;
 
     /// <summary>
-    /// For what walks: keeps to slopes and over crests at the speed of level ground, without sliding when it stands. A
+    /// For walking bodies: keeps to slopes and over crests at the speed of level ground, without sliding at rest. A
     /// vertical speed above 0 takes off. Best with colliders without friction: two circles below, a box above them.
     /// </summary>
     public bool FollowsGround { get; set; }
 
-    /// <summary>Straight up from the ground as of the last step; zero in the air and on steep walls.</summary>
+    /// <summary>Normal of the ground under the body after the last step; zero in the air and on steep walls.</summary>
     public Vector2 GroundNormal
     {
         get
@@ -40,18 +40,11 @@ public sealed partial class Body
             if (!IsIn(into, touch)) into.Add(touch);
     }
 
-    /// <summary>What is fast is looked at several times in a step.</summary>
+    /// <summary>Whether the list has this touch already: the solver notes those of fast bodies several times in a step.</summary>
     static bool IsIn(List<Touch> touches, in Touch touch)
     {
         foreach (var t in touches)
             if (t.Own == touch.Own && t.Other == touch.Other && Vector2.Dot(t.Normal, touch.Normal) > 0.99f) return true;
-        return false;
-    }
-
-    public bool IsTouching(Body other)
-    {
-        foreach (var touch in new TouchList(this))
-            if (touch.Other.Holder == other) return true;
         return false;
     }
 
@@ -62,7 +55,7 @@ public sealed partial class Body
         return false;
     }
 
-    /// <summary>Unless something lifts the body that is stronger than its weight.</summary>
+    /// <summary>Leads the movement of a walking body along the ground, unless a force lifts it off.</summary>
     void StayOnGround(bool lifted)
     {
         m_onGround = false;
@@ -72,11 +65,11 @@ public sealed partial class Body
         m_below = Vector2.Zero;
         if (n == Vector2.Zero) return;
         m_onGround = true;
-        // Along the slope, and a little into it.
+        // Along the slope, and a little into it, so that the next step touches it again.
         m_own = new Vector2(speed - n.X * 2, -speed * n.X / n.Y - n.Y * 2);
     }
 
-    /// <summary>Behind a crest the ground falls away: down to it again, before anybody sees a gap. From a ledge the body falls.</summary>
+    /// <summary>Puts a walking body back on ground that falls away behind a crest, so that no gap shows. From a ledge the body falls.</summary>
     void StepDown(ref Vector2 place)
     {
         if (m_own.X == 0 || Below(0.3f) is not { Hit: true } hit || hit.Normal.Y <= 0.5f) return;
@@ -87,7 +80,7 @@ public sealed partial class Body
         Object.Position = place;
     }
 
-    /// <summary>That of the ground, or of a slope that begins right ahead.</summary>
+    /// <summary>Normal of the ground, or of a slope that begins right ahead.</summary>
     Vector2 WalkNormal(float speed)
     {
         var (normal, at) = (m_below, 0f);
@@ -98,7 +91,7 @@ public sealed partial class Body
         return normal;
     }
 
-    /// <summary>What the feet would land on.</summary>
+    /// <summary>The nearest ground below the body's colliders, down to this depth.</summary>
     RayHit Below(float depth)
     {
         var best = default(RayHit);
@@ -108,8 +101,8 @@ public sealed partial class Body
     }
 
     /// <summary>
-    /// Ground is a line to the solver: what a press or a door pushes through it to the middle would fall on inside. So it
-    /// stays where it was, and what is too deep all the same comes out.
+    /// Finds a place outside the ground for a body that was pushed into it by a press or a door: to the solver ground is
+    /// only a line, and the body would fall on inside. That is the place before the step, else the nearest free one above.
     /// </summary>
     Vector2 ComeOut(Vector2 place)
     {
@@ -131,7 +124,7 @@ public sealed partial class Body
         return false;
     }
 
-    /// <summary>Whoever stands on a one-way platform goes on standing, even if he sinks in a little.</summary>
+    /// <summary>Whether the body stood on this platform in the last step; it goes on standing there even if it sinks in a little.</summary>
     internal bool StandsOn(OneWay platform) => m_plank == platform && m_plankStep >= Physics.Steps - 1;
 
     internal void NoteStanding(OneWay platform) => (m_plank, m_plankStep) = (platform, Physics.Steps);

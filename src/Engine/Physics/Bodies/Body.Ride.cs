@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>What carries the body: platforms, lifts, belts, and whatever rides on them.</summary>
+/// <summary>How the body is carried by what it stands on: platforms, lifts, belts, and other bodies that ride on them.</summary>
 public sealed partial class Body
 {
     int m_rideStep;
     bool m_carried;
 
-    /// <summary>Which layers are taken along when they stand on this body.</summary>
+    /// <summary>Layers that are taken along when they stand on this body.</summary>
     public LayerMask Riders { get; set; } = Physics.AllLayers;
 
     /// <summary>
-    /// Sideways speed that the body keeps in the air from what carried it: a jump on the spot ends on the spot. The next touch ends it.
+    /// Sideways speed that the body keeps in the air from what carried it, so that a jump on a platform lands on the same spot. Ends at the next touch.
     /// </summary>
     [Live]
     public float Drift { get; set; }
@@ -42,8 +42,8 @@ public sealed partial class Body
     }
 
     /// <summary>
-    /// After a step, when its touches are known. Whoever landed on something that moves was given its speed by the blow: from now on that
-    /// is the ride, and no movement of his own.
+    /// Updates after a step what carries the body. Landing on something that moves gave the body its speed: from now on that
+    /// counts as the ride and is taken out of the body's own velocity.
     /// </summary>
     internal void Board()
     {

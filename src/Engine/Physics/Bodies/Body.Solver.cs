@@ -2,7 +2,7 @@ using nkast.Aether.Physics2D.Dynamics;
 
 namespace Wickward.Engine;
 
-/// <summary>The body's double in the solver. Only what stops others, or hangs on a hinge, needs one.</summary>
+/// <summary>The body's counterpart in the solver. Only bodies that stop others, or hang on a hinge, have one.</summary>
 public sealed partial class Body
 {
     nkast.Aether.Physics2D.Dynamics.Body? m_solver;
@@ -30,7 +30,7 @@ public sealed partial class Body
         Physics.Changed(this);
     }
 
-    /// <summary>A hinge needs it, whatever the body's colliders do.</summary>
+    /// <summary>The counterpart for a hinge, which needs one even when the body stops nothing.</summary>
     internal nkast.Aether.Physics2D.Dynamics.Body ForHinge()
     {
         Hinges++;
@@ -38,7 +38,7 @@ public sealed partial class Body
         return m_solver!;
     }
 
-    /// <summary>Before a step, and before a hinge takes hold: shapes, kind and weight as they are now.</summary>
+    /// <summary>Brings shapes, kind and weight up to date before a step, and before a hinge takes hold.</summary>
     internal void RefreshSolver()
     {
         m_listed = false;
@@ -81,13 +81,13 @@ public sealed partial class Body
         var type = m_kind switch
         {
             BodyKind.Dynamic => BodyType.Dynamic,
-            // What moves although it stands still pushes like everything that moves.
+            // A static body that was moved by code pushes like a kinematic one.
             BodyKind.Static when !m_wasMoved => BodyType.Static,
             _ => BodyType.Kinematic,
         };
         if (m_solver!.BodyType != type) m_solver.BodyType = type;
         m_solver.FixedRotation = m_freezeRotation;
-        // The solver's way of looking ahead costs garbage for everything on the ground: fast bodies ask for it themselves.
+        // The solver's continuous collision allocates for everything on the ground, so fast bodies ask for it themselves (IsBullet).
         m_solver.IgnoreCCD = type != BodyType.Dynamic;
         m_solver.SleepingAllowed = false;
         m_solver.Awake = true;
@@ -116,7 +116,7 @@ public sealed partial class Body
         return weigh;
     }
 
-    /// <summary>The solver weighs shapes; the game sets the weight of the whole.</summary>
+    /// <summary>Scales the mass that the solver computes from the shapes to the <see cref="Mass"/> of the body.</summary>
     void Weigh()
     {
         m_solver!.ResetMassData();

@@ -2,16 +2,16 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>One physics step of a body that falls; see also <see cref="PrepareDriven"/> for the others.</summary>
+/// <summary>The physics step of dynamic bodies; <see cref="PrepareDriven"/> is that of the others.</summary>
 public sealed partial class Body
 {
-    /// <summary>What moved further than this since the last step was put somewhere else; less was movement.</summary>
+    /// <summary>Units a step above which a change of place counts as a teleport, not as movement.</summary>
     const float LongestWay = 1.5f;
 
-    /// <summary>Where the object was after the last step, as far as the solver knows.</summary>
+    /// <summary>Place of the object after the last step, as the solver knows it.</summary>
     Vector2 m_place;
     float m_turn;
-    /// <summary>Where the object is at the start of this step.</summary>
+    /// <summary>Place of the object at the start of this step.</summary>
     Vector2 m_start;
     bool m_placed;
 
@@ -20,7 +20,7 @@ public sealed partial class Body
     bool m_rising;
     /// <summary>
     /// Half of a step's fall comes before the step and half after it, which makes every jump exactly as high as calculated.
-    /// What lies on something owes the second half until the next step.
+    /// A body that lies on something gets its second half in the next step.
     /// </summary>
     float m_fall, m_owedFall;
 
@@ -29,7 +29,7 @@ public sealed partial class Body
     float m_spin;
     int m_finished;
 
-    /// <summary>The way of the last step, for triggers that look along it.</summary>
+    /// <summary>Movement in the last step, for triggers that test along it.</summary>
     internal Vector2 Way { get; private set; }
 
     internal void Prepare(float h)
@@ -39,11 +39,11 @@ public sealed partial class Body
         if (m_kind != BodyKind.Dynamic) PrepareDriven(h);
     }
 
-    /// <summary>After everything else knows where it goes, as some of it may carry this one.</summary>
+    /// <summary>Prepares a dynamic body, after all others: it may be carried by them.</summary>
     internal void PrepareFalling(float h)
     {
         m_ride = FindRide();
-        // What hangs below a moving platform and stands on it is carried by it, not by its place in the tree.
+        // A body that stands on the platform it is a child of is carried by physics; its parent's movement must not count twice.
         if ((m_start != m_place || Object.Rotation != m_turn) && (Above == null || m_ride == Vector2.Zero)) PutSolver(m_start, Object.Rotation);
         m_rising = m_riseTime > h / 2;
         m_fall = m_rising ? 0 : Physics.Gravity * m_gravityScale * h / 2;
@@ -64,7 +64,7 @@ public sealed partial class Body
         m_solver.IsBullet = m_whole.Length() * h > m_thinnest / (Continuous ? 6 : 4);
     }
 
-    /// <summary>Takes the new place and speed over. Bodies above come first, as they take this one along.</summary>
+    /// <summary>Takes place and speed over from the solver. Bodies above in the tree come first, as they take this one along.</summary>
     internal void Finish(float h)
     {
         if (m_finished == Physics.Steps) return;
@@ -94,7 +94,7 @@ public sealed partial class Body
             velocity -= m_ride;
             velocity = new(WithoutRide(velocity.X, m_own.X, m_ride.X), WithoutRide(velocity.Y, m_own.Y, m_ride.Y));
         }
-        // Whoever lands on a slope does not slide down with the force of the fall.
+        // Landing on a slope must not turn the fall into sliding.
         if (FollowsGround && !free) velocity.X = Math.Clamp(velocity.X, MathF.Min(m_own.X, 0), MathF.Max(m_own.X, 0));
         if (m_onGround) velocity.Y = 0;
         else if (free) velocity.Y -= m_fall;
@@ -103,7 +103,7 @@ public sealed partial class Body
         m_riseTime = m_rising ? m_riseTime - h : 0;
         m_velocity = velocity;
         var reached = place;
-        // Who does not move by himself rides along all the same.
+        // A frozen axis keeps the body from moving by itself, but platforms carry it.
         if (FreezeX) place.X = FreezeY ? m_start.X : Math.Clamp(place.X, m_start.X + MathF.Min(m_ride.X, 0) * h, m_start.X + MathF.Max(m_ride.X, 0) * h);
         if (FreezeY) place.Y = m_start.Y;
         held |= place != reached;
@@ -114,7 +114,7 @@ public sealed partial class Body
         (m_place, m_turn) = (Object.Position, Object.Rotation);
     }
 
-    /// <summary>A wall that stops what is carried takes away the ride, and does not throw it back when the ride ends.</summary>
+    /// <summary>Own velocity without the ride: a wall that stopped the carried body must not leave it with speed against the ride.</summary>
     static float WithoutRide(float velocity, float own, float ride) =>
         ride > 0 ? MathF.Max(velocity, MathF.Min(own, 0)) : ride < 0 ? MathF.Min(velocity, MathF.Max(own, 0)) : velocity;
 

@@ -1,12 +1,12 @@
 namespace Wickward.Engine;
 
-/// <summary>The body's colliders, and whether it is in the world.</summary>
+/// <summary>The body's colliders, and how it enters and leaves the physics world.</summary>
 public sealed partial class Body
 {
     readonly List<Collider> m_colliders = [];
     bool m_attached, m_joined;
 
-    /// <summary>Made for a collider that has no body; not a component of the object.</summary>
+    /// <summary>True for a body that was made for colliders without one; not a component of the object.</summary>
     internal bool IsHidden { get; private init; }
     internal bool InWorld => IsHidden || m_attached && m_simulated;
     /// <summary>The nearest body above this one.</summary>
@@ -44,7 +44,7 @@ public sealed partial class Body
     internal void Release(Collider collider)
     {
         if (!m_colliders.Remove(collider)) return;
-        // PERF: what falls asleep as a whole keeps its outlines until it wakes again.
+        // PERF: when the whole object is switched off, the solver's outlines are kept for the next time.
         if (IsHidden || Object.ActiveInTree) collider.DropFixtures();
         ShapesChanged();
         if (IsHidden && m_colliders.Count == 0) LeaveWorld();
@@ -76,18 +76,18 @@ public sealed partial class Body
         LeaveSolver();
     }
 
-    /// <summary>Something on it moved, but not by the solver.</summary>
+    /// <summary>Takes note that the object or a collider was moved by code, not by the solver.</summary>
     internal void Follow()
     {
         ShapesChanged();
-        // What stands still takes no part in steps until it is moved for the first time.
+        // A hidden body takes no part in steps until it is moved for the first time.
         if (!IsHidden || m_joined || m_solver == null || Object.Position == m_place && Object.Rotation == m_turn) return;
         m_joined = true;
         m_drawnFrom = m_drawnTo = m_place;
         Physics.Join(this);
     }
 
-    /// <summary>How high its solid colliders reach.</summary>
+    /// <summary>Lowest and highest point of the solid colliders in the world.</summary>
     internal (float Bottom, float Top) Height
     {
         get

@@ -33,7 +33,7 @@ public sealed partial class Body : Component
         }
     }
 
-    /// <summary>Off takes the body and all its colliders out of the world.</summary>
+    /// <summary>While false, the body and all its colliders are out of the world.</summary>
     public bool Simulated
     {
         get => m_simulated;
@@ -45,14 +45,14 @@ public sealed partial class Body : Component
         }
     }
 
-    /// <summary>Units a second. On what carries it, the own movement only.</summary>
+    /// <summary>Units a second, without the speed of what carries the body.</summary>
     [Live]
     public Vector2 Velocity
     {
         get => m_velocity;
         set
         {
-            // Another vertical speed is a new flight: nothing of the old one is left to fall.
+            // A new vertical speed begins a new flight: what the old one still had to rise or fall is void.
             if (value.Y != m_velocity.Y) m_owedFall = m_riseTime = 0;
             m_velocity = value;
         }
@@ -91,13 +91,13 @@ public sealed partial class Body : Component
     public bool FreezeX { get; set; }
     public bool FreezeY { get; set; }
 
-    /// <summary>Continuous collision, for the hero and for fast small things: also their triggers miss nothing on their way.</summary>
+    /// <summary>Continuous collision, for the hero and for small fast bodies: neither solids nor triggers on the way are missed.</summary>
     public bool Continuous { get; set; }
 
-    /// <summary>Drawn between its last two steps. Off for what has to be seen exactly where it is.</summary>
+    /// <summary>Draws the object between the places of the last two steps; false for objects that must be seen exactly where they are.</summary>
     public bool Smooth { get; set; } = true;
 
-    /// <summary>Seen by the next query.</summary>
+    /// <summary>Place of the object in the world; queries see a change at once.</summary>
     [Live]
     public Vector2 Position { get => Object.Position; set => Object.Position = value; }
     [Live]
@@ -108,10 +108,10 @@ public sealed partial class Body : Component
         if (m_kind == BodyKind.Dynamic) Velocity += impulse / m_mass;
     }
 
-    /// <summary>Acts over the next step.</summary>
+    /// <summary>Adds a force that acts over the next step.</summary>
     public void AddForce(Vector2 force) => m_force += force;
 
-    /// <summary>Goes there over the next step, pushing what is in the way and carrying what stands on it.</summary>
+    /// <summary>Moves the body there over the next step, pushing what is in the way and carrying what stands on it.</summary>
     public void MoveTo(Vector2 position) => m_push = position - Object.Position;
 
     /// <summary>

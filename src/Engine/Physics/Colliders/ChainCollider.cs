@@ -6,14 +6,14 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Wickward.Engine;
 
-/// <summary>What is solid along lines: the solver gets them in one piece, so that nothing catches on their joints.</summary>
+/// <summary>A collider that is solid along lines. The solver gets each line in one piece, so that nothing catches on its joints.</summary>
 public abstract class ChainCollider : Collider
 {
     readonly List<Fixture> m_fixtures = [];
     Matrix3x2 m_seen;
     bool m_stale = true;
 
-    /// <summary>Lines on the object.</summary>
+    /// <summary>The solid lines, in units of the object.</summary>
     private protected abstract ReadOnlySpan<GroundLine> Lines { get; }
 
     private protected void LinesChanged()
@@ -24,7 +24,7 @@ public abstract class ChainCollider : Collider
 
     internal override bool RefreshFixtures(nkast.Aether.Physics2D.Dynamics.Body body, Vector2 place, float radians)
     {
-        // As the body sees the object.
+        // From the object to the solver's body.
         var seen = Matrix3x2.CreateTranslation(Offset) * Object.LocalToWorld * Matrix3x2.CreateTranslation(-place) * Matrix3x2.CreateRotation(-radians);
         if (!m_stale && m_fixtures.Count > 0 && m_fixtures[0].Body == body && Near(seen, m_seen))
         {

@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>Stays round: of two different scales it takes the larger one.</summary>
+/// <summary>A round collider. With different scales on the two axes the larger one counts.</summary>
 public sealed class CircleCollider : Collider
 {
     float m_radius = 0.5f;

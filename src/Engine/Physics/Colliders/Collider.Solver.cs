@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>What the solver knows of a collider.</summary>
+/// <summary>The collider's outlines in the solver.</summary>
 public abstract partial class Collider
 {
     /// <summary>Brings the solver's outlines up to date. True when the body's weight may lie elsewhere now.</summary>

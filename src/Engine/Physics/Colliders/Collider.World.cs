@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>How a collider stands in the physics world.</summary>
+/// <summary>How a collider enters, leaves and follows its object in the physics world.</summary>
 public abstract partial class Collider
 {
     static uint s_lastSerial;
@@ -11,18 +11,18 @@ public abstract partial class Collider
     int m_placedVersion = -1;
     bool m_shapeless = true;
 
-    /// <summary>The body it belongs to: one in the scene, or a hidden one of its own that stands still.</summary>
+    /// <summary>The body that the collider belongs to: one in the scene, or a hidden static one.</summary>
     internal Body Holder = null!;
     internal bool Attached { get; private set; }
-    /// <summary>Takes part in contacts and answers.</summary>
+    /// <summary>Whether the collider takes part in contacts and queries.</summary>
     internal bool Present { get; private set; }
-    /// <summary>A new one each time it enters the world, so that leaving and coming back within a step is seen.</summary>
+    /// <summary>Number that changes each time the collider enters the world, so that leaving and coming back within a step is noticed.</summary>
     internal uint Serial { get; private set; }
-    /// <summary>As noted in the tables; the object may already have another.</summary>
+    /// <summary>Layer as noted in the physics tables; the object may already have another.</summary>
     internal int Layer { get; private set; }
-    /// <summary>Moved, changed or new since the last search for trigger contacts.</summary>
+    /// <summary>True when moved, changed or new since the last search for trigger contacts.</summary>
     internal bool Fresh;
-    /// <summary>The last question that it answered.</summary>
+    /// <summary>Number of the last query that found this collider, so that none reports it twice.</summary>
     internal int Question;
     internal HashSet<Collider>? Ignored;
     internal OneWay? OneWay;
@@ -64,7 +64,7 @@ public abstract partial class Collider
         Holder?.Release(this);
         Holder = found ?? (Holder is { IsHidden: true } ? Holder : Body.Hidden(Object));
         Holder.Hold(this);
-        // For others this is a new body that touches them.
+        // To other colliders this counts as a new contact, as the body is another one.
         if (Present) Leave();
         RefreshPresence();
     }
@@ -93,7 +93,7 @@ public abstract partial class Collider
         foreach (var part in m_parts) Physics.Parts.Remove(part);
     }
 
-    /// <summary>Another size or outline.</summary>
+    /// <summary>Takes note that size or outline has changed.</summary>
     private protected void Reshape()
     {
         m_shapeless = true;
@@ -107,7 +107,7 @@ public abstract partial class Collider
         Holder.ShapesChanged();
     }
 
-    /// <summary>The object or something on it changed: brings boxes and corners up to date.</summary>
+    /// <summary>Brings layer, boxes and corners up to date with the object.</summary>
     internal void Place()
     {
         if (!Present) return;
@@ -120,7 +120,7 @@ public abstract partial class Collider
         Physics.Refreshed(this);
     }
 
-    /// <summary>The object moved, or got another size or layer.</summary>
+    /// <summary>Takes note that the object was moved, or got another scale or layer.</summary>
     internal void Follow(bool bySolver)
     {
         if (!Present) return;
@@ -153,6 +153,6 @@ public abstract partial class Collider
         return m_parts;
     }
 
-    /// <summary>Writes the corners as they are on the object, into the same parts when these still fit.</summary>
+    /// <summary>The parts of the shape with corners in units of the object; reuses the parts from before when they still fit.</summary>
     private protected abstract Part[] Shape(Part[] before);
 }

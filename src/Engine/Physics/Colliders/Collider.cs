@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>A shape that touches. It follows the object's scale, also negative and growing from 0.</summary>
+/// <summary>A shape for contacts and queries. Follows the object's scale, also a negative one and one that grows from 0.</summary>
 public abstract partial class Collider : Component
 {
     bool m_isTrigger;
@@ -60,7 +60,7 @@ public abstract partial class Collider : Component
         return false;
     }
 
-    /// <summary>Solid ones touch when they stopped each other in the last step; with a trigger among them it is enough to overlap.</summary>
+    /// <summary>Whether two colliders touch: solid ones when they stopped each other in the last step, with a trigger among them when they overlap.</summary>
     public bool IsTouching(Collider other)
     {
         if (!Present || !other.Present) return false;

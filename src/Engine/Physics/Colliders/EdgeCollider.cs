@@ -14,7 +14,7 @@ public sealed class EdgeCollider : ChainCollider
     public bool Closed { get => m_closed; set { m_closed = value; Redraw(); } }
     /// <summary>The next corner of the ground that continues this line at its start.</summary>
     public Vector2? Before { get => m_before; set { m_before = value; Redraw(); } }
-    /// <summary>The same at its end.</summary>
+    /// <summary>The next corner of the ground that continues this line at its end.</summary>
     public Vector2? After { get => m_after; set { m_after = value; Redraw(); } }
 
     private protected override ReadOnlySpan<GroundLine> Lines =>

@@ -6,7 +6,7 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Wickward.Engine;
 
-/// <summary>Any outline; concave ones are cut into convex pieces.</summary>
+/// <summary>A collider with any outline; concave ones are cut into convex pieces.</summary>
 public sealed class PolygonCollider : Collider
 {
     Vector2[] m_points = [];

@@ -24,12 +24,12 @@ static class Contacts
     public static void Begin()
     {
         for (var i = 0; i < s_count; i++) s_notes[i].BodyA.FirstTouch = s_notes[i].BodyB.FirstTouch = -1;
-        // An old note would hold on to its whole level.
+        // An old note would keep its whole level in memory.
         Array.Clear(s_notes, 0, s_count);
         s_count = 0;
     }
 
-    /// <summary>Called by the solver for everything that comes near, each step before it is solved.</summary>
+    /// <summary>Called by the solver for each contact before it is solved: lets it through, or sets its friction and notes it.</summary>
     public static void Before(Contact contact, ref Manifold old)
     {
         if (contact.Manifold.PointCount == 0) return;
@@ -45,7 +45,7 @@ static class Contacts
         contact.Friction = MathF.Sqrt(a.Friction * b.Friction);
         contact.TangentSpeed = (a.Push?.Speed ?? 0) + (b.Push?.Speed ?? 0);
         contact.GetWorldManifold(out var normal, out var points);
-        // What only lies there and is pulled down in each step must come to rest.
+        // Without a least speed, things that lie on the ground would never come to rest.
         contact.Restitution = Vector2.Dot(relative, normal.ToOurs()) > LeastBounce ? MathF.Max(a.Bounce, b.Bounce) : 0;
         var point = points[0].ToOurs();
         if (contact.Manifold.PointCount == 2) point = (point + points[1].ToOurs()) / 2;
@@ -53,10 +53,10 @@ static class Contacts
         s_notes[s_count++] = new Note { Pair = new Pair { A = a, B = b, Point = point, Normal = normal.ToOurs(), Relative = relative }, BodyA = a.Holder, BodyB = b.Holder };
     }
 
-    /// <summary>After the step each body knows its touches.</summary>
+    /// <summary>Chains the notes of each body after the step, so that it finds its touches.</summary>
     public static void Link()
     {
-        // From the back, as each becomes the first of its bodies.
+        // From the back, because each note is put in front of the chain.
         for (var i = s_count - 1; i >= 0; i--)
         {
             ref var note = ref s_notes[i];
@@ -71,7 +71,7 @@ static class Contacts
         for (var i = 0; i < s_count; i++)
         {
             ref var note = ref s_notes[i];
-            // PERF: most things lie about without anybody who listens.
+            // PERF: most contacts have no component that listens.
             if (!Hears(note.Pair.A) && !Hears(note.Pair.B)) continue;
             var pair = note.Pair;
             if (pair.A.Serial > pair.B.Serial)

@@ -6,19 +6,19 @@ namespace Wickward.Engine;
 struct Pair
 {
     public Collider A, B;
-    /// <summary>When in the step they met, 0 to 1: what is met first is reported first.</summary>
+    /// <summary>Moment of the contact within the step, 0 to 1; earlier ones are reported first.</summary>
     public float Time;
     public Vector2 Point;
-    /// <summary>From A to B.</summary>
+    /// <summary>Direction from A to B.</summary>
     public Vector2 Normal;
     /// <summary>Velocity of A minus that of B before the contact was solved.</summary>
     public Vector2 Relative;
-    /// <summary>How hard they met.</summary>
+    /// <summary>Speed at which the two met.</summary>
     public readonly float Force => Vector2.Dot(Relative, Normal);
-    /// <summary>Never reported, as one of the two was gone before its turn came.</summary>
+    /// <summary>The contact was never reported, as one of the two was gone before.</summary>
     public bool Missed;
 
-    /// <summary>The same for as long as both stay in the world.</summary>
+    /// <summary>Key of the two colliders in either order; stays the same for as long as both stay in the world.</summary>
     public static ulong Key(Collider a, Collider b) =>
         a.Serial < b.Serial ? (ulong)a.Serial << 32 | b.Serial : (ulong)b.Serial << 32 | a.Serial;
 }

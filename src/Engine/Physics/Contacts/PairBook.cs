@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>The pairs in contact now and those of the step before: the difference is what enters and what leaves.</summary>
+/// <summary>Pairs in contact in this step and in the one before; reports by the difference which contacts begin, stay and end.</summary>
 sealed class PairBook(bool solid)
 {
     sealed class Page
@@ -19,11 +19,11 @@ sealed class PairBook(bool solid)
 
     public bool Had(ulong key) => Array.BinarySearch(m_old.Keys, 0, m_old.Count, key) is >= 0 and var at && !m_old.Pairs[at].Missed;
 
-    /// <summary>Turns the page.</summary>
+    /// <summary>Begins a new step: the pairs so far become the old ones.</summary>
     public void Begin()
     {
         (m_now, m_old) = (m_old, m_now);
-        // An old pair would hold on to its whole level.
+        // An old pair would keep its whole level in memory.
         Array.Clear(m_now.Pairs, 0, m_now.Count);
         m_now.Count = 0;
     }
@@ -39,7 +39,7 @@ sealed class PairBook(bool solid)
         m_now.Pairs[m_now.Count++] = pair;
     }
 
-    /// <summary>Sorts what was added and finds out what is new and what is gone.</summary>
+    /// <summary>Sorts the pairs of this step and finds out which are new and which are gone.</summary>
     public void Compare()
     {
         Array.Sort(m_now.Keys, m_now.Pairs, 0, m_now.Count);
@@ -62,7 +62,7 @@ sealed class PairBook(bool solid)
         if (!m_old.Pairs[index].Missed) m_left.Add(index);
     }
 
-    /// <summary>What was met first comes first: a shot hits the wall before the one behind it.</summary>
+    /// <summary>Adds a new contact, sorted by time: a shot must hit the wall before whoever stands behind it.</summary>
     void NoteEntered(int index)
     {
         var at = m_entered.Count;
@@ -70,7 +70,7 @@ sealed class PairBook(bool solid)
         m_entered.Insert(at, index);
     }
 
-    /// <summary>Of several spots of the same two, the earliest and then the hardest tells the story.</summary>
+    /// <summary>Keeps one contact for each pair of colliders: the earliest, and among those the hardest.</summary>
     void RemoveDoubles()
     {
         var to = 0;
@@ -90,7 +90,7 @@ sealed class PairBook(bool solid)
         m_now.Count = to;
     }
 
-    /// <summary>Tells the components on both sides. They may change anything.</summary>
+    /// <summary>Calls the components on both sides, which may change anything in the scene.</summary>
     public void Report()
     {
         var (enter, stay, exit) = solid

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// Finds out which triggers overlap what, between any kinds of bodies. Only what moved or changed is looked at again; what
-/// is fast is followed along its way.
+/// Finds out which triggers overlap which colliders, whatever the kinds of their bodies. Tests only what moved or changed,
+/// and fast colliders along their whole way.
 /// </summary>
 static class TriggerSearch
 {
@@ -31,7 +31,7 @@ static class TriggerSearch
 
     static bool IsSteady(Collider c) => !c.Fresh && c.Present && c.Object.Alive;
 
-    /// <summary>Whether it could jump over something thin.</summary>
+    /// <summary>Whether the collider moved so far in this step that it could have jumped over something.</summary>
     static bool IsFast(Collider c)
     {
         var way = c.Holder.Way;

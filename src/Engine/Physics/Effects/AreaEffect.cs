@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Acts on every body in the triggers of its object.</summary>
+/// <summary>An effect on every dynamic body inside the triggers of its object.</summary>
 public abstract class AreaEffect : Component
 {
     static readonly List<Collider> s_inside = [];
@@ -13,7 +13,7 @@ public abstract class AreaEffect : Component
     internal override void Attach() => Physics.AreaEffects.Add(this);
     internal override void Detach() => Physics.AreaEffects.Remove(this);
 
-    /// <summary>Once for each body, before it moves.</summary>
+    /// <summary>Called for each body inside, once a step before it moves.</summary>
     private protected abstract void Act(Body body, Collider area);
 
     internal void Step()

@@ -6,9 +6,9 @@ namespace Wickward.Engine;
 public sealed class AreaForce : AreaEffect
 {
     public Vector2 Force { get; set; }
-    /// <summary>Below 0 it draws inwards.</summary>
+    /// <summary>Force away from the object; below 0 towards it.</summary>
     public float Outwards { get; set; }
-    /// <summary>The force is up to this much stronger or weaker each step.</summary>
+    /// <summary>Amount by which the force is randomly stronger or weaker in each step.</summary>
     public float Variation { get; set; }
     public float Drag { get; set; }
 

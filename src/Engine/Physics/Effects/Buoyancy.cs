@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Carries what is under its surface, until it floats.</summary>
+/// <summary>Water: lifts bodies that are under its surface until they float.</summary>
 public sealed class Buoyancy : AreaEffect
 {
     /// <summary>Height of the surface on the object.</summary>
     public float SurfaceLevel { get; set; }
-    /// <summary>Against that of the bodies: 1 lets them hover under the surface, at 2 they float half out of it.</summary>
+    /// <summary>Density compared with that of the bodies: at 1 they hover under the surface, at 2 they float half out of it.</summary>
     public float Density { get; set; } = 2;
     public float Drag { get; set; } = 1;
 

@@ -8,16 +8,16 @@ public sealed class Hinge : Component
 {
     RevoluteJoint? m_joint;
     Body? m_body, m_connected, m_held, m_heldOther;
-    /// <summary>Kept when the object sleeps for a while.</summary>
+    /// <summary>Rotation that counts as 0, kept while the object is switched off.</summary>
     float? m_zero;
     Vector2 m_anchor;
     bool m_useLimits;
     float m_lower, m_upper;
 
-    /// <summary>Null for the world.</summary>
+    /// <summary>The other body; null for the world.</summary>
     public Body? Connected { get => m_connected; set { m_connected = value; Rebuild(); } }
 
-    /// <summary>On this object.</summary>
+    /// <summary>Place of the hinge, in units of this object.</summary>
     public Vector2 Anchor { get => m_anchor; set { m_anchor = value; Rebuild(); } }
 
     public bool UseLimits { get => m_useLimits; set { m_useLimits = value; ApplyLimits(); } }
@@ -47,7 +47,7 @@ public sealed class Hinge : Component
         if (m_joint != null) Release();
     }
 
-    /// <summary>Before each step: bodies may come and go, and the hinge takes hold as soon as both are there.</summary>
+    /// <summary>Makes the joint before a step, as soon as both bodies are in the world.</summary>
     internal void Refresh()
     {
         if (m_joint != null && Physics.World.JointList.Contains(m_joint)) return;

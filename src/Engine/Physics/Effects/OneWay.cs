@@ -13,7 +13,7 @@ public sealed class OneWay : Component
     public float Arc { get; set; } = 180;
     public Vector2 Up { get; set; } = Vector2.UnitY;
 
-    /// <summary>Up as the object is turned.</summary>
+    /// <summary>The direction <see cref="Up"/> in the world, with the object's rotation.</summary>
     public Vector2 WorldUp => Vector2.Normalize(Vector2.TransformNormal(Up, Matrix3x2.CreateRotation(Object.Rotation * SolverTypes.Radians)));
 
     internal override void Attach()
@@ -26,7 +26,7 @@ public sealed class OneWay : Component
         for (var c = Object.FirstCollider; c != null; c = c.Next) c.OneWay = null;
     }
 
-    /// <summary>What is lower than the surface, or on its way up, passes. Asked while the solver works.</summary>
+    /// <summary>Whether a body passes: from below the surface, or on its way up. Called while the solver works.</summary>
     internal bool LetsThrough(Fixture platform, int child, Fixture rider, Vector2 relative)
     {
         var up = WorldUp;
@@ -36,7 +36,7 @@ public sealed class OneWay : Component
         var body = (Body)rider.Body.Tag;
         if (!body.StandsOn(this))
         {
-            // What came from above may have sunk in on the way of its last step.
+            // A body that came from above may have sunk in during its last step.
             var sunk = MathF.Max(-Vector2.Dot(body.Way - ((Body)platform.Body.Tag).Way, normal), 0);
             if (Foot(rider.Body, normal) < height - 0.05f - sunk) return true;
         }
@@ -44,7 +44,7 @@ public sealed class OneWay : Component
         return false;
     }
 
-    /// <summary>The side that faces up most.</summary>
+    /// <summary>Height and normal of the side that faces up most.</summary>
     static (float Height, Vector2 Normal) Surface(Fixture platform, int child, Vector2 up)
     {
         platform.Body.GetTransform(out var place);
@@ -64,7 +64,7 @@ public sealed class OneWay : Component
         return best;
     }
 
-    /// <summary>The lowest point of the whole body: nobody lands on his belly while his feet hang through.</summary>
+    /// <summary>The lowest point of the whole body, so that no upper collider lands while the feet hang through the platform.</summary>
     static float Foot(nkast.Aether.Physics2D.Dynamics.Body rider, Vector2 normal)
     {
         rider.GetTransform(out var place);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Moves what stands on it: belts. To the right above 0, whatever friction says.</summary>
+/// <summary>A belt: carries what stands on it, whatever its friction; to the right with a speed above 0.</summary>
 public sealed class SurfacePush : Component
 {
     public float Speed { get; set; }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// The ground of a floor: one outline without joints for what walks on it, and a solid inside for those who ask. Rays that
+/// The ground of a floor: one outline without joints for walking on it, and a solid inside for queries. Rays that
 /// start inside leave it without a hit.
 /// </summary>
 public sealed class GroundCollider : ChainCollider
@@ -14,7 +14,7 @@ public sealed class GroundCollider : ChainCollider
 
     private protected override ReadOnlySpan<GroundLine> Lines => m_lines;
 
-    /// <summary>Takes the tiles of one kind. The lower left corner of the map lies on the object.</summary>
+    /// <summary>Builds the ground from the tiles of one kind. The lower left corner of the map lies on the object.</summary>
     public void Build(GroundMap map, int kind = 0)
     {
         (m_map, m_kind) = (map, kind);
@@ -36,7 +36,7 @@ public sealed class GroundCollider : ChainCollider
         return parts.ToArray();
     }
 
-    /// <summary>The inside as few large boxes.</summary>
+    /// <summary>Adds the inside of the ground as few large boxes.</summary>
     void Fill(GroundMap map, List<Part> parts)
     {
         var done = new bool[map.Width, map.Height];

@@ -14,7 +14,7 @@ public sealed class GroundMap(int width, int height)
     public int Width => width;
     public int Height => height;
 
-    /// <summary>From the lower left corner. Outside there is air.</summary>
+    /// <summary>The tile at this place, counted from the lower left corner; outside of the map there is air.</summary>
     public GroundTile this[int x, int y] => IsInside(x, y) ? m_tiles[y * width + x] : GroundTile.Air;
 
     public void Set(int x, int y, GroundTile tile, int kind = 0)
@@ -48,7 +48,7 @@ public sealed class GroundMap(int width, int height)
             for (var x = (int)MathF.Floor(min.X); x <= (int)MathF.Floor(max.X); x++)
             {
                 if (this[x, y] == GroundTile.Air) continue;
-                // The corner that reaches deepest into a slope.
+                // Only the corner that reaches deepest into a slope needs a test.
                 var deepest = new Vector2(this[x, y] == GroundTile.Falling ? MathF.Max(min.X, x) : MathF.Min(max.X, x + 1 - Overlap.Slop), MathF.Max(min.Y, y));
                 if (IsSolid(deepest)) return false;
             }

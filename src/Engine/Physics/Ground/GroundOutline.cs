@@ -5,7 +5,7 @@ namespace Wickward.Engine;
 /// <summary>Walks around the ground of a map and merges the sides of its tiles into long lines.</summary>
 sealed class GroundOutline
 {
-    /// <summary>A side with the ground on its left.</summary>
+    /// <summary>A side of a tile, directed so that the ground is on its left.</summary>
     readonly record struct Side((int X, int Y) From, (int X, int Y) To, int Kind)
     {
         public (int X, int Y) Way => (To.X - From.X, To.Y - From.Y);
@@ -43,7 +43,7 @@ sealed class GroundOutline
         sides.Add(new Side(from, to, kind));
     }
 
-    /// <summary>One way around, with straight pieces merged.</summary>
+    /// <summary>Takes the next closed outline, with straight pieces merged; null when none is left.</summary>
     List<Side>? NextRound()
     {
         var start = m_sides.Values.FirstOrDefault(s => s.Count > 0);
@@ -56,7 +56,7 @@ sealed class GroundOutline
             if (round.Count > 0 && round[^1].Kind == side.Kind && round[^1].Way is var last && IsStraight(last, side.Way))
                 round[^1] = round[^1] with { To = side.To };
             else round.Add(side);
-            // Where two tiles meet by their corners only, keep to the one we came along.
+            // Where two tiles meet by their corners only, the outline stays with the tile it came along.
             side = m_sides[side.To].OrderByDescending(s => Turn(side.Way, s.Way)).FirstOrDefault();
         }
         while (side != default);
@@ -70,10 +70,10 @@ sealed class GroundOutline
 
     static bool IsStraight((int X, int Y) a, (int X, int Y) b) => a.X * b.Y == a.Y * b.X && a.X * b.X + a.Y * b.Y > 0;
 
-    /// <summary>Left turns are above 0.</summary>
+    /// <summary>Angle between two directions; above 0 for left turns.</summary>
     static double Turn((int X, int Y) a, (int X, int Y) b) => Math.Atan2(a.X * b.Y - a.Y * b.X, a.X * b.X + a.Y * b.Y);
 
-    /// <summary>The lines of one kind; where another kind goes on, it is named as the neighbour.</summary>
+    /// <summary>Cuts the lines of one kind out of an outline; where another kind goes on, its next corner is kept as the neighbour.</summary>
     static void Cut(List<Side> round, int kind, List<GroundLine> lines)
     {
         if (round.TrueForAll(s => s.Kind == kind))

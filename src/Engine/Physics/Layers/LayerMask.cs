@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>A field that holds several layers; in data a list of names.</summary>
+/// <summary>A set of layers; in data a list of names.</summary>
 public readonly record struct LayerMask(int Bits)
 {
     public static implicit operator int(LayerMask mask) => mask.Bits;

@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>The layers by name, and which of them meet. Until the game sets them, all do.</summary>
+/// <summary>The layers by name, and which of them meet. Until the game sets them, all meet.</summary>
 public static class Layers
 {
     public const int Count = 32;
@@ -18,10 +18,8 @@ public static class Layers
     /// <summary>Number of the layer; -1 when none has this name.</summary>
     public static int ByName(string name) => name.Length == 0 ? -1 : Array.IndexOf(s_names, name);
 
-    /// <summary>All that have a name.</summary>
+    /// <summary>Names of all layers that have one.</summary>
     public static IEnumerable<string> Names => s_names.Where(name => name != "");
-
-    public static string NameOf(int layer) => s_names[layer];
 
     public static LayerMask Mask(params ReadOnlySpan<string> names)
     {
@@ -38,7 +36,7 @@ public static class Layers
     /// <summary>Layers that stop this one.</summary>
     public static LayerMask SolidWith(int layer) => s_solid[layer];
 
-    /// <summary>Layers whose triggers notice this one, and the other way round.</summary>
+    /// <summary>Layers between which and this one triggers report contacts.</summary>
     public static LayerMask MeetingWith(int layer) => s_meet[layer];
 
     internal static void Set(LayerTable table)

@@ -33,7 +33,7 @@ readonly ref struct Convex(ReadOnlySpan<Vector2> corners, float radius = 0)
         return true;
     }
 
-    /// <summary>The point itself when it is inside.</summary>
+    /// <summary>The point of the shape that is nearest to this one; the point itself when it is inside.</summary>
     public Vector2 Closest(Vector2 point)
     {
         if (IsRound)

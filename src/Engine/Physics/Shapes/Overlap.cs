@@ -5,7 +5,7 @@ namespace Wickward.Engine;
 /// <summary>Exact test whether two convex shapes share some area.</summary>
 static class Overlap
 {
-    /// <summary>Shapes that only touch do not overlap, whatever the last digits say.</summary>
+    /// <summary>Depth below which shapes only touch and do not overlap, to allow for rounding.</summary>
     public const float Slop = 1e-4f;
 
     /// <param name="margin">Shapes that are this near count, too.</param>

@@ -6,7 +6,7 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Wickward.Engine;
 
-/// <summary>The same piece for the solver, which wants it as the body sees it.</summary>
+/// <summary>The piece's fixture in the solver, with corners in units of the body.</summary>
 sealed partial class Part
 {
     Fixture? m_fixture;
@@ -17,7 +17,7 @@ sealed partial class Part
         m_fixture = null;
     }
 
-    /// <summary>True when the fixture is new or has another size.</summary>
+    /// <summary>Makes or updates the fixture; true when it is new or has changed.</summary>
     public bool RefreshFixture(nkast.Aether.Physics2D.Dynamics.Body body, Vector2 place, float sin, float cos)
     {
         if (m_fixture != null && (Vanished || m_fixture.Body != body)) DropFixture();
@@ -35,7 +35,7 @@ sealed partial class Part
             return true;
         }
         m_fixture.SetLayer(Owner.Layer);
-        // PERF: in place. A new fixture takes four times as long and leaves garbage.
+        // PERF: the fixture is changed in place. A new one takes four times as long and allocates.
         if (m_fixture.Shape is CircleShape circle)
         {
             if (circle.Radius == Radius && Near(circle.Position.ToOurs(), corners[0])) return false;
@@ -56,7 +56,7 @@ sealed partial class Part
         return vertices;
     }
 
-    /// <summary>The library may begin with another corner.</summary>
+    /// <summary>Whether the corners are those of the fixture; the library may begin with another one.</summary>
     static bool Same(Vertices vertices, ReadOnlySpan<Vector2> corners)
     {
         if (vertices.Count != corners.Length) return false;

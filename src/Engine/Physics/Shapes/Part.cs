@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>What a part of a collider is asked for.</summary>
+/// <summary>Which queries find a part of a collider.</summary>
 [Flags]
 enum PartUse
 {
-    /// <summary>Has an inside that things can overlap.</summary>
+    /// <summary>The part has an inside, for overlaps.</summary>
     Area = 1,
-    /// <summary>Has a surface that rays and casts hit.</summary>
+    /// <summary>The part has a surface, for rays and casts.</summary>
     Surface = 2,
-    /// <summary>Is hit from its right side only: the outline of ground, of which nobody is to see the back.</summary>
+    /// <summary>The surface is hit only from its right side: the outline of ground, which has no back.</summary>
     Front = 4,
 }
 
@@ -23,7 +23,7 @@ sealed partial class Part(Collider owner, int corners, PartUse use = PartUse.Are
     public readonly Vector2[] World = new Vector2[corners];
     public float LocalRadius, Radius;
     public Vector2 Min, Max;
-    /// <summary>Grown from nothing or squashed flat: not there at all.</summary>
+    /// <summary>The part has no size, because it is scaled to 0 or flat, and takes part in nothing.</summary>
     public bool Vanished;
     /// <summary>Place in the <see cref="PartTable"/>, -1 outside.</summary>
     public int Slot = -1;

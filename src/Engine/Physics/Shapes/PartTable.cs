@@ -4,7 +4,7 @@ using System.Runtime.Intrinsics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// The boxes around all parts in the world, in the order in which they came. Every question begins here.
+/// The boxes around all parts in the world, in the order in which they entered it. Every query begins here.
 /// </summary>
 sealed class PartTable
 {
@@ -72,7 +72,7 @@ sealed class PartTable
         return found;
     }
 
-    /// <summary>Closes the gaps of parts that left. Between steps only, as slots change.</summary>
+    /// <summary>Closes the gaps of parts that left. Only to be called between steps, as slots change.</summary>
     public void Tidy()
     {
         if (m_gaps < 32) return;

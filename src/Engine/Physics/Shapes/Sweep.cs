@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Where a convex shape that moves along a straight line meets another one.</summary>
+/// <summary>Finds where a convex shape that moves along a straight line meets another one.</summary>
 ref struct Sweep
 {
-    /// <summary>Share of the way at which they meet, 0 to 1.</summary>
+    /// <summary>Share of the way at which the shapes meet, 0 to 1.</summary>
     public float Time;
-    /// <summary>Away from the shape that stands still.</summary>
+    /// <summary>Direction away from the shape that stands still.</summary>
     public Vector2 Normal;
-    /// <summary>They overlapped from the start; then nothing else is known.</summary>
+    /// <summary>The shapes overlapped from the start; then time and normal are not set.</summary>
     public bool Inside;
 
     Vector2 m_way;
@@ -26,13 +26,13 @@ ref struct Sweep
         }
         if (moving.IsRound && moving.Radius > 0) return result.Round(moving.Corners[0], way, still, moving.Radius);
         if (!still.IsRound) return result.Sides(moving, way, still);
-        // Seen from the moving shape the round one comes towards it.
+        // Turned round: the circle moves against the way towards the other shape.
         var hit = result.Round(still.Corners[0], -way, moving, still.Radius);
         result.Normal = -result.Normal;
         return hit;
     }
 
-    /// <summary>Each side of both shapes is a wall that the other has to pass: they meet when the last one is passed.</summary>
+    /// <summary>Tests two shapes with corners: each side is a wall that the other has to pass, and they meet when the last one is passed.</summary>
     bool Sides(in Convex moving, Vector2 way, in Convex still)
     {
         m_way = way;
@@ -112,7 +112,7 @@ ref struct Sweep
         return best <= 1;
     }
 
-    /// <summary>A point on its way into a circle, if it gets there before <paramref name="limit"/>.</summary>
+    /// <summary>Tests a moving point against a circle; true if it gets there before <paramref name="limit"/>.</summary>
     bool Corner(Vector2 point, Vector2 way, Vector2 centre, float radius, float limit)
     {
         var from = point - centre;
@@ -130,7 +130,7 @@ ref struct Sweep
         return true;
     }
 
-    /// <summary>Where two shapes touch, seen along the normal between them.</summary>
+    /// <summary>The point at which two shapes touch, in the middle of their common edge.</summary>
     public static Vector2 TouchPoint(in Convex moved, Vector2 shift, in Convex still, Vector2 normal)
     {
         if (still.IsRound) return still.Corners[0] + normal * still.Radius;
@@ -143,7 +143,7 @@ ref struct Sweep
         return normal * still.High(normal) + tangent * middle;
     }
 
-    /// <summary>Reach along the tangent of the corners that lie foremost.</summary>
+    /// <summary>Range along the tangent that the foremost corners cover.</summary>
     static (float From, float To) Front(in Convex shape, Vector2 normal, Vector2 tangent)
     {
         var front = shape.High(normal) - 1e-3f;

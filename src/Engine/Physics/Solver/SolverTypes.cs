@@ -4,7 +4,7 @@ using nkast.Aether.Physics2D.Dynamics;
 
 namespace Wickward.Engine;
 
-/// <summary>Between our vectors and those of the physics library, which look the same in memory.</summary>
+/// <summary>Converts between our types and those of the physics library; vectors look the same in memory.</summary>
 static class SolverTypes
 {
     public const float Radians = MathF.PI / 180;
@@ -19,14 +19,14 @@ static class SolverTypes
         if (fixture.CollidesWith != others) fixture.CollidesWith = others;
     }
 
-    /// <summary>Takes it off its body. One that is out of the world cannot let go: it does so when it comes back.</summary>
+    /// <summary>Takes the fixture off its body. While that is out of the world, the fixture is only marked and removed when the body comes back.</summary>
     public static void Drop(this Fixture fixture)
     {
         if (fixture.Body?.World != null) fixture.Body.Remove(fixture);
         else fixture.Tag = null;
     }
 
-    /// <summary>A point of the world as a body sees it.</summary>
+    /// <summary>A point of the world in units of a body at this place, turned by this angle.</summary>
     public static Vector2 SeenFrom(this Vector2 point, Vector2 place, float sin, float cos)
     {
         var to = point - place;

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Wickward.Engine;
 
-/// <summary>Makes the value that a copied field gets. References into the copied subtree lead to the copy.</summary>
+/// <summary>Makes the value that a field of a copy gets. References into the copied subtree lead to the copy.</summary>
 abstract class Cloner
 {
     static readonly Dictionary<Type, Cloner?> s_types = [];
@@ -11,21 +11,21 @@ abstract class Cloner
 
     public abstract object Clone(object value, in Twins twins);
 
-    /// <summary>A small object with fields of its own, and no list or reference into the scene.</summary>
+    /// <summary>True for small objects with fields of their own; false for lists and references into the scene.</summary>
     public virtual bool IsData => false;
 
-    /// <summary>Things by key belong to everybody: copies use the same.</summary>
+    /// <summary>Lets originals and copies share values of this type, as for everything that is loaded by its key.</summary>
     public static void Share(Type type)
     {
         s_shared.Add(type);
         s_types.Clear();
     }
 
-    /// <summary>Null when original and copy can share the value.</summary>
+    /// <summary>The cloner for this type; null when original and copy can share the value.</summary>
     public static Cloner? Of(Type type)
     {
         if (s_types.TryGetValue(type, out var known)) return known;
-        // A type that holds itself finds this entry.
+        // A type with fields of its own type finds this entry while it is being made.
         s_types[type] = s_any;
         return s_types[type] = Make(type);
     }
@@ -53,7 +53,7 @@ abstract class Cloner
 
     static Cloner Generic(Type kind, params Type[] of) => (Cloner)Activator.CreateInstance(kind.MakeGenericType(of))!;
 
-    /// <summary>What the value itself is decides.</summary>
+    /// <summary>Copies by the type of the value, not of the field.</summary>
     sealed class AnyCloner : Cloner
     {
         public override object Clone(object value, in Twins twins) =>
@@ -114,7 +114,7 @@ abstract class Cloner
         }
     }
 
-    /// <summary>Records and small classes that data describes are copied with all they hold.</summary>
+    /// <summary>Copies records and small classes that data describes, with all they hold.</summary>
     sealed class DataCloner((FieldInfo Field, Cloner Cloner)[] fields) : Cloner
     {
         static readonly Func<object, object> s_copy = typeof(object)

@@ -27,7 +27,7 @@ static class ComponentTypes
         return null;
     }
 
-    /// <summary>The engine, and everything loaded that is built on it.</summary>
+    /// <summary>Reads the types of the engine and of all loaded assemblies that use it; false when there were no new ones.</summary>
     static bool ReadAssemblies()
     {
         var engine = typeof(Component).Assembly;

@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>How a text in data becomes a thing: colours by name, pictures and skeletons by key.</summary>
+/// <summary>Turns a text in data into a value: colours by name, pictures and skeletons by key.</summary>
 static class Converters
 {
     static readonly Dictionary<Type, (Func<string, object?> Read, Func<IEnumerable<string>>? Keys)> s_types = [];

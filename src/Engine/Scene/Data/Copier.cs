@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Wickward.Engine;
 
 /// <summary>
-/// Copies a subtree. Copies get what data filled and what everybody can set; running state begins anew. The copy hangs
-/// nowhere yet and nothing in it is awake.
+/// Copies a subtree. Copies get the fields that data filled and those that are public; running state begins anew. The copy
+/// has no parent yet and nothing in it is awake.
 /// </summary>
 static class Copier
 {
@@ -88,13 +88,13 @@ static class Copier
     static void Give(Member member, Component from, Component to, in Twins twins)
     {
         var value = member.Get(from);
-        // What code put there may be anybody's: only what data made is copied with all it holds.
+        // An object that code put there may belong to others, so it is shared; only one that data made is copied with all it holds.
         if (value != null && member.Cloner is { } cloner && (!cloner.IsData || from.Filling.Members.Contains(member))) value = cloner.Clone(value, twins);
         member.Set(to, value);
     }
 
     /// <summary>
-    /// A copied button does what the original does. Listeners inside the copied subtree are left out:
+    /// Gives a copied control the listeners of the original. Those inside the copied subtree are left out:
     /// their copies listen by themselves when they wake.
     /// </summary>
     static void CopyListeners(Component from, Component to, in Twins twins)
@@ -112,7 +112,7 @@ static class Copier
         }
     }
 
-    /// <summary>Who wrote the listener: for a lambda that keeps other values, the object around it.</summary>
+    /// <summary>The object whose code the listener is; for a lambda that captures values, the object around it.</summary>
     static object? ListenerOwner(object? target)
     {
         while (target != null && target.GetType().Name.StartsWith('<'))

@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Wickward.Engine;
 
-/// <summary>Lists, small objects with fields of their own, and references into the scene.</summary>
+/// <summary>Reads lists, small objects with fields of their own, and references into the scene.</summary>
 sealed partial class DataReader
 {
     bool ReadMany(JsonElement json, Type type, string path, out object? value)
@@ -75,7 +75,7 @@ sealed partial class DataReader
         return true;
     }
 
-    /// <summary>An object with fields. What stands behind an interface or base class names its "type".</summary>
+    /// <summary>Reads an object with fields. When the field holds an interface or base class, the object names its "type".</summary>
     bool ReadObject(JsonElement json, Type type, string path, out object? value)
     {
         value = null;
@@ -100,7 +100,7 @@ sealed partial class DataReader
             Errors.Add(path, $"\"type\" is missing: one of {string.Join(", ", ComponentTypes.NamesFor(type).Take(12))}");
             return false;
         }
-        // Records without an empty constructor have only fields, too.
+        // Records without an empty constructor are made without calling one.
         var made = type.GetConstructor([]) != null || type.IsValueType ? Activator.CreateInstance(type)! : RuntimeHelpers.GetUninitializedObject(type);
         value = made;
         return Fill(json, made, path, skipType: tagged) && CheckHandler(json, made, path);
@@ -121,7 +121,7 @@ sealed partial class DataReader
             }
             else if (member.Type == typeof(Component) && entry.Value.ValueKind == JsonValueKind.String && json.TryGetProperty("method", out var method))
             {
-                // A handler names an object: the component that knows the method is meant.
+                // A handler names only the object: meant is its component that has the method.
                 if (scope.Find(entry.Value.GetString()!, at) is { } o && WithMethod(o, method.GetString() ?? "", at) is { } target) member.Set(made, target);
                 else good = false;
             }
@@ -139,7 +139,7 @@ sealed partial class DataReader
         return null;
     }
 
-    /// <summary>Rows {sender, target, method} call an object by name: a wrong name would never be noticed.</summary>
+    /// <summary>Checks that the method of a row {sender, target, method} exists: a wrong name would never be noticed.</summary>
     bool CheckHandler(JsonElement json, object made, string path)
     {
         var members = Members.Of(made.GetType());
@@ -148,7 +148,7 @@ sealed partial class DataReader
         return target.Get(made) is not SceneObject o || WithMethod(o, method, path) != null;
     }
 
-    /// <summary>"panel/title", or with the component when the object has several that fit: "panel/title#UiImage".</summary>
+    /// <summary>Reads a reference: "panel/title", or with the component when the object has several that fit: "panel/title#UiImage".</summary>
     bool ReadReference(string text, Type type, string path, out object? value)
     {
         value = null;

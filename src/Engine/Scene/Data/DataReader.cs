@@ -10,7 +10,7 @@ sealed partial class DataReader(DataScope scope)
 {
     DataErrors Errors => scope.Errors;
 
-    /// <summary>False after telling what is wrong.</summary>
+    /// <summary>Reads a value of this type; false when the JSON does not fit, which is added to the errors.</summary>
     public bool Read(JsonElement json, Type type, string path, out object? value)
     {
         value = null;

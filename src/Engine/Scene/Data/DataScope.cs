@@ -1,17 +1,17 @@
 namespace Wickward.Engine;
 
-/// <summary>Where references in data lead: the object whose fields are filled, the top of its template, and things with names.</summary>
+/// <summary>Where references in data are looked up: from the object whose fields are filled, from the top of its template, and among named objects.</summary>
 public sealed class DataScope(DataErrors errors)
 {
     public DataErrors Errors { get; } = errors;
     public SceneObject? Own { get; set; }
     public SceneObject? Top { get; set; }
-    /// <summary>Answers "@name": objects of a floor.</summary>
+    /// <summary>Finds the object that "@name" means, as on a floor.</summary>
     public Func<string, SceneObject?>? Named { get; set; }
     public Func<IEnumerable<string>>? Names { get; set; }
 
     /// <summary>
-    /// "." is the object itself, "/" the top. Else a path from the object, then from the top; its first name may
+    /// Finds an object: "." is the object itself, "/" the top. Else a path from the object, then from the top; its first name may
     /// stand anywhere below, as long as only one object has it.
     /// </summary>
     internal SceneObject? Find(string reference, string path)

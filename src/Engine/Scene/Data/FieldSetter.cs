@@ -6,7 +6,7 @@ namespace Wickward.Engine;
 /// <summary>Sets fields of components by their names in data.</summary>
 static class FieldSetter
 {
-    /// <summary>Fields that the game changes while it runs: only the content builder can tell, so that data never sets them.</summary>
+    /// <summary>Whether the game changes a field while it runs; data must not set those. Known only to the content builder, which reads the code.</summary>
     public static Predicate<FieldInfo>? IsRunning { private get; set; }
 
     public static void Set(Component c, string name, JsonElement json, string path, DataReader data, DataErrors errors)
@@ -16,7 +16,7 @@ static class FieldSetter
         else errors.Unknown(path, $"field of {c.GetType().Name}", name, members.Names.Append("enabled"));
     }
 
-    /// <summary>A field goes to the component that has it, the object's own before those below.</summary>
+    /// <summary>Sets a field of the component that has it; the object's own components come before those below.</summary>
     public static void SetAny(SceneObject o, string name, JsonElement json, string path, DataReader data, DataErrors errors, string[] words)
     {
         if (Find(o, name) is var (c, member)) Set(c, member, json, path, data, errors);

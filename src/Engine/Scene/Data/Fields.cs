@@ -3,14 +3,14 @@ using System.Text.Json;
 namespace Wickward.Engine;
 
 /// <summary>
-/// Fields of an object set from data, as floors do over what the template says. Do it while the object sleeps
+/// Sets fields of an object from data, as floors do over what the template says. To be done while the object is inactive
 /// (<see cref="Scene.InstantiateInactive(string, SceneObject?, System.Numerics.Vector2?)"/>), so that Awake finds them.
 /// </summary>
 public static class Fields
 {
     /// <summary>
-    /// The field, named as in the code, goes to the component that has it; what does not fit is told to the errors of the scope.
-    /// References lead from the object, "@name" asks the scope.
+    /// Sets the field of this name, as in the code, on the component that has it; what does not fit is added to the errors of the scope.
+    /// References start at the object; "@name" is looked up by the scope.
     /// </summary>
     public static bool Set(SceneObject o, string name, JsonElement value, DataScope scope, string path = "")
     {
@@ -20,7 +20,7 @@ public static class Fields
         return scope.Errors.Lines.Count == before;
     }
 
-    /// <summary>A value of any type that templates know: lists, enums, colours, layers, small objects.</summary>
+    /// <summary>Reads a value of any type that templates know: lists, enums, colours, layers, small objects.</summary>
     public static bool TryRead<T>(JsonElement json, DataErrors errors, out T value, string path = "")
     {
         var good = TryRead(json, typeof(T), errors, out var read, path);

@@ -1,15 +1,15 @@
 namespace Wickward.Engine;
 
-/// <summary>The fields of a component that data filled, so that copies get them, too; in a template with the values.</summary>
+/// <summary>The fields of a component that data filled, so that copies get them, too; in a template together with their values.</summary>
 sealed class Filling
 {
     public static readonly Filling None = new([], null);
 
     public Member[] Members { get; }
-    /// <summary>Boxed once, for templates only.</summary>
+    /// <summary>Values of the fields, boxed once; only in templates.</summary>
     public object?[]? Values { get; }
 
-    /// <summary>The same fields without the values: what a living copy remembers.</summary>
+    /// <summary>These fields without values, for the components of copies.</summary>
     public Filling Bare { get; }
 
     Filling(Member[] members, object?[]? values)

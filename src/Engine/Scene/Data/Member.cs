@@ -7,13 +7,13 @@ sealed class Member
 {
     readonly PropertyInfo? m_property;
 
-    /// <summary>Null for a property that does more than to keep its value.</summary>
+    /// <summary>The field, also that behind a plain property; null for a property that does more than keep its value.</summary>
     public FieldInfo? Field { get; }
     public string Name { get; }
     public Type Type { get; }
-    /// <summary>Given to copies even when no data filled it: what everybody can set, not what runs inside.</summary>
+    /// <summary>Copies get the value even when no data filled it: true for what is public, not for inner state.</summary>
     public bool Copied { get; }
-    /// <summary>How a copy gets its value; null when both can share it.</summary>
+    /// <summary>Makes the value for a copy; null when both can share it.</summary>
     public Cloner? Cloner => field ??= Cloner.Of(Type);
 
     public Member(FieldInfo field)
@@ -25,7 +25,7 @@ sealed class Member
     public Member(PropertyInfo property)
     {
         m_property = property;
-        // A plain property is its field: quicker, and nothing else happens when it is set.
+        // The field behind a plain property is quicker to set.
         Field = property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic);
         (Name, Type) = (property.Name, property.PropertyType);
         Copied = property.SetMethod is { IsPublic: true } && property.DeclaringType.Assembly == typeof(Component).Assembly

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Wickward.Engine;
 
-/// <summary>Everything of a type that data can fill, by the name that data uses: as in the code, properties with a small first letter.</summary>
+/// <summary>The fields and properties of a type that data can fill, by their names in data: as in the code, but with a small first letter.</summary>
 sealed class Members
 {
     const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -50,6 +50,6 @@ sealed class Members
     static bool CanFill(PropertyInfo p) =>
         p.GetMethod != null && p.GetIndexParameters().Length == 0 && p.SetMethod is { IsPublic: true };
 
-    // What only the engine itself may set is its running state.
+    // Private fields of the engine are running state, which data does not set.
     static bool IsEngine(MemberInfo member) => member.DeclaringType!.Assembly == typeof(Component).Assembly;
 }

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Wickward.Engine;
 
-/// <summary>Builds the tree of a template. First all objects and components stand, then fields are filled, so that references find them.</summary>
+/// <summary>Builds the tree of a template: first all objects and components, then their fields, so that references find them.</summary>
 sealed class TemplateReader(DataErrors errors)
 {
     static readonly string[] s_words = ["use", "name", "tag", "layer", "active", "at", "turn", "scale", "children"];
@@ -71,7 +71,7 @@ sealed class TemplateReader(DataErrors errors)
         return o;
     }
 
-    /// <summary>Writes over what the object has, and adds what it lacks.</summary>
+    /// <summary>Applies data to an object: changes what is there and adds what is missing.</summary>
     void Change(SceneObject o, JsonElement json, string path)
     {
         foreach (var entry in json.EnumerateObject())
@@ -159,7 +159,7 @@ sealed class TemplateReader(DataErrors errors)
     T Value<T>(JsonElement json, string path, T otherwise) =>
         m_data.Read(json, typeof(T), path, out var value) && value is T good ? good : otherwise;
 
-    /// <summary>The values as they are now go into every copy.</summary>
+    /// <summary>Keeps the values that data filled, for every later copy.</summary>
     static void Keep(SceneObject o)
     {
         foreach (var c in o.Components) c.Filling = c.Filling.Keep(c);

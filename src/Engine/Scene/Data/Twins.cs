@@ -1,9 +1,9 @@
 namespace Wickward.Engine;
 
-/// <summary>Who became whom in one copying.</summary>
+/// <summary>Finds the copy of each object and component while a subtree is copied.</summary>
 readonly struct Twins(int run, List<object> copies)
 {
-    /// <summary>Its copy, or the thing itself when it stands outside of what is copied.</summary>
+    /// <summary>The copy of this object or component, or itself when it is outside of the copied subtree.</summary>
     public object Of(object original) => original switch
     {
         SceneObject o when o.Twin.Run == run => copies[o.Twin.At],

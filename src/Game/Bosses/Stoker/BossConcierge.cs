@@ -185,6 +185,15 @@ public sealed class BossConcierge : BossBehavior
         m_shield.Object.SetActive(false);
     }
 
+    /// <summary>To look at him in each of his three looks.</summary>
+    public override void ShowPhase(int phase)
+    {
+        m_phase = phase switch { 0 => 0, 1 => 3, _ => 5 };
+        m_ghosts.GhostingEnabled = m_phase >= 4;
+        WearPhase();
+        base.ShowPhase(m_phase);
+    }
+
     protected override void WearPhase()
     {
         if (m_phase >= 3) skeleton!.SetSkin(m_phase >= 5 ? "phase-3" : "phase-2");

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One red dot: the news that light it and the views that show it.</summary>
+/// <summary>A red dot: the news that light it, and the views that show it.</summary>
 public sealed class NotificationEmitGroup(IEnumerable<string> receiverKeys)
 {
     readonly Dictionary<int, Action<bool>?> m_emitCallbacks = [];
@@ -19,7 +19,7 @@ public sealed class NotificationEmitGroup(IEnumerable<string> receiverKeys)
 
     public void Emit(bool state)
     {
-        // A view may come or go while it hears this.
+        // A copy, as views may come or go while they hear this.
         foreach (var callback in m_emitCallbacks.Values.ToArray()) callback.Raise(state);
     }
 }

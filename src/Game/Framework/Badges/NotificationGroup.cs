@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One red dot and everything that lights it.</summary>
+/// <summary>A red dot in the data, with the keys of all news that light it.</summary>
 public sealed class NotificationGroup
 {
     public int id;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>All news and all dots. A dot is lit while any of its news is on; nothing of this is saved.</summary>
+/// <summary>All news and all dots. A dot is lit while any of its news is on. Nothing of this is saved.</summary>
 public sealed class NotificationModel
 {
     public readonly NotificationConfig config;

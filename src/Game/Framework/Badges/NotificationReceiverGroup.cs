@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One piece of news, on or off, and the dots that it lights.</summary>
+/// <summary>A piece of news, on or off, and the dots that it lights.</summary>
 public sealed class NotificationReceiverGroup(Action<string> updateCallback)
 {
     readonly List<string> m_targetEmitGroup = [];

@@ -13,7 +13,7 @@ public sealed class NotificationView : Component
         if (m_emitterKey != "") SetEmitterKey(m_emitterKey);
     }
 
-    /// <summary>For dots that are made by code; once for each.</summary>
+    /// <summary>Connects a dot that code has made to its key. Call once for each dot.</summary>
     public void SetEmitterKey(string emitterKey)
     {
         m_emitterKey = emitterKey;
@@ -23,7 +23,7 @@ public sealed class NotificationView : Component
 
     public void ToggleNotification(bool active)
     {
-        // News that comes while somebody looks is noticed.
+        // A dot that lights up while its panel is open jumps, so that it is noticed.
         if (active && !m_renderer.Enabled && Object.ActiveInTree)
         {
             Tweens.Kill(Object, complete: true);

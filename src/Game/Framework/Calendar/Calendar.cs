@@ -1,21 +1,21 @@
 namespace Wickward.Game;
 
-/// <summary>Whoever stays open over midnight hears of the new day.</summary>
+/// <summary>Notices when a new day begins while the game is open.</summary>
 public sealed class Calendar : Component
 {
-    /// <summary>It is another day than in the last frame, by the player's own clock. Ask your feature anew for everything that you show.</summary>
+    /// <summary>Raised when the date changes while the game is open. Views ask their feature anew for everything that depends on the day.</summary>
     public static Signal newDayEvent = new();
 
-    /// <summary>Key of the store: when somebody looked in for the first time on his last day. The notice board, which counts these days, writes it.</summary>
+    /// <summary>Key in the store of the last day's first visit. The notice board, which counts such days, writes it.</summary>
     public const string LastLogin = "feature-quest-last-login-time";
 
     [Live] DateTime m_today;
 
-    /// <summary>Also for a computer that does not know the date: then the last day on which somebody played goes on.</summary>
+    /// <summary>Starts to watch the date. On a computer that does not know the date, the clock goes on from the last day that was played.</summary>
     public static void Open()
     {
         Clock.GoOnFrom(StoredDate.Read(LastLogin, DateTime.MinValue).ToUniversalTime());
-        _ = Lasting.One<Calendar>();
+        _ = Lasting.Get<Calendar>();
     }
 
     protected override void Awake() => m_today = Clock.Today;

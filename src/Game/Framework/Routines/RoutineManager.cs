@@ -4,8 +4,8 @@ using System.Globalization;
 namespace Wickward.Game;
 
 /// <summary>
-/// Runs routines that must outlive the object that starts them, such as the way from one screen to the next. Each has a number by
-/// which it can be paused and stopped, between two of its steps.
+/// Runs routines that must outlive the object that starts them, such as the change from one screen to the next. Each has a number by which
+/// it can be paused and stopped between two steps.
 /// </summary>
 public sealed class RoutineManager : Component
 {
@@ -13,14 +13,14 @@ public sealed class RoutineManager : Component
 
     long m_curId;
 
-    public static RoutineManager Singleton => Lasting.One<RoutineManager>();
+    public static RoutineManager Singleton => Lasting.Get<RoutineManager>();
 
     protected override void Awake() => mRoutines = [];
 
-    /// <summary>The first part of the routine runs inside this call. -1 when the runner sleeps.</summary>
+    /// <summary>Starts a routine, whose first part runs within this call, and returns its number; -1 when this object is switched off.</summary>
     public long startRoutine(IEnumerator co) => Begin(co, out var task) == null ? -1 : task!.Id;
 
-    /// <summary>The same, for those who want to wait for its end.</summary>
+    /// <summary>Starts a routine and returns it, for routines that wait for its end.</summary>
     public Routine? startRoutineWaitable(IEnumerator co) => Begin(co, out _);
 
     public void stopRoutine(long id)
@@ -31,10 +31,10 @@ public sealed class RoutineManager : Component
     public void pauseRoutine(long id) => SetPaused(id, true);
     public void resumeRoutine(long id) => SetPaused(id, false);
 
-    /// <summary>After so many seconds of game time; 0 is a later frame, less than 0 is now.</summary>
+    /// <summary>Calls back after so many seconds of game time. 0 is in a later frame, less than 0 at once.</summary>
     public long delayedCall(float delay, Action? callback) => startRoutine(Later(delay, real: false, callback));
     public long delayedCall(float delay, Action<object?>? callback, object? param) => startRoutine(Later(delay, real: false, callback == null ? null : () => callback(param)));
-    /// <summary>The same in real time, also while the game is paused.</summary>
+    /// <summary>Calls back after so many seconds of real time, also while the game is paused.</summary>
     public long realTimeDelayCall(float delay, Action? callback) => startRoutine(Later(delay, real: true, callback));
     public long realTimeDelayCall(float delay, Action<object?>? callback, object? param) => startRoutine(Later(delay, real: true, callback == null ? null : () => callback(param)));
 
@@ -49,7 +49,7 @@ public sealed class RoutineManager : Component
         return StartRoutine(routineWrapper(task, co));
     }
 
-    /// <summary>A routine inside another one that fails ends alone: the outer one goes on behind it, so that a mask still lifts.</summary>
+    /// <summary>Runs inner routines itself. When one fails, the outer one goes on after it, so that a mask still lifts.</summary>
     static IEnumerator routineWrapper(RoutineTask task, IEnumerator? co)
     {
         var steps = new Stack<IEnumerator>();

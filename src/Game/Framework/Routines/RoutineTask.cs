@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What the runner knows of one routine.</summary>
+/// <summary>State of a routine that <see cref="RoutineManager"/> runs.</summary>
 public sealed class RoutineTask(long id)
 {
     public long Id { get; } = id;

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>Boosters of the older mode; their names are keys in the store.</summary>
+/// <summary>Boosters of the older mode. Their names are keys in the store.</summary>
 public enum BoosterType { GoldPotion, Magnet, BonusCoin, FreeLive, TrailFire, TrailIce, TrailRainbow }

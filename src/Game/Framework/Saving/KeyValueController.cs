@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>Single entries of the store that belong to no feature: the cut-scenes that were played, and the counters of the older mode.</summary>
+/// <summary>Single values in the store that belong to no feature: cut-scenes that were played, and counters of the older mode.</summary>
 public static class KeyValueController
 {
     const string Cutscenes = "played-cutscene", SoldOut = "sold-out-booster", SoldOutHearts = "sold-out-heart", UniqueSkins = "got-unique-skins", Nothing = "-1";
 
-    /// <summary>A cut-scene that was played can be skipped the next time.</summary>
+    /// <summary>Remembers a cut-scene as played, so that it can be skipped the next time.</summary>
     public static void SaveAllPlayedCutscene(string cutsceneToSave)
     {
         var played = GetAllPlayedCutscene();
@@ -30,7 +30,7 @@ public static class KeyValueController
     public static void SetAdsWatchedKeepCombo(string heroName, int value) => SetAndSave($"combo-{heroName}", value);
     public static int GetAdsWatchedKeepCombo(string heroName) => Store.GetInt($"combo-{heroName}");
 
-    /// <summary>An empty list is kept as the default, a single -1.</summary>
+    /// <summary>Saves the list; an empty one as a single -1, which is also its default.</summary>
     public static void SetSoldOutList(List<int> soldOutList) => KeyValueHelper.SetList(SoldOut, soldOutList.Count == 0 ? [-1] : soldOutList);
     public static List<int> GetSoldOutList() => KeyValueHelper.GetList<int>(SoldOut, Nothing);
     public static void SetSoldOutHeartList(List<int> soldOutList) => KeyValueHelper.SetList(SoldOutHearts, soldOutList.Count == 0 ? [-1] : soldOutList);

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Wickward.Game;
 
-/// <summary>The oldest way to keep collections, in the signs of <see cref="KeyValueHelper"/>, with lists and pairs inside dictionaries.</summary>
+/// <summary>The oldest text forms of collections, with the signs of <see cref="KeyValueHelper"/>, and with lists and pairs inside dictionaries.</summary>
 public static class KeyValueExtension
 {
     const string Item = KeyValueHelper.Item, Entry = KeyValueHelper.Entry, Equal = KeyValueHelper.Equal, Number = "-", Group = "/", Bar = "|";
@@ -13,15 +13,15 @@ public static class KeyValueExtension
     public static Dictionary<T1, T2> GetDictionary<T1, T2>(string key, string defaultValue = "") where T1 : notnull => KeyValueHelper.GetDictionary<T1, T2>(key, defaultValue);
     public static void SetDictionary<T1, T2>(string key, IReadOnlyDictionary<T1, T2>? values) where T1 : notnull => KeyValueHelper.SetDictionary(key, values);
 
-    /// <summary>Keeps empty pieces: the empty text is a list of one empty text.</summary>
+    /// <summary>Reads a list of texts and keeps empty ones: an empty text gives a list of one empty text.</summary>
     public static List<string> GetListString(string savePlace, string defaultValue = "") => [.. Store.GetText(savePlace, defaultValue).Split(Item)];
     public static void SetListString(string savePlace, IReadOnlyList<string> value) => Store.SetText(savePlace, StoredText.Join(value, Item));
 
-    /// <summary>Only the empty text is an empty dictionary, whatever the default; a key that stands there twice is damage.</summary>
+    /// <summary>Reads a dictionary. Only an empty text is an empty dictionary, whatever the default; a key that appears twice is an error.</summary>
     public static Dictionary<string, int> GetDictionary(string place, string defaultValue = "") =>
         Read(place, defaultValue, text => StoredText.Pairs<string, int>(text, Entry, Equal, unique: true));
 
-    /// <summary>Nothing given, nothing changed.</summary>
+    /// <summary>Saves a dictionary; null changes nothing.</summary>
     public static void SetDictionary(string place, Dictionary<string, int>? dic)
     {
         if (dic != null) Store.SetText(place, StoredText.Join(dic, Entry, Equal));
@@ -53,7 +53,7 @@ public static class KeyValueExtension
         if (tuple != null) Store.SetText(place, StoredText.Join(Pairs(tuple), Entry, Equal));
     }
 
-    /// <summary>"1|a:2;b:3;/2|c:4;"</summary>
+    /// <summary>Saves groups of pairs as "1|a:2;b:3;/2|c:4;".</summary>
     public static void SetTupleForAutoGen(string place, List<(int, List<(string, int)>)> tuple)
     {
         var text = new StringBuilder();

@@ -1,14 +1,14 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// An older way to keep lists ("a,b") and dictionaries ("1:5;2:7"), still used by resources, upgrades, equipment and traits.
-/// A key is always read and written in the same way.
+/// An older text form of lists ("a,b") and dictionaries ("1:5;2:7"), still used by resources, upgrades, equipment and traits. Read and
+/// write a key in the same form.
 /// </summary>
 public static class KeyValueHelper
 {
     internal const string Item = ",", Entry = ";", Equal = ":";
 
-    /// <summary>The first empty piece ends the list.</summary>
+    /// <summary>Reads a list, which ends at the first empty piece.</summary>
     public static List<T> GetList<T>(string key, string defautValue = "")
     {
         var text = Store.GetText(key, defautValue);

@@ -1,14 +1,14 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// How features keep their state: one value, list, set or dictionary as one text under one key. A feature reads every key when it
-/// loads, writes every key when it saves, and then calls <see cref="Store.Save"/> once.
+/// How features save their state: a value, list, set or dictionary as one text under one key. A feature reads all its keys when it loads,
+/// writes all when it saves, and then calls <see cref="Store.Save"/> once.
 /// </summary>
 public static class ModuleDataUtils
 {
     const string Item = ModuleDataSpace.DIC, Equal = ModuleDataSpace.KEY_VALUE;
 
-    /// <summary>A key that is missing or damaged gives what the default text says.</summary>
+    /// <summary>Reads a value. A missing or damaged one gives what the default text says.</summary>
     public static T? GetDataWithConverter<T>(string key, string defaultValue = "")
     {
         var text = Store.GetText(key, defaultValue);

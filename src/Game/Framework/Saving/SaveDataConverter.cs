@@ -1,14 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// Writes a saved record as text and reads it back. The converter of FooSaveData is the class FooSaveDataConverter beside it:
-/// it is found by this name.
-/// </summary>
+/// <summary>Writes a record as text for the store and reads it back. The converter of FooSaveData must be called FooSaveDataConverter, as it is found by name.</summary>
 public abstract class SaveDataConverter<T>
 {
-    /// <summary>May throw on damaged text: the value is then set aside and its default used.</summary>
+    /// <summary>Reads a record. May throw on damaged text, which is then set aside, and the default is used.</summary>
     public abstract T FromText(string text);
     public abstract string ToText(T data);
-    /// <summary>What stands for no record at all.</summary>
+    /// <summary>Text for null.</summary>
     public virtual string EmptyText => "";
 }

@@ -3,15 +3,15 @@ using System.Text;
 namespace Wickward.Game;
 
 /// <summary>
-/// What all text formats of the store share. Text that cannot be read never stops the start of the game: it is reported, kept under
-/// another key, and the player goes on with what can be read of it, or with the default.
+/// Reading and writing that all text forms of the store share. Damaged text never stops the game: it is logged and kept under another key,
+/// and what can be read of it counts, or else the default.
 /// </summary>
 static class StoredText
 {
-    /// <summary>Why the last piece that is missing in what is being read could not be read.</summary>
+    /// <summary>Error of the last piece that could not be read; null while there is none.</summary>
     static string? s_unreadable;
 
-    /// <summary>A stored text equal to its default is an empty collection.</summary>
+    /// <summary>Reads a collection. A text equal to the default gives an empty one.</summary>
     public static T Read<T>(string key, string defaultValue, Func<string, T> read) where T : new()
     {
         var text = Store.GetText(key, defaultValue);
@@ -42,7 +42,7 @@ static class StoredText
         return list;
     }
 
-    /// <summary>The first of two equal keys counts, unless they are an error.</summary>
+    /// <summary>Reads pairs. The first of two equal keys counts, unless keys must be unique.</summary>
     public static Dictionary<TKey, TValue> Pairs<TKey, TValue>(string text, string between, string equals, bool unique = false) where TKey : notnull
     {
         var pairs = new Dictionary<TKey, TValue>();
@@ -54,7 +54,7 @@ static class StoredText
         return pairs;
     }
 
-    /// <summary>A damaged piece costs itself only, unless none can be read.</summary>
+    /// <summary>Reads all pieces. One that cannot be read is left out, but when none can be read this fails.</summary>
     static void Each(string text, string between, Action<string> read)
     {
         var (pieces, unread) = (text.Split(between), 0);
@@ -65,7 +65,7 @@ static class StoredText
         }
     }
 
-    /// <summary>What lies before and after the sign; a third part is ignored.</summary>
+    /// <summary>The parts before and after the sign; a third part is ignored.</summary>
     public static (string, string) Halves(string piece, string sign)
     {
         var parts = piece.Split(sign);
@@ -94,7 +94,7 @@ static class StoredText
 
     static void Add(StringBuilder text, string value, string between, string? equals, string then)
     {
-        // One such sign inside a value would cost the player the whole list at the next start.
+        // A separating sign inside a value would damage the whole list at the next start.
         if (value.Contains(between) || equals != null && value.Contains(equals))
         {
             Log.Error($"saved texts cannot hold '{between}' or '{equals}': {value}");

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Ways along a circle.</summary>
+/// <summary>Calculations with ways along a circle.</summary>
 public static class Arc
 {
-    /// <summary>A point of the arc around a middle that lies so far down and to the left of the straight way's. Share: 0 to 1.</summary>
+    /// <summary>A point at a share from 0 to 1 of an arc. Its centre lies so far down and to the left of the middle between both ends.</summary>
     public static Vector2 Along(Vector2 from, Vector2 to, float aside, float share)
     {
         var centre = (from + to) / 2 - new Vector2(aside);

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>How a leap bends: degrees off the straight way at both ends, and how far, in shares of it. As for a leap to the left.</summary>
+/// <summary>The bend of a leap: at both ends the angle to the straight way in degrees, and the strength as a share of it, given for a leap to the left.</summary>
 public record struct CurveInfo(float startPointDegree, float startPointLength, float endPointDegree, float endPointLength);

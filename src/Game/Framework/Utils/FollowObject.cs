@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Stays where another object is, without turning or growing with it.</summary>
+/// <summary>Keeps an object at the place of another one, without turning or growing with it.</summary>
 public sealed class FollowObject : Component
 {
     Vector2 m_offset;
@@ -8,7 +8,7 @@ public sealed class FollowObject : Component
 
     public void UpdateOffset(Vector2 offset) => m_offset = offset;
 
-    /// <summary>Jumps there at once.</summary>
+    /// <summary>Follows this object from now on, beginning at its place.</summary>
     public void UpdateTarget(SceneObject target)
     {
         m_targetFollow = target;

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>Times and amounts as players read them.</summary>
 public static class GameUtils
 {
-    /// <summary>The two largest units: "1d 1h", "1h 0m", "59m 59s", "59s ".</summary>
+    /// <summary>A time in its two largest units: "1d 1h", "1h 0m", "59m 59s", "59s ".</summary>
     public static string TimeToString(double seconds)
     {
         var time = TimeSpan.FromMilliseconds(Math.Round(seconds * 1000));
@@ -17,10 +17,10 @@ public static class GameUtils
         };
     }
 
-    /// <summary>What stands for days, hours, minutes and seconds in the player's language.</summary>
+    /// <summary>Letters for days, hours, minutes and seconds in the player's language.</summary>
     public static (char Days, char Hours, char Minutes, char Seconds) TimeLetters => Texts.Get("time-letters") is { Length: 4 } letters ? (letters[0], letters[1], letters[2], letters[3]) : ('d', 'h', 'm', 's');
 
-    /// <summary>01:05:09; whole days are left out.</summary>
+    /// <summary>A time as 01:05:09; whole days are left out.</summary>
     public static string HourFormat(int hour, int minute, int second) => TimeExtension.FormatTime(FormatTimeType.HouMinSec, hour * 3600 + minute * 60 + second);
 
     public static string CoinToString(long coin) => ModuleStringUtils.CoinToString(coin);

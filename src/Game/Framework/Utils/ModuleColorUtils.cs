@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>Colours of single things and of words in texts.</summary>
+/// <summary>Colours of graphics and of words in texts.</summary>
 public static class ModuleColorUtils
 {
     public const string START_PART_COLOR_FORMAT = "<color=#{0}>", END_PART_COLOR_FORMAT = "</color>";
@@ -11,7 +11,7 @@ public static class ModuleColorUtils
     public static void SetAlphaColor(Renderer target, float alpha) => target.Color = target.Color.WithAlpha(alpha);
     public static Color GetColorWithNewAlpha(Color color, float alpha) => color.WithAlpha(alpha);
 
-    /// <summary>The value as text in this colour, without its transparency.</summary>
+    /// <summary>The value as coloured text, without the colour's transparency.</summary>
     public static string ConvertElementToStringWithColor<T>(T value, Color color) =>
         string.Create(CultureInfo.InvariantCulture, $"<color=#{Hex(color)}>{value}{END_PART_COLOR_FORMAT}");
 

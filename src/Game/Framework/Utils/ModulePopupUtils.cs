@@ -4,7 +4,7 @@ public static class ModulePopupUtils
 {
     public const float M_ANIMATION_DURATION = 0.25f;
 
-    /// <summary>Fades the popup out while its panel shrinks away, also while the game is paused.</summary>
+    /// <summary>Fades a popup out while its panel shrinks, also while the game is paused.</summary>
     public static void PopupCustomHide(UiGroup fader, SceneObject panel, Action? hideStart, Action? hideComplete)
     {
         hideStart?.Invoke();

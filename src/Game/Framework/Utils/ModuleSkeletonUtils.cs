@@ -2,10 +2,7 @@ namespace Wickward.Game;
 
 public static class ModuleSkeletonUtils
 {
-    /// <summary>
-    /// Gives a figure another body. What it is doing goes on, unless the new body cannot do it or it was an attack, which belongs to the
-    /// old weapon.
-    /// </summary>
+    /// <summary>Gives a figure another body. Its clip goes on, unless the new body has no such clip or it is an attack, which belongs to the old weapon.</summary>
     public static void UpdateAssetData(Puppet figure, SkeletonData data, string defaultAnimation, string skin)
     {
         var current = figure.Current()?.Clip;

@@ -13,26 +13,26 @@ public static partial class ModuleStringUtils
     /// <summary>How the player's language writes numbers: 1,234.5 or 1.234,5.</summary>
     public static NumberFormatInfo Numbers => Texts.Language == "vi" ? s_vietnamese : s_english;
 
-    /// <summary>With the transparency of the colour; see <see cref="ModuleColorUtils"/> for the plain colour.</summary>
+    /// <summary>The value as coloured text with the colour's transparency; see <see cref="ModuleColorUtils"/> for the plain colour.</summary>
     public static string ConvertElementToStringWithColor<T>(T value, Color color) =>
         string.Create(CultureInfo.InvariantCulture, $"<color=#{ModuleColorUtils.Hex(color)}{ModuleColorUtils.Hex(color.A)}>{value}{END_PART_COLOR_FORMAT}");
 
     public static string ConvertElementToStringWithColor<T>(T value, string colorFormat) =>
         string.Create(CultureInfo.InvariantCulture, $"{colorFormat}{value}{END_PART_COLOR_FORMAT}");
 
-    /// <summary>1,234,567 or, in Vietnamese, 1.234.567.</summary>
+    /// <summary>An amount in full: 1,234,567, or 1.234.567 in Vietnamese.</summary>
     public static string CoinToString(long amount) => amount.ToString("N0", Numbers);
 
-    /// <summary>"A, B and C"</summary>
+    /// <summary>Names as a list in the player's language: "A, B and C".</summary>
     public static string Enumerate(IReadOnlyList<string> names) =>
         names.Count < 2 ? string.Concat(names) : Texts.Get("word-and", string.Join(", ", names.Take(names.Count - 1)), names[^1]);
 
     public static string GetSpriteAssetFormat(SpriteFrame sprite) => $"{START_PART_SPRITE_ASSET_FORMAT}{sprite.Key}{END_PART_SPRITE_ASSET_FORMAT}";
 
-    /// <summary>"BonusHPRoom2" becomes "Bonus HP Room 2".</summary>
+    /// <summary>Puts spaces between words: "BonusHPRoom2" becomes "Bonus HP Room 2".</summary>
     public static string AddSpacesToSentence(string text) => string.Join(' ', Words().Matches(text));
 
-    /// <summary>Without any white space.</summary>
+    /// <summary>The text without any white space.</summary>
     public static string RemoveInPlaceCharArray(string text) => string.Concat(text.Where(letter => !char.IsWhiteSpace(letter)));
 
     [GeneratedRegex("([A-Z]+(?![a-z])|[A-Z][a-z]+|[0-9]+|[a-z]+)")]

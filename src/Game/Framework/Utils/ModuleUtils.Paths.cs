@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>Leaps and throws: curves through given places, and which place is next.</summary>
+/// <summary>Curves of leaps and throws through given places, and the place that is nearest.</summary>
 public static partial class ModuleUtils
 {
-    /// <summary>Points on each curve: a way of straight pieces as short as these looks bent.</summary>
+    /// <summary>Straight pieces of a curve, short enough to look bent.</summary>
     const int Pieces = 12;
 
-    /// <summary>The first of equals.</summary>
+    /// <summary>The nearest point; the first one of equals.</summary>
     public static PointInfo GetNearestPos(List<PointInfo> points, Vector2 target) => Extreme(points, target, 1);
     public static PointInfo GetFurthestPos(List<PointInfo> points, Vector2 target) => Extreme(points, target, -1);
 
@@ -25,7 +25,7 @@ public static partial class ModuleUtils
         return sum;
     }
 
-    /// <summary>The way from a place through all targets, one curve for each; to be flown in straight pieces.</summary>
+    /// <summary>A way through all targets with a curve for each, as the ends of straight pieces.</summary>
     public static Vector2[] CalculateCubicBezierPaths(ReadOnlySpan<Vector2> targets, IReadOnlyList<CurveInfo> curves, Vector2 from)
     {
         var way = new Vector2[targets.Length * Pieces];
@@ -44,11 +44,11 @@ public static partial class ModuleUtils
         return way;
     }
 
-    /// <summary>Towards the first a curve leaves its start, from the second it comes to its end.</summary>
+    /// <summary>Control points of a curve: it leaves its start towards the first, and reaches its end from the second.</summary>
     public static (Vector2 First, Vector2 Second) CalculateCubicBezierControlPoints(Vector2 from, Vector2 to, CurveInfo curve)
     {
         var way = to - from;
-        // Described for one side, mirrored for the other.
+        // Curves are described for one side and mirrored for the other.
         var side = from.X < to.X ? -1 : 1;
         return (from + Aim.Clockwise(way * curve.startPointLength, -side * curve.startPointDegree), to + Aim.Clockwise(-way * curve.endPointLength, -side * curve.endPointDegree));
     }

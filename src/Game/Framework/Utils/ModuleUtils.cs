@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Looks along a line for things with certain tags, and picks by weight.</summary>
+/// <summary>Looks along a line for things with certain tags, picks by weight, and asks for the camera's view.</summary>
 public static partial class ModuleUtils
 {
-    /// <summary>Where the first thing on the way is; when it has none of the tags, or nothing is there, the end of the way. No tags: everything counts.</summary>
+    /// <summary>Place of the first thing on the way, if it has one of the tags; otherwise the end of the way. Without tags everything counts.</summary>
     public static (Vector2 point, bool hit) FireRayCast(Vector2 start, Vector2 direction, float length, LayerMask layers, string[]? tags = null) =>
         PointOf(Physics.Ray(start, direction, length, layers), start + direction * length, tags);
 
@@ -14,16 +14,17 @@ public static partial class ModuleUtils
 
     public static bool IsMatchTags(SceneObject? o, string[]? tags) => tags == null || o != null && Array.IndexOf(tags, o.Tag) >= 0;
 
-    /// <summary>What the player sees lies between these two.</summary>
+    /// <summary>Lower left corner of what the player sees.</summary>
     public static Vector2 GetCameraLowerLeftCorner() => Camera.Position - Camera.View / 2;
+    /// <summary>Upper right corner of what the player sees.</summary>
     public static Vector2 GetCameraTopRightCorner() => Camera.Position + Camera.View / 2;
 
-    /// <summary>All of these layers are in the mask.</summary>
+    /// <summary>True when all of these layers are in the mask.</summary>
     public static bool Contains(LayerMask mask, int layers) => (mask | layers) == mask;
 
     public static int RandomByRatio(params ReadOnlySpan<float> ratios) => Chance.Weighted(ratios);
 
-    /// <summary>The shares may add up to less than the total: then it can be none of them, -1.</summary>
+    /// <summary>Draws an index by these shares of the total. They may add up to less: the rest is -1.</summary>
     public static int RandomByPercent(float total, params ReadOnlySpan<float> percentages)
     {
         var draw = Chance.Range(0, total);

@@ -9,7 +9,7 @@ public static class NumberExtensions
 
     public enum NumberSuffix { P, K, M }
 
-    /// <summary>Numbers below 10000 stay as they are; halves go to the even side.</summary>
+    /// <summary>The number in short. Below 10000 it stays as it is; halves are rounded to even.</summary>
     public static string FormatNumber(this int numberToFormat, int decimalPlaces = 2, bool enableShowFullDecimalPlaces = false)
     {
         if (numberToFormat < FirstShortened) return numberToFormat.ToString(CultureInfo.InvariantCulture);

@@ -2,7 +2,7 @@ namespace Wickward.Game;
 
 public static class TimeExtension
 {
-    /// <summary>Larger units that the format lacks are left out.</summary>
+    /// <summary>A time in this form. Units larger than those of the form are left out.</summary>
     public static string FormatTime(FormatTimeType formatType, int seconds)
     {
         var time = TimeSpan.FromSeconds(seconds);

@@ -2,7 +2,7 @@ namespace Wickward.Game;
 
 public static class TweenExtensions
 {
-    /// <summary>Beats like a heart: to this size and back, so many times; -1 never ends.</summary>
+    /// <summary>Lets an object beat like a heart: to this size and back, so many times; -1 never ends.</summary>
     public static Tween DoScaleUpDown(this SceneObject transform, float multiplier, float duration, int times)
     {
         Tweens.Kill(transform, complete: true);

@@ -2,7 +2,7 @@ namespace Wickward.Game;
 
 public static class UtilityExtensions
 {
-    /// <summary>The same things in any order, as a new list.</summary>
+    /// <summary>A new list of these things in random order.</summary>
     public static List<T> Shuffle<T>(this IEnumerable<T> list)
     {
         List<T> shuffled = [.. list];

@@ -4,7 +4,7 @@ namespace Wickward.Game;
 public static class Struck
 {
     /// <summary>Something on the body itself, or the one to whom it belongs; null when nobody can be hurt there.</summary>
-    public static STObjectInteractive? By(Collider collider)
+    public static STObjectInteractive? Owner(Collider collider)
     {
         if (!collider.IsAlive()) return null;
         var components = collider.Object.Components;
@@ -24,7 +24,7 @@ public static class Struck
         var struck = Scratch<SceneObject>.Take();
         foreach (var collider in found)
         {
-            var target = By(collider);
+            var target = Owner(collider);
             var owner = target?.Object ?? (collider.IsHero() ? collider.Object : null);
             if (owner == null || target is { isDead: true } || struck.Contains(owner)) continue;
             struck.Add(owner);

@@ -1,17 +1,17 @@
 namespace Wickward.Game;
 
-/// <summary>What was paid out and not shown yet: the rarest first, one after the other.</summary>
+/// <summary>The popup of rewards: what was paid and not shown yet, the rarest first, one after the other.</summary>
 public sealed class PopupRewardView : PopupView<RewardBridgePopupInfo>
 {
     const int PerRow = 7;
-    /// <summary>Rows that fit below the ribbon.</summary>
+    /// <summary>Rows that fit below the ribbon at full size.</summary>
     const float Rows = 2;
     const float Between = 0.08f, Grow = 0.3f, Blocking = 0.25f;
 
     Template m_rewardLayout = null!;
     UiLayout m_rewardContainer = null!;
     SceneObject m_ribbonTransform = null!;
-    /// <summary>After a chest another one waits, with what one still has for it.</summary>
+    /// <summary>Offer to open another chest, and the keys that are left for it; only after a chest.</summary>
     SceneObject m_again = null!, m_resourceBar = null!;
     Button m_buttonOpen = null!, m_buttonOpenMulti = null!;
     [Live] readonly List<SceneObject> m_rewardItems = [];
@@ -54,7 +54,7 @@ public sealed class PopupRewardView : PopupView<RewardBridgePopupInfo>
     public void OpenOnClick() => OpenAnother(multiple: false);
     public void OpenMultiOnClick() => OpenAnother(multiple: true);
 
-    /// <summary>Without enough keys a notice says so, and everything stays.</summary>
+    /// <summary>Closes this popup and opens another chest. Without enough keys there is a notice, and everything stays.</summary>
     void OpenAnother(bool multiple)
     {
         ShopChest.Open(About.chest!.Value, multiple, static contents =>
@@ -64,7 +64,7 @@ public sealed class PopupRewardView : PopupView<RewardBridgePopupInfo>
         });
     }
 
-    /// <summary>Each makes itself heard.</summary>
+    /// <summary>Plays a sound for each reward as it appears.</summary>
     protected override void Update()
     {
         if (m_shown >= m_rewardItems.Count || Time.RealNow < m_openUntil + m_shown * Between) return;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What was paid out and not shown yet.</summary>
+/// <summary>Rewards that were paid and not shown yet. Features pay first and call ShowCachedReward when there is time for the popup.</summary>
 public static class RewardBridge
 {
     static readonly List<RewardBridgeInfo> s_cachedReward = [];
@@ -19,6 +19,7 @@ public static class RewardBridge
     public static List<RewardBridgeInfo> GetCachedReward() => s_cachedReward;
     public static void ClearCachedReward() => s_cachedReward.Clear();
 
+    /// <summary>Rewards that were not shown yet, for a caller who shows them in a way of its own.</summary>
     public static List<RewardBridgeInfo> TakeCachedReward()
     {
         List<RewardBridgeInfo> taken = [.. s_cachedReward];
@@ -26,7 +27,7 @@ public static class RewardBridge
         return taken;
     }
 
-    /// <summary>The same thing twice is one line.</summary>
+    /// <summary>Remembers rewards that were paid, to be shown later. Equal ones are added up.</summary>
     public static void AddCacheReward(List<RewardBridgeInfo> list)
     {
         foreach (var line in list)
@@ -36,7 +37,10 @@ public static class RewardBridge
         }
     }
 
-    /// <summary>Everything that was paid since the last time, and then the next chest, if it came out of one. Nothing opens when there is nothing to see.</summary>
+    /// <summary>
+    /// Opens the popup with everything that was paid since the last time; nothing opens when there is nothing. After a chest the popup
+    /// offers to open another one.
+    /// </summary>
     public static void ShowCachedReward(ShopEquipmentType? chest = null)
     {
         var lines = s_cachedReward.FindAll(static line => line.amount > 0);
@@ -44,5 +48,6 @@ public static class RewardBridge
         if (lines.Count > 0) Show(lines, chest);
     }
 
+    /// <summary>Opens the popup with these rewards only.</summary>
     public static void Show(List<RewardBridgeInfo> lines, ShopEquipmentType? chest = null) => MainController.OpenPopup(new PopupData(PopupType.Reward, false, true, new RewardBridgePopupInfo(lines, chest)));
 }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One line of a reward, as it was paid or is shown.</summary>
+/// <summary>A reward as it was paid or is shown: item, rarity and amount.</summary>
 public sealed class RewardBridgeInfo
 {
     public int itemId, rarityId, amount;

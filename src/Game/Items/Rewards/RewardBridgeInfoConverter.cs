@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>"7,0,3": item, rarity, amount.</summary>
+/// <summary>Saves a line of a reward as "7,0,3": item, rarity, amount.</summary>
 public sealed class RewardBridgeInfoConverter : SaveDataConverter<RewardBridgeInfo>
 {
     public override RewardBridgeInfo FromText(string text)

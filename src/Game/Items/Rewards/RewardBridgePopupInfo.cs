@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>What was paid, to be shown; after a chest, which one: another one waits.</summary>
+/// <summary>What the popup of rewards shows; after a chest also which kind, so that it can offer another one.</summary>
 public sealed record RewardBridgePopupInfo(List<RewardBridgeInfo> lines, ShopEquipmentType? chest);

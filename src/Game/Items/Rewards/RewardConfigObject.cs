@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>How rewards grow with whoever earns them.</summary>
+/// <summary>Tables by which rewards grow with the player's progress.</summary>
 public sealed class RewardConfigObject : ConfigObject
 {
     public List<RewardScalingModel> m_scalingModels = [];

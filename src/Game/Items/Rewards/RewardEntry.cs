@@ -1,31 +1,31 @@
 namespace Wickward.Game;
 
-/// <summary>One reward of any feature: what is given, and how much.</summary>
+/// <summary>A reward in the data of any feature: what is given, and how much.</summary>
 public sealed class RewardEntry
 {
     public int rewardItemId, baseAmount, constantAmount, rarityId;
-    /// <summary>None: just the base amount. Equipment has none.</summary>
+    /// <summary>Makes the amount grow with progress, or draws from many things. Null gives the base amount, as equipment always does.</summary>
     public IRewardMode? rewardMode;
 
     public RewardEntry() { }
     public RewardEntry(int itemId, int amount) : this(itemId, amount, 0) { }
     public RewardEntry(int itemId, int amount, int rarity) => (rewardItemId, baseAmount, rarityId) = (itemId, amount, rarity);
 
-    /// <summary>What is paid now; draws are made anew with every call.</summary>
+    /// <summary>What would be paid now. Draws are made anew with each call.</summary>
     public List<RewardBridgeInfo> GetReward() => ItemBridge.GetItemInfo(rewardItemId).IsEquipment ? [Line(rarityId, baseAmount)]
         : rewardMode?.GetReward(rewardItemId, baseAmount, constantAmount) ?? [Line(ResourceRarity, baseAmount)];
 
-    /// <summary>One line to show before it is paid. Of draws it tells how many there are.</summary>
+    /// <summary>The reward as a single line to show before it is paid. For draws it tells how many there are.</summary>
     public RewardBridgeInfo GetDisplayInfo() => rewardMode is RewardModeScaling ? Line(ResourceRarity, GetReward().Sum(static line => line.amount))
         : Line(ItemBridge.GetItemInfo(rewardItemId).IsEquipment ? rarityId : ResourceRarity, baseAmount);
 
     int ResourceRarity => ItemBridge.GetResourceInfoFromItem(rewardItemId)?.rarity ?? 0;
     RewardBridgeInfo Line(int rarity, int amount) => new() { itemId = rewardItemId, rarityId = rarity, amount = amount };
 
-    /// <summary>The same of another item.</summary>
+    /// <summary>An equal reward of another item.</summary>
     public RewardEntry Of(int itemId) => new(itemId, baseAmount, rarityId) { constantAmount = constantAmount, rewardMode = rewardMode };
 
-    /// <summary>Pays, and keeps what was paid until somebody shows it.</summary>
+    /// <summary>Pays the reward, (amount + additive) * multiplicative, and keeps it for the popup that <see cref="RewardBridge.ShowCachedReward"/> opens.</summary>
     public void ClaimReward(float multiplicativeModifier, float additiveModifier, RewardRoundingMode roundingMode)
     {
         var paid = new List<RewardBridgeInfo>();

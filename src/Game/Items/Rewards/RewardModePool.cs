@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Drawn from many: the item of the reward only stands for them.</summary>
+/// <summary>Draws from a pool. The item of the reward only stands for the pool in pictures.</summary>
 public sealed class RewardModePool : IRewardMode
 {
     public RewardPool pool = new();

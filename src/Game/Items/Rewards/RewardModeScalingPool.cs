@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The further somebody has come, the more often is drawn.</summary>
+/// <summary>Draws from a pool, more often the further the player has come.</summary>
 public sealed class RewardModeScalingPool : RewardModeScaling
 {
     public RewardPool pool = new();

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>All resources of one type, or all pieces of one grade.</summary>
+/// <summary>A pool that rewards are drawn from: all resources of a type, or all equipment of a grade.</summary>
 public sealed class RewardPool
 {
     public ItemType itemType;
@@ -14,7 +14,7 @@ public sealed class RewardPool
         _ => [],
     };
 
-    /// <summary>One line for each thing that was drawn. Pieces are as rare as what stands for them.</summary>
+    /// <summary>Draws so many things; equal ones share a line. Equipment gets the rarity of the item that stands for the pool.</summary>
     public List<RewardBridgeInfo> Draw(int itemId, int draws)
     {
         var (items, lines) = (Items, new List<RewardBridgeInfo>());

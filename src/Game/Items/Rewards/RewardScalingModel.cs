@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>By how much a reward is multiplied at each stage; beyond the table it grows by equal steps.</summary>
+/// <summary>A table of factors by which a reward grows at each stage; beyond its end it grows by equal steps.</summary>
 public sealed class RewardScalingModel
 {
     public int id;
-    /// <summary>By stage, from the first on.</summary>
+    /// <summary>Factors by stage, from the first on.</summary>
     public List<float> m_scalingModel = [];
-    /// <summary>Each so many further stages add this much.</summary>
+    /// <summary>Number of further stages after which the factor below is added once more.</summary>
     public int m_scalingStep;
     public float m_scalingFactor;
 

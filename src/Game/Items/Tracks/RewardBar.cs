@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Game;
 
-/// <summary>A bar that fills, and the rewards that stand along it at equal distances.</summary>
+/// <summary>A bar that fills, with rewards along it at equal distances.</summary>
 public sealed class RewardBar : Component
 {
     const float FillSeconds = 0.3f;
@@ -13,8 +13,8 @@ public sealed class RewardBar : Component
 
     public IReadOnlyList<RewardBox> Boxes => m_milestoneItemViews;
 
-    /// <param name="count">The last one stands at the end.</param>
-    /// <param name="wanted">Somebody wants this one, and may have it.</param>
+    /// <param name="count">Number of rewards; the last one stands at the end.</param>
+    /// <param name="wanted">Called with the index of a reward that can be had and was tapped.</param>
     public void Build(int count, Action<int> wanted)
     {
         for (var i = 0; i < count; i++)
@@ -28,7 +28,7 @@ public sealed class RewardBar : Component
         }
     }
 
-    /// <summary>What waits here is the first thing that keys find.</summary>
+    /// <summary>Shows a reward along the bar. One that can be claimed is what keys focus first.</summary>
     public void Show(int milestone, RewardEntry reward, RewardState state)
     {
         m_milestoneItemViews[milestone].Show(reward, state);

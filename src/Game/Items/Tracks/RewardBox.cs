@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>A reward that has to be earned: in sight from the start, with a lock, then in gold, then ticked off. A tap claims it, or tells what it is.</summary>
+/// <summary>The cell of a reward that has to be earned: with a lock at first, then in gold, then ticked off. A tap claims it, or tells what it is.</summary>
 public sealed class RewardBox : ItemView
 {
     public RewardState State { get; private set; }
 
-    /// <summary>Somebody wants it, and may have it. A box serves one thing after the other, and each has one who pays.</summary>
+    /// <summary>Called when the reward can be had and is tapped. A single action instead of an event, as cells in lists are used again for other rewards.</summary>
     public Action? Wanted { get; set; }
 
     public void Show(RewardEntry reward, RewardState state)

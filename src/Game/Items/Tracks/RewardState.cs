@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>How a reward stands that has to be earned first.</summary>
+/// <summary>Steps on the way to a reward that has to be earned.</summary>
 public enum RewardState { Locked, Unlock, Claimed }

@@ -1,19 +1,19 @@
 namespace Wickward.Game;
 
-/// <summary>How far a road of milestones with two rewards each is claimed. One row is for everybody, the gilded one for whoever has opened it.</summary>
+/// <summary>How far a track of rewards is claimed: a free row, and a gilded row that has to be opened. The lamp road and the glass house have such tracks.</summary>
 public class RewardTrack
 {
     public bool isPremium;
-    /// <summary>The last milestone of each row; they are claimed in their order.</summary>
+    /// <summary>Index of the last claimed milestone of each row; they are claimed in their order.</summary>
     public int premiumClaimedIndex = -1, freeClaimedIndex = -1;
 
-    /// <summary>On all rows that are open.</summary>
+    /// <summary>Index up to which all rows that are open are claimed.</summary>
     public int ClaimedIndex => isPremium ? Math.Min(premiumClaimedIndex, freeClaimedIndex) : freeClaimedIndex;
 
-    /// <summary>Another version of the game may have had more milestones.</summary>
+    /// <summary>Keeps both within so many milestones, as another version of the game may have had more.</summary>
     public void Fit(int milestones) => (premiumClaimedIndex, freeClaimedIndex) = (Math.Clamp(premiumClaimedIndex, -1, milestones - 1), Math.Clamp(freeClaimedIndex, -1, milestones - 1));
 
-    /// <summary>Pays everything up to the milestone that is reached. The caller saves at once when it returns true.</summary>
+    /// <summary>Pays everything up to the milestone that is reached, and tells whether there was anything. The caller saves at once when it returns true.</summary>
     public bool Claim(IReadOnlyList<RewardTrackMilestone> milestones, int reached)
     {
         reached = Math.Min(reached, milestones.Count - 1);

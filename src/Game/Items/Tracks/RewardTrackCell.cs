@@ -1,15 +1,15 @@
 namespace Wickward.Game;
 
-/// <summary>One milestone of a track: what everybody gets, what the gilded row adds, and between them how far it is.</summary>
+/// <summary>A milestone on a track: the reward of the gilded row, the free one, and between them the sign that shows progress.</summary>
 public sealed class RewardTrackCell : Component
 {
     static readonly Color s_reached = Color.White;
 
     RewardBox m_premium = null!, m_free = null!;
     UiText m_label = null!;
-    /// <summary>Behind every second one.</summary>
+    /// <summary>Darker ground behind every other milestone.</summary>
     SceneObject m_dark = null!;
-    /// <summary>What stands at the milestone, by progress.</summary>
+    /// <summary>Sign at the milestone, with a picture for each state of progress.</summary>
     UiImage m_sign = null!;
     SpriteFrame[] m_looks = [];
     SceneObject? m_light;
@@ -28,7 +28,7 @@ public sealed class RewardTrackCell : Component
         m_filler?.Fill = (int)progress * 0.5f;
     }
 
-    /// <summary>It is lit, or grows: here something waits.</summary>
+    /// <summary>Draws attention to a milestone that can be claimed.</summary>
     public void ShowReady(float delay) => Pop(m_sign.Object, delay);
 
     public void ShowClaimed(float delay)

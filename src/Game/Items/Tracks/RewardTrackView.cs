@@ -2,24 +2,21 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>
-/// A panel about a road of milestones with two rewards each. One row is for everybody, the gilded one for whoever has opened it.
-/// One press pays everything that is reached.
-/// </summary>
+/// <summary>The panel of a track: milestones with a free and a gilded reward each. One press claims everything that is reached.</summary>
 public abstract class RewardTrackView : Component
 {
-    /// <summary>How far before the last claimed milestone the list begins, so that one sees where one comes from.</summary>
+    /// <summary>How many milestones before the last claimed one the list begins, so that players see where they come from.</summary>
     const float SeenBefore = 0.5f;
     const float GlideSeconds = 0.8f;
-    /// <summary>Milestones tell one after the other that they are ready, once the mask is gone, and that they have paid.</summary>
+    /// <summary>Seconds: between the signs of two milestones, before the first sign while the mask opens, and before the reward is shown.</summary>
     const float Between = 0.07f, Opening = 0.45f, Paying = 0.6f;
 
     ScrollList m_track = null!;
     Template m_totalReward = null!;
     SceneObject m_totalRewards = null!;
-    /// <summary>Beside the gilded row, while it is open and while it is not.</summary>
+    /// <summary>Masks beside the gilded row, shown while it is open and while it is not.</summary>
     SceneObject m_premiumActiveMask = null!, m_premiumInactiveMask = null!;
-    /// <summary>There is more on this side.</summary>
+    /// <summary>Lights at the edges while there is more to scroll on that side.</summary>
     UiImage m_glowRollLeftImage = null!, m_glowRollRightImage = null!;
     Button m_claimAll = null!;
     SceneObject m_claimAllNotification = null!;
@@ -29,14 +26,14 @@ public abstract class RewardTrackView : Component
     protected abstract IReadOnlyList<RewardTrackMilestone> Milestones { get; }
     protected abstract RewardTrack Track { get; }
     protected abstract int ReachedIndex { get; }
-    /// <summary>Whether it is passed, or just reached.</summary>
+    /// <summary>Whether this milestone lies ahead, was just reached, or is passed.</summary>
     protected abstract TrackProgress Progress(int index);
     protected abstract string Label(int index);
-    /// <summary>Pays everything that is reached.</summary>
+    /// <summary>Pays everything that is reached; false when there is nothing.</summary>
     protected abstract bool Claim();
     protected abstract void OpenPremium();
 
-    /// <summary>As long as the track is now, with the next reward in sight.</summary>
+    /// <summary>Builds the list and scrolls to the next reward.</summary>
     protected void ShowTrack()
     {
         m_track.Show(Milestones.Count, ShowMilestone);
@@ -50,7 +47,7 @@ public abstract class RewardTrackView : Component
 
     void ShowNext(float seconds) => m_track.StartAt(Track.ClaimedIndex > 0 ? Track.ClaimedIndex - SeenBefore : 0, seconds);
 
-    /// <summary>Something was reached, claimed or opened.</summary>
+    /// <summary>Updates the list after something was reached, claimed or opened.</summary>
     protected void ShowState()
     {
         m_track.Refresh();
@@ -81,7 +78,7 @@ public abstract class RewardTrackView : Component
         if (Claim()) StartRoutine(ITellClaim(before + 1));
     }
 
-    /// <summary>All of it is paid already: whoever leaves in between loses nothing.</summary>
+    /// <summary>Shows a claim step by step. It is paid already, so leaving in between loses nothing.</summary>
     IEnumerator ITellClaim(int first)
     {
         ShowState();
@@ -108,7 +105,7 @@ public abstract class RewardTrackView : Component
         });
     }
 
-    /// <summary>All that can be had here, each thing once.</summary>
+    /// <summary>Shows all rewards of the track added up.</summary>
     void ShowTotals()
     {
         var lines = new List<RewardBridgeInfo>();

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>Not there yet, exactly there, or further on.</summary>
+/// <summary>Whether a milestone lies ahead, was just reached, or is passed.</summary>
 public enum TrackProgress { Nothing, Half, Full }

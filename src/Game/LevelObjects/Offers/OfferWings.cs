@@ -16,7 +16,7 @@ public sealed class OfferWings : Component
     SpriteRenderer m_picture = null!;
     TextRenderer m_words = null!;
     /// <summary>Whoever said no is left in peace so long.</summary>
-    float m_asksAgain = 3;
+    float m_asksAgain = 10;
     [Live] double m_asksAt;
     string m_audioEatItem = "obj-offer-take";
     [Live] string m_placement = "";

@@ -11,8 +11,8 @@ static class GoldValue
         return (int)MathF.Floor(amount * (CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.GoldGain) + 1 + MapBridge.GetGoldMapModifier()) * scaling);
     }
 
-    /// <summary>Into the run's purse, with the number over it.</summary>
-    public static int Take(int amount, Vector2 place)
+    /// <summary>Adds the worth of this amount to the gold of the run and shows the number over the place.</summary>
+    public static int Pay(int amount, Vector2 place)
     {
         var value = Of(amount);
         ResourceBridge.UpdateLevelResource(ResourceBridge.ID_GOLD, value);

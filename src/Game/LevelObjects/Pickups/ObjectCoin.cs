@@ -33,7 +33,7 @@ public sealed class ObjectCoin : Component
         m_stop = true;
         SoundManager.PlaySound(m_audioCollect);
         if (m_effect != null) Scene.Instantiate(m_effect, Object.Parent, Object.Position);
-        GoldValue.Take(m_amount, Object.Position);
+        GoldValue.Pay(m_amount, Object.Position);
         Scene.Destroy(Object);
     }
 }

@@ -15,7 +15,7 @@ public abstract class SponsorScreen : Component
     float m_scaleOutDuration = 0.5f;
     Ease m_scaleOutEase = Ease.InBack;
     /// <summary>Whoever said no and still jumps below it is left in peace so long.</summary>
-    float m_asksAgain = 3;
+    float m_asksAgain = 10;
     [Live] double m_asksAt;
     [Live] ItemState m_currentItemState;
     [Live] Vector2 m_baseTvObjectPos;

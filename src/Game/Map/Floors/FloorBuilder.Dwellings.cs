@@ -12,22 +12,22 @@ public sealed partial class FloorBuilder
     {
         var (seen, gates) = (new HashSet<(int X, int Y)>(), new List<IGate>());
         m_root.GetAllInChildren(gates, inactive: true);
-        foreach (var gate in gates) Room(((Component)gate).Object.Position, seen);
-        if (m_floor.StartPlace is { } start) Room(start, seen);
-        if (m_floor.ExitPlace is { } exit) Room(exit, seen);
+        foreach (var gate in gates) Connected(((Component)gate).Object.Position, seen);
+        if (m_floor.StartPlace is { } start) Connected(start, seen);
+        if (m_floor.ExitPlace is { } exit) Connected(exit, seen);
         var night = Child("night").Add<TileRenderer>();
         (night.Order, night.Color) = (GameOrder.Tiles - 1, Color.White.WithAlpha(Night));
         for (var y = 0; y < m_floor.Height; y++)
             for (var x = 0; x < m_floor.Width; x++)
             {
-                var room = Room(new(x, y), seen);
+                var room = Connected(new(x, y), seen);
                 if (room.Count(cell => m_floor.HasBackWall(cell.X, cell.Y)) <= room.Count * LeastWall) continue;
                 foreach (var cell in room) night.Add(cell.X, cell.Y, Tile("ground/inner"));
             }
     }
 
     /// <summary>All air that hangs together with this place, if nobody has seen it yet.</summary>
-    List<(int X, int Y)> Room(Vector2 place, HashSet<(int X, int Y)> seen)
+    List<(int X, int Y)> Connected(Vector2 place, HashSet<(int X, int Y)> seen)
     {
         var (room, todo) = (new List<(int X, int Y)>(), new Stack<(int X, int Y)>([((int)place.X, (int)place.Y)]));
         while (todo.TryPop(out var cell))

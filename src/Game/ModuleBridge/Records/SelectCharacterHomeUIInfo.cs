@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>Name, text and picture of something that can be chosen.</summary>
+/// <summary>Name, text and picture of a thing that can be chosen.</summary>
 public readonly record struct SelectCharacterHomeUIInfo(string name, string description, SpriteFrame? icon);

@@ -8,7 +8,7 @@ public abstract partial class RoomMonster
     protected const float M_NORMAL_GRAVITY_SCALE = 5;
 
     /// <summary>Where its remains lie, over the ground.</summary>
-    const float Ash = 0.4f;
+    const float RemainsHeight = 0.4f;
 
     /// <summary>Seconds in which what flew turns over while it falls.</summary>
     const float Falling = 0.25f;
@@ -69,7 +69,7 @@ public abstract partial class RoomMonster
     {
         m_isDeadFinish = true;
         for (var time = 0f; time < m_timeForceFinishDead && !CheckGrounded(); time += Time.Step) yield return Wait.NextStep;
-        if (effDead != null) Scene.Instantiate(effDead, Object.Parent).Position = Object.Position + new Vector2(0, m_low.Y + Ash);
+        if (effDead != null) Scene.Instantiate(effDead, Object.Parent).Position = Object.Position + new Vector2(0, m_low.Y + RemainsHeight);
         Scene.Destroy(Object);
     }
 }

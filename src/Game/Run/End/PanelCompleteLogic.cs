@@ -67,8 +67,8 @@ public static class PanelCompleteLogic
     public static int LastStep => PanelCompleteModel.GetLevelIndexPlayerDied() is >= 0 and var died ? died : FloorCount;
     public static int FloorCount => Math.Max(PanelCompleteModel.GetWorldLevelCounts().Sum(), 1);
 
-    /// <summary>What makes one want to go again.</summary>
-    public static string Outlook
+    /// <summary>Text on how near the run came to its boss, or which stage the won run opened.</summary>
+    public static string ProgressHint
     {
         get
         {
@@ -86,7 +86,7 @@ public static class PanelCompleteLogic
     }
 
     /// <summary>What the gold is good for: the best that it buys at home now, else what it is nearly enough for.</summary>
-    public static string Use
+    public static string GoldHint
     {
         get
         {

@@ -70,7 +70,7 @@ public sealed partial class PanelCompleteView
 
     void OfferDoubling()
     {
-        m_useText.Text = PanelCompleteLogic.Use;
+        m_useText.Text = PanelCompleteLogic.GoldHint;
         m_useText.Color = m_useText.Color.WithAlpha(0);
         m_useText.Fade(1, 0.3f).SetUnscaled();
         if (m_currentGold <= 0 || PanelCompleteLogic.IsDoubled) return;
@@ -88,7 +88,7 @@ public sealed partial class PanelCompleteView
         if (gold == 0 || !this.IsAlive()) return;
         SoundManager.PlaySound("ui-x2");
         m_goldExplosionEffect.Play();
-        m_useText.Text = PanelCompleteLogic.Use;
+        m_useText.Text = PanelCompleteLogic.GoldHint;
         m_buttonX2Reward.Interactable = false;
         m_buttonX2Reward.Object.Scale(0, 0.3f).SetEase(Ease.InBack).SetUnscaled().OnComplete(() => m_buttonX2Reward.Object.SetActive(false));
         m_currentGold += gold;

@@ -36,7 +36,7 @@ public sealed partial class PanelCompleteView : Component
             (m_titleText.Style, m_titleText.Text) = ("headline", "@run-lost");
         }
         SoundManager.PlaySound(IsWon ? "run-win" : "run-lose");
-        m_outlookText.Text = PanelCompleteLogic.Outlook;
+        m_outlookText.Text = PanelCompleteLogic.ProgressHint;
         m_outlookText.Color = m_outlookText.Color.WithAlpha(0);
         var world = PanelCompleteModel.GetWorldIndexStart();
         var next = MapModel.config.GetWorldInfo(world + 1) != null;

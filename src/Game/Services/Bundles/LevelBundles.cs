@@ -58,7 +58,11 @@ public static class LevelBundles
         var own = Assets.PathOf($"{Folder}/{name}{Extension}");
         return new(address == null ? own : $"{address}{name}{Extension}", row == null ? null : new()
         {
-            BundleName = name, BundleSize = row.size, Crc = row.crc, Timeout = config.timeout, RetryCount = address == null ? 0 : config.retryCount,
+            BundleName = name,
+            BundleSize = row.size,
+            Crc = row.crc,
+            Timeout = config.timeout,
+            RetryCount = address == null ? 0 : config.retryCount,
             OwnCopy = address != null && File.Exists(own) ? own : "",
         });
     }

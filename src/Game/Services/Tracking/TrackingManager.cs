@@ -15,7 +15,7 @@ public sealed partial class TrackingManager : Component
     readonly Queue<(string name, (string, object)[] parameters)> m_analyticsQueue = [];
     readonly Queue<(string name, Dictionary<string, string> values)> m_attributionQueue = [];
 
-    static TrackingManager m_instance => Lasting.One<TrackingManager>();
+    static TrackingManager m_instance => Lasting.Get<TrackingManager>();
 
     public static IAnalyticsService Analytics { get; set; } = new EventLog(null);
     public static IAttributionService Attribution { get; set; } = new LocalAttribution();

@@ -12,7 +12,7 @@ public sealed class GameAssetManager : Component
 
     bool m_activeScene;
 
-    public static GameAssetManager api => Lasting.One<GameAssetManager>();
+    public static GameAssetManager api => Lasting.Get<GameAssetManager>();
     public static Signal completeEvent = new();
     /// <summary>Names what the features that are built could not find; then nothing goes on.</summary>
     public static Signal<string> missingEvent = new();

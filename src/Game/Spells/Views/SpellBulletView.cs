@@ -59,7 +59,7 @@ public class SpellBulletView : Component
         var found = Scratch<Collider>.Take();
         m_checkHitArea.Overlap(Object, AttackHitbox.Enemies, found);
         var any = false;
-        foreach (var collider in found) any |= Struck.By(collider) is { isDead: false };
+        foreach (var collider in found) any |= Struck.Owner(collider) is { isDead: false };
         Scratch<Collider>.Give(found);
         return any;
     }

@@ -22,7 +22,7 @@ public sealed class SpellTeslaSpikeView : SpellBaseView
         var (from, best, nearest) = (m_spawnPos.Position, (Vector2?)null, float.MaxValue);
         foreach (var collider in found)
         {
-            if (Struck.By(collider) is not EnemyBehaviour { isDead: false } enemy) continue;
+            if (Struck.Owner(collider) is not EnemyBehaviour { isDead: false } enemy) continue;
             var away = Vector2.Distance(from, enemy.Object.Position);
             if (away >= nearest || Physics.Line(from, enemy.Middle, GameLayer.Opaque).Hit) continue;
             (best, nearest) = (enemy.Middle, away);

@@ -55,7 +55,7 @@ public abstract partial class WeaponBaseView
     {
         foreach (var collider in results)
         {
-            if (Struck.By(collider) is not { isDead: false } target || !struck.Add(target.Object)) continue;
+            if (Struck.Owner(collider) is not { isDead: false } target || !struck.Add(target.Object)) continue;
             var hit = GetDamageInfo(target, attackInfo, statusEffectInfo);
             target.OnHit(hit);
             if (Struck.IsKillable(target)) Reward(attackInfo, hit, target);

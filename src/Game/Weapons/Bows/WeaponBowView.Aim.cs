@@ -113,7 +113,7 @@ public partial class WeaponBowView
     /// <summary>Where to shoot it; null when it is not worth an arrow.</summary>
     static Vector2? Wanted(Collider collider)
     {
-        if (Struck.By(collider) is { } target)
+        if (Struck.Owner(collider) is { } target)
             return target is MonsterOrb || target.isDead || !(Struck.IsKillable(target) || target is ObjectProximityTurret { isSleep: false }) ? null : target.Middle;
         if (collider.Object.GetInParents<ObjectAttackTriggerDoor>() is not { isOpened: false }) return null;
         var (min, max) = collider.Bounds;

@@ -96,7 +96,7 @@ public class WeaponRangedAttackObject : Component
         area.Overlap(Object, AttackHitbox.Enemies, m_found);
         // These throw whoever strikes them into the air: that takes a hand.
         for (var i = m_found.Count - 1; i >= 0; i--)
-            if (Struck.By(m_found[i]) is ObjectMagicLamp) m_found.RemoveAt(i);
+            if (Struck.Owner(m_found[i]) is ObjectMagicLamp) m_found.RemoveAt(i);
         var target = m_found.Count == 0 ? null : m_weaponBaseView.OnHit(m_found, m_attackInfo, m_struck);
         area.Trip(Object, m_touch, m_tripped);
         area.Block(Object, m_attackInfo.blockTier);
