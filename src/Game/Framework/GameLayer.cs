@@ -13,6 +13,10 @@ public static class GameLayer
     public const int HeroWall = 1 << Ground | 1 << Wall | 1 << Mover;
     public const int MonsterGround = 1 << Ground | 1 << OneWay | 1 << Mover | 1 << Box;
     public const int MonsterWall = 1 << Ground | 1 << Wall | 1 << Mover | 1 << Barrier | 1 << Box;
+    /// <summary>Layers whose weight a platform feels.</summary>
+    public const int Weights = 1 << Player | 1 << Box | 1 << Monster;
+    /// <summary>Layers that ride along on what they stand on.</summary>
+    public const int Riders = Weights | 1 << Pickup | 1 << Strikable;
     /// <summary>Layers that block sight and blows.</summary>
     public const int Opaque = 1 << Ground | 1 << Wall | 1 << Barrier;
     /// <summary>Layers that stop a shot.</summary>

@@ -10,6 +10,7 @@ public class HazardTests : HeroRoom
     [InlineData("""{"use": "spring-spike-trap", "at": [6.5, 2]}""", 24, 40)]
     [InlineData("""{"use": "scroll-trap", "at": [6.5, 3.5]}""", 20, 90)]
     [InlineData("""{"use": "flamethrower", "at": [6.5, 2], "m_startDelay": 0.1}""", 20, 60)]
+    [InlineData("""{"use": "steam-pipe", "at": [6.5, 2], "m_startDelay": 0.1}""", 30, 60)]
     [InlineData("""{"use": "flax-fall", "at": [6.5, 9]}""", 24, 60)]
     [InlineData("""{"use": "mace", "at": [6.5, 9]}""", 30, 60)]
     [InlineData("""{"use": "old-mace", "at": [6.5, 9]}""", 45, 60)]
@@ -33,6 +34,7 @@ public class HazardTests : HeroRoom
 
     [Theory]
     [InlineData("""{"use": "flamethrower", "at": [12.5, 2], "m_startDelay": 0.1, "m_unitCount": 3}""")]
+    [InlineData("""{"use": "steam-pipe", "at": [12.5, 2], "m_startDelay": 0.1, "m_unitCount": 3}""")]
     [InlineData("""{"use": "mace", "at": [12.5, 9], "m_triggerKey": "now"}""")]
     [InlineData("""{"use": "box-tnt", "at": [9.5, 2]}""")]
     [InlineData("""{"use": "lava", "at": [12.5, 3], "size": 4}""")]

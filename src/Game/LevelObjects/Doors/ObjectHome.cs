@@ -34,7 +34,7 @@ public sealed class ObjectHome : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (m_stop || !other.IsHero() || GameModel.m_hp <= 0) return;
+        if (m_stop || !other.IsHero() || GameModel.m_hp <= 0 || Scene.First<MapEventRoomEventManagerObject>() is { HasMoreToSay: true }) return;
         m_stop = true;
         GameController.ActiveInput(false);
         GameController.CompleteLevel();

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>A platform that goes away and comes back. It knows who stands on it; where it lies, only its bracket remains.</summary>
 public abstract class FadingPlatform : Component
 {
-    LayerMask m_contactFilter = 1 << GameLayer.Player | 1 << GameLayer.Box | 1 << GameLayer.Monster;
+    LayerMask m_contactFilter = GameLayer.Weights;
     string m_audioIn = "obj-platform-in", m_audioOut = "obj-platform-out";
     /// <summary>Nobody sees it; it holds all the same.</summary>
     bool m_invisible;

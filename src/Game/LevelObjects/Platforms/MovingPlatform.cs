@@ -3,8 +3,6 @@ namespace Wickward.Game;
 /// <summary>A platform that travels from node to node and waits at each; what stands on it is carried along.</summary>
 public sealed class MovingPlatform : Component, ISized
 {
-    /// <summary>Data tells speeds in tenths of a unit a second.</summary>
-    const float SpeedUnit = 0.1f;
     const float Reached = 0.1f;
 
     float speed = 1;
@@ -84,7 +82,7 @@ public sealed class MovingPlatform : Component, ISized
             m_velocity = way;
             Arrive();
         }
-        else m_velocity = way / distance * Math.Min(speed * SpeedUnit * m_slowSpeedRatio * Time.Delta, distance);
+        else m_velocity = way / distance * Math.Min(speed * LevelObjectTools.SpeedUnit * m_slowSpeedRatio * Time.Delta, distance);
         m_rigibody.MoveTo(Object.Position + m_velocity);
     }
 

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>Two floors on one rope over two wheels: the heavier one sinks and lifts the other. With equal loads they go back to where they hung.</summary>
 public sealed class ObjectIslandScale : Component, ISized
 {
-    const float SpeedUnit = 0.1f, Highest = -0.5f, RopeWidth = 0.109375f, WheelInside = 0.15f, Near = 0.01f;
+    const float Highest = -0.5f, RopeWidth = 0.109375f, WheelInside = 0.15f, Near = 0.01f;
 
     float m_moveSpeed = 5, m_revertSpeed = 2;
     ObjectIslandScaleFloor m_leftFloor = null!, m_rightFloor = null!;
@@ -38,7 +38,7 @@ public sealed class ObjectIslandScale : Component, ISized
         // Up is above 0. A floor at the wheels stops both.
         var way = weight != 0 ? (weight > 0 ? right : left) >= Highest ? 0 : -weight
             : MathF.Abs(m_leftStartPos - left) > Near ? Math.Sign(m_leftStartPos - left) : 0;
-        var step = way * speed * SpeedUnit * Time.Delta;
+        var step = way * speed * LevelObjectTools.SpeedUnit * Time.Delta;
         if (step == 0)
         {
             m_sound.FadeOut(0.3f);

@@ -6,7 +6,7 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class ObjectLift : Component, ISized
 {
-    const float SpeedUnit = 0.1f, Overhead = 16, Standing = 0.1f, Brake = 6, Roof = 5;
+    const float Overhead = 16, Standing = 0.1f, Brake = 6, Roof = 5;
 
     float speed = 40;
     /// <summary>Lower and upper end, seen from where it stands at first.</summary>
@@ -65,7 +65,7 @@ public sealed class ObjectLift : Component, ISized
         var way = to.Y < -Standing ? -1 : MathF.Abs(to.X) < m_width / 2 && to.Y < Overhead ? 1 : 0;
         var rest = way > 0 ? m_high.Y - Object.Position.Y : way < 0 ? Object.Position.Y - m_low.Y : 0;
         // It starts and stops softly: nobody's knees bend.
-        var wanted = way * Math.Min(speed * SpeedUnit, MathF.Sqrt(Math.Max(2 * Brake * rest, 0)));
+        var wanted = way * Math.Min(speed * LevelObjectTools.SpeedUnit, MathF.Sqrt(Math.Max(2 * Brake * rest, 0)));
         m_speed += Math.Clamp(wanted - m_speed, -Brake * Time.Step, Brake * Time.Step);
         if (rest <= 0.01f && way != 0) m_speed = 0;
         if (m_hum.Enabled && m_speed == 0) SoundManager.PlaySoundAt(m_audioStop, Object.Position);

@@ -3,8 +3,6 @@ namespace Wickward.Game;
 /// <summary>A platform whose whole round is planned ahead: it can be played forward and back, held, and sped up.</summary>
 public sealed class STMovingPlatform : Component
 {
-    const float M_MOVE_RATIO = 0.1f;
-
     bool autoPlay = true;
     float speed = 1;
     MovingPlatformType platformType;
@@ -40,7 +38,7 @@ public sealed class STMovingPlatform : Component
         var time = 0f;
         for (var i = 0; i < m_plan.Length; i++)
         {
-            var arrive = i == 0 ? 0 : time + Vector2.Distance(m_worldNode[i - 1], m_worldNode[i]) / Math.Max(speed * M_MOVE_RATIO, 0.01f);
+            var arrive = i == 0 ? 0 : time + Vector2.Distance(m_worldNode[i - 1], m_worldNode[i]) / Math.Max(speed * LevelObjectTools.SpeedUnit, 0.01f);
             var last = i == m_plan.Length - 1;
             time = arrive + (last && platformType == MovingPlatformType.Loop ? 0 : WaitAt(i) * (last ? 0.5f : 1));
             m_plan[i] = (arrive, time);

@@ -1,12 +1,14 @@
 namespace Wickward.Game;
 
-/// <summary>The same for platforms with an outline of their own.</summary>
+/// <summary>Marks a platform with an outline of its own: it takes along what lies on it, and knows at which edge.</summary>
 public sealed class SpriteShapeCatcher : PlatformCatcher
 {
     /// <summary>So much a half triangle may hold at most.</summary>
     const float Most = 500;
 
     Vector2[] m_poly = [];
+
+    public void SetOutline(Vector2[] points) => m_poly = points;
 
     /// <summary>Which edge of the outline a point lies at; -1 for none.</summary>
     public int TempName(Vector2 C)

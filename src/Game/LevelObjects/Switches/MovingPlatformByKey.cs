@@ -3,9 +3,6 @@ namespace Wickward.Game;
 /// <summary>A platform that waits until it is called: each key brings it straight to its node, and on through nodes without a key.</summary>
 public sealed class MovingPlatformByKey : Component
 {
-    /// <summary>Data tells speeds in tenths of a unit a second.</summary>
-    const float SpeedUnit = 0.1f;
-
     float speed = 30;
     /// <summary>One that goes back and forth sets out for its second node by itself.</summary>
     MovingPlatformType platformType = MovingPlatformType.Elevator;
@@ -50,7 +47,7 @@ public sealed class MovingPlatformByKey : Component
     {
         if (!m_started || (m_waitTime -= Time.Delta) > 0) return;
         var way = m_worldNode[m_next] - Object.Position;
-        var step = speed * SpeedUnit * Time.Delta;
+        var step = speed * LevelObjectTools.SpeedUnit * Time.Delta;
         if (way.Length() > step) way *= step / way.Length();
         else if (m_next + 1 < m_worldNode.Length && (m_next + 1 >= keys.Length || keys[m_next + 1] == "")) m_next++;
         else m_started = false;

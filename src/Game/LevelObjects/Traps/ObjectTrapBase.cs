@@ -5,6 +5,8 @@ public abstract class ObjectTrapBase : Component
 {
     protected int m_baseDamage = 10;
     protected STObjectDealDamage[] m_damageDealers = [];
+    /// <summary>What hurts again and again as long as he stays in it.</summary>
+    STObjectDealDamageOverTime[] m_lastingDealers = [];
     /// <summary>They say themselves how much a monster takes; that grows as its health does, so that it always pays to lure one in.</summary>
     protected AttackObjectComponent[] m_enemyDamageDealers = [];
     [Live] protected int Damage { get; private set; }
@@ -13,6 +15,7 @@ public abstract class ObjectTrapBase : Component
     {
         Damage = MapBridge.GetTrapDamage(m_baseDamage);
         foreach (var dealer in m_damageDealers) dealer.UpdateDamage(Damage, Object);
+        foreach (var dealer in m_lastingDealers) dealer.UpdateDamage(Damage, dealer.Duration);
         foreach (var dealer in m_enemyDamageDealers) Arm(dealer);
     }
 
@@ -21,6 +24,7 @@ public abstract class ObjectTrapBase : Component
     public virtual void ToggleDamageDealers(bool active)
     {
         foreach (var dealer in m_damageDealers) dealer.Object.SetActive(active);
+        foreach (var dealer in m_lastingDealers) dealer.Object.SetActive(active);
         foreach (var dealer in m_enemyDamageDealers) dealer.Object.SetActive(active);
     }
 }

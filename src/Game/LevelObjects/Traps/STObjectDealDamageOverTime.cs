@@ -8,6 +8,8 @@ public sealed class STObjectDealDamageOverTime : Component
     [Live] DamageDealerInfo? m_infor;
     [Live] double m_timer;
 
+    public float Duration => m_duration;
+
     protected override void Awake() => UpdateDamage(m_damage, m_duration);
 
     public void UpdateDamage(int damage, float duration)

@@ -21,6 +21,9 @@ public sealed class MapEventRoomEventManagerObject : Component
     [Live] readonly List<(SceneObject Monster, string Then)> m_awaited = [];
     [Live] Routine? m_eventDialogRoutine;
 
+    /// <summary>Somebody is about to go on talking, perhaps with a prize: until then nobody leaves.</summary>
+    [Live] public bool HasMoreToSay { get; private set; }
+
     protected override void Awake()
     {
         GameController.triggerEvent += OnDoTrigger;
@@ -96,12 +99,14 @@ public sealed class MapEventRoomEventManagerObject : Component
         }
         MapEventRoomLogic.CheckingUpdateLocalTextEventRoomData(text);
         StopRoutine(m_eventDialogRoutine);
+        HasMoreToSay = true;
         m_eventDialogRoutine = StartRoutine(IOpenDialog(delay));
     }
 
-    static IEnumerator IOpenDialog(float delay)
+    IEnumerator IOpenDialog(float delay)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
+        HasMoreToSay = false;
         MainController.OpenPopup(PopupType.EventRoom, MapEventRoomLogic.Current);
     }
 }

@@ -27,18 +27,21 @@ public sealed partial class FloorBuilder
     }
 
     /// <summary>All air that hangs together with this place, if nobody has seen it yet.</summary>
-    List<(int X, int Y)> Connected(Vector2 place, HashSet<(int X, int Y)> seen)
+    List<(int X, int Y)> Connected(Vector2 place, HashSet<(int X, int Y)> seen) => Connected((int)place.X, (int)place.Y, seen, (x, y) => !m_floor.IsSolid(x, y));
+
+    /// <summary>All cells of a kind that hang together with this one, if nobody has seen it yet.</summary>
+    List<(int X, int Y)> Connected(int x, int y, HashSet<(int X, int Y)> seen, Func<int, int, bool> belongs)
     {
-        var (room, todo) = (new List<(int X, int Y)>(), new Stack<(int X, int Y)>([((int)place.X, (int)place.Y)]));
+        var (found, todo) = (new List<(int X, int Y)>(), new Stack<(int X, int Y)>([(x, y)]));
         while (todo.TryPop(out var cell))
         {
-            if (cell.X < 0 || cell.Y < 0 || cell.X >= m_floor.Width || cell.Y >= m_floor.Height || m_floor.IsSolid(cell.X, cell.Y) || !seen.Add(cell)) continue;
-            room.Add(cell);
+            if (cell.X < 0 || cell.Y < 0 || cell.X >= m_floor.Width || cell.Y >= m_floor.Height || !belongs(cell.X, cell.Y) || !seen.Add(cell)) continue;
+            found.Add(cell);
             todo.Push((cell.X + 1, cell.Y));
             todo.Push((cell.X - 1, cell.Y));
             todo.Push((cell.X, cell.Y + 1));
             todo.Push((cell.X, cell.Y - 1));
         }
-        return room;
+        return found;
     }
 }

@@ -100,27 +100,16 @@ public sealed partial class FloorBuilder
         var seen = new HashSet<(int X, int Y)>();
         for (var y = 0; y < m_floor.Height; y++)
             for (var x = 0; x < m_floor.Width; x++)
-                if (m_floor.At(x, y) == FloorFile.Canvas && !seen.Contains((x, y))) AddCanvas(x, y, seen);
+                if (Connected(x, y, seen, (cellX, cellY) => m_floor.At(cellX, cellY) == FloorFile.Canvas) is { Count: > 0 } piece) AddCanvas(piece);
     }
 
     /// <summary>All canvas that hangs together is one piece and fades as one.</summary>
-    void AddCanvas(int x, int y, HashSet<(int X, int Y)> seen)
+    void AddCanvas(List<(int X, int Y)> piece)
     {
         var canvas = Child("canvas", GameLayer.HeroZone);
         var tiles = canvas.Add<TileRenderer>();
         tiles.Order = GameOrder.Foreground;
-        var piece = new HashSet<(int X, int Y)>();
-        var todo = new Stack<(int X, int Y)>([(x, y)]);
-        while (todo.TryPop(out var cell))
-        {
-            if (cell.X < 0 || cell.Y < 0 || cell.X >= m_floor.Width || cell.Y >= m_floor.Height || m_floor.At(cell.X, cell.Y) != FloorFile.Canvas || !piece.Add(cell)) continue;
-            tiles.Add(cell.X, cell.Y, Tile("ground/inner"));
-            todo.Push((cell.X + 1, cell.Y));
-            todo.Push((cell.X - 1, cell.Y));
-            todo.Push((cell.X, cell.Y + 1));
-            todo.Push((cell.X, cell.Y - 1));
-        }
-        seen.UnionWith(piece);
+        foreach (var (x, y) in piece) tiles.Add(x, y, Tile("ground/inner"));
         foreach (var (left, row, length) in Runs(FloorFile.Canvas))
         {
             if (!piece.Contains((left, row))) continue;

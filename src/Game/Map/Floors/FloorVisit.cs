@@ -20,8 +20,9 @@ public static class FloorVisit
         var file = FloorFile.Load(key);
         var place = name[(name.IndexOf('@') + 1)..].Split(',');
         if (place.Length == 2 && float.TryParse(place[0], CultureInfo.InvariantCulture, out var x) && float.TryParse(place[1], CultureInfo.InvariantCulture, out var y)) file.StartPlace = new(x, y);
-        Open(file);
-        if (place is not ["all"]) return;
+        var isWhole = place is ["all"];
+        Open(file, hasHud: !isWhole);
+        if (!isWhole) return;
         var camera = new SceneObject("whole") { Position = new(file.Width / 2f, file.Height / 2f) }.Add<VirtualCamera>();
         camera.HalfHeight = Math.Max(file.Height, file.Width * Camera.View.Y / Camera.View.X) / 2;
         camera.BlendSeconds = 0;
@@ -34,7 +35,7 @@ public static class FloorVisit
         Open(all[(Array.IndexOf(all, floor) + 1) % all.Length]);
     }
 
-    public static void Open(FloorFile file)
+    public static void Open(FloorFile file, bool hasHud = true)
     {
         // The floor that was visited before, with all that came with it.
         foreach (var old in Scene.Root.Children.ToArray())
@@ -49,7 +50,7 @@ public static class FloorVisit
         var floor = FloorBuilder.Build(file).Need<FloorView>();
         if (file.Key == TestFloor) Scene.Instantiate("test-room", floor.Object);
         Scene.Instantiate("run-camera");
-        Scene.Instantiate("run-hud");
+        Scene.Instantiate("run-hud").SetActive(hasHud);
         Scene.Instantiate("introduction-title");
         Scene.Instantiate("popups");
         Scene.Instantiate("visit-pause");
