@@ -1,6 +1,6 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>Every step in the order in which it runs: floors and checks come last, since they read what the others made.</summary>
+/// <summary>All steps in the order in which they run: floors and checks come last, since they read what the others made.</summary>
 static class Steps
 {
     public static readonly IStep[] All =
