@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>Questions that nearly every level object asks.</summary>
 static class LevelObjectTools
 {
-    /// <summary>Data tells the speeds of platforms in tenths of a unit a second.</summary>
+    /// <summary>Speeds of platforms in data are tenths of a unit a second.</summary>
     public const float SpeedUnit = 0.1f;
 
     const float BodyHeight = 0.5f;

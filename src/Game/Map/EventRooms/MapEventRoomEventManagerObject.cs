@@ -21,7 +21,7 @@ public sealed class MapEventRoomEventManagerObject : Component
     [Live] readonly List<(SceneObject Monster, string Then)> m_awaited = [];
     [Live] Routine? m_eventDialogRoutine;
 
-    /// <summary>Somebody is about to go on talking, perhaps with a prize: until then nobody leaves.</summary>
+    /// <summary>The talk will go on, perhaps with a prize: until then the hero does not leave.</summary>
     [Live] public bool HasMoreToSay { get; private set; }
 
     protected override void Awake()

@@ -21,9 +21,9 @@ public sealed class MapEventRoomInteractionObject : HeroZone, ITappable
     /// <summary>Keeps a shop: stays for as long as the hero does, and talks as often as he likes.</summary>
     bool m_keepsShop;
     Skeleton m_skeleton = null!;
-    /// <summary>Somebody beside him, who only listens, and is there whenever he has something to say.</summary>
+    /// <summary>Companion who only listens, and is there whenever the speaker has something to say.</summary>
     SceneObject? m_supportSkeleton;
-    /// <summary>Where he appears or leaves.</summary>
+    /// <summary>Effect where he appears or leaves.</summary>
     Template? m_effect;
     /// <summary>The sign above the speaker, and the hand that points at it.</summary>
     SceneObject m_buttonObject = null!, m_handTutorialSkeleton = null!;
