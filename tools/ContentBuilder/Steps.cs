@@ -1,6 +1,6 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>Every step in the order in which it runs: checks come last, since they ask what the others made.</summary>
+/// <summary>All steps in the order in which they run: checks come last, since they read what the others made.</summary>
 static class Steps
 {
     public static readonly IStep[] All =

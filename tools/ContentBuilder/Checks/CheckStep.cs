@@ -5,8 +5,8 @@ using Wickward.Game;
 namespace Wickward.ContentBuilder;
 
 /// <summary>
-/// Reads everything that was built as the game will read it, with the game's own code: fields, templates, clips, pictures, sounds,
-/// texts and references that do not fit are told with their file, their place in it and the nearest right spelling.
+/// Checks everything that was built by reading it with the game's own code: fields, templates, clips, pictures, sounds,
+/// texts and references that do not fit are reported with their file, their place in it and the nearest right spelling.
 /// </summary>
 sealed class CheckStep : IStep
 {
@@ -47,7 +47,7 @@ sealed class CheckStep : IStep
             if (!files.ContainsKey(name)) build.Error(name + ".json", "", "the game has a type of this name, but there is no such file in any folder");
     }
 
-    /// <summary>Relics and traits that a config names.</summary>
+    /// <summary>Checks that the relics and traits named in a config exist.</summary>
     static void CheckIds(JsonNode? json, DataErrors errors)
     {
         if (json is JsonArray list) foreach (var item in list) CheckIds(item, errors);
@@ -69,10 +69,10 @@ sealed class CheckStep : IStep
         }
     }
 
-    /// <summary>Everything that is wrong with a template.</summary>
+    /// <summary>All errors of a template.</summary>
     public static IEnumerable<string> Faults(string key) => Template.Check(key) is { Count: > 0 } faults ? faults : NameCheck.Run(Template.Load(key).Prototype);
 
-    /// <summary>The engine names the file that it reads; people know it by its place under content.</summary>
+    /// <summary>Reports errors of the engine, which begin with the name of the built file, under the path of the source file.</summary>
     public static void Tell(Build build, string file, string name, IEnumerable<string> lines)
     {
         foreach (var line in lines)

@@ -5,8 +5,8 @@ using Wickward.Engine;
 namespace Wickward.ContentBuilder;
 
 /// <summary>
-/// What code tells of content: names that only code uses, so that templates, texts, pictures and sounds that are gone or misspelt are
-/// found in the build; and the fields that are running state.
+/// Names of content that the code uses, so that templates, texts, pictures and sounds that are gone or misspelt are
+/// found in the build; and the fields that the code changes while it runs.
 /// </summary>
 sealed partial class CodeNames
 {
@@ -14,13 +14,13 @@ sealed partial class CodeNames
     readonly HashSet<string> m_asked = [];
     readonly HashSet<(Type?, string)> m_running = [];
 
-    /// <summary>Methods that run again and again: steps, routines and answers to events.</summary>
+    /// <summary>Names of methods that run again and again: updates, routines and event handlers.</summary>
     [GeneratedRegex("^(Update|FixedUpdate|LateUpdate|MoveNext|On(?!Awake|Enable)[A-Z].*)$")]
     private static partial Regex Running();
 
     public CodeNames(Assembly code) => CodeReader.Read(code, Note, (method, field) =>
     {
-        // A switch may begin either way.
+        // A bool that changes may still be set from data, as the state to begin with.
         if (field.FieldType != typeof(bool) && Running().IsMatch(method.Name)) m_running.Add((field.DeclaringType, field.Name));
     });
 
@@ -30,10 +30,10 @@ sealed partial class CodeNames
         else if (KindOf(parameter) is { } kind) m_names.Add((kind, word, PlaceOf(method)));
     }
 
-    /// <summary>Who sets such a field in data would set what the game changes a moment later.</summary>
+    /// <summary>Whether the game changes the field while it runs, so that setting it in data would have no lasting effect.</summary>
     public bool IsRunning(FieldInfo field) => m_running.Contains((field.DeclaringType, field.Name));
 
-    /// <summary>Who asks first can do without.</summary>
+    /// <summary>Names in code that do not exist, except those of templates for which the code checks that first.</summary>
     public IEnumerable<string> Faults()
     {
         foreach (var (kind, name, place) in m_names)
@@ -60,7 +60,7 @@ sealed partial class CodeNames
         "text" => Texts.Has(name),
         "picture" => Pictures.TryGet(name, out _),
         "sound" => Sounds.Exists(name),
-        // Whatever can be owned has its sign.
+        // Every relic and trait has an icon, which proves that it exists.
         "relic" => Pictures.TryGet("icon-" + name, out _),
         "trait" => Pictures.TryGet(name, out _),
         _ => Music.Names.Contains(name),
@@ -77,7 +77,7 @@ sealed partial class CodeNames
         _ => Music.Names,
     };
 
-    /// <summary>Lambdas and routines lie in types that the compiler made.</summary>
+    /// <summary>Type and method for a message; lambdas and routines are in types that the compiler made, so the one around these is named.</summary>
     static string PlaceOf(MethodBase method)
     {
         var type = method.DeclaringType!;
