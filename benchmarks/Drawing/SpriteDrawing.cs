@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Wickward.Engine.Benchmarks;
 
-/// <summary>10,000 small turned pictures of one page in a real window: ours against the library's own call. Needs a display.</summary>
+/// <summary>Draws 10,000 small turned pictures of one page in a real window, with our canvas and with the library's own call. Needs a display.</summary>
 [MemoryDiagnoser, InProcess, WarmupCount(5), IterationCount(15)]
 public class SpriteDrawing
 {
@@ -63,6 +63,6 @@ public class SpriteDrawing
         Finish();
     }
 
-    /// <summary>Asking for a pixel waits until everything is drawn.</summary>
+    /// <summary>Waits until everything is drawn, by reading a pixel.</summary>
     static unsafe void Finish() => Raylib.MemFree(Rlgl.ReadScreenPixels(1, 1));
 }

@@ -26,7 +26,7 @@ public class FightingFloor
         for (var i = 0; i < 15; i++)
         {
             var monster = Scene.Instantiate(species[i % species.Length], floor, new(20 + i, 4)).Get<MonsterController>();
-            // Only the younger ones have ranks.
+            // Monsters of the old rooms have no ranks.
             if (monster == null) continue;
             monster.UpdateTier(i < 2 ? 2 : 0, i < 2);
             monster.Init();

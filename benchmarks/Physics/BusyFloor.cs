@@ -3,7 +3,7 @@ using BenchmarkDotNet.Attributes;
 
 namespace Wickward.Engine.Benchmarks;
 
-/// <summary>What a busy floor asks of physics in one step: walkers with their sense and hit boxes, shots, pickups, rays.</summary>
+/// <summary>One physics step of a busy floor: walkers with their sense and hit boxes, shots, pickups, rays.</summary>
 [MemoryDiagnoser, ShortRunJob]
 public class BusyFloor
 {

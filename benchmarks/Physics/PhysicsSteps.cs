@@ -6,7 +6,7 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Wickward.Engine.Benchmarks;
 
-/// <summary>A step of 300 bodies that lie, roll and fall in a pit: ours, with contacts and triggers, against the bare library.</summary>
+/// <summary>A step of 300 bodies that lie, roll and fall in a pit: our physics, with contacts and triggers, compared with the bare library.</summary>
 [MemoryDiagnoser, ShortRunJob]
 public class PhysicsSteps
 {

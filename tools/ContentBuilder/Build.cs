@@ -4,10 +4,10 @@ using Wickward.Engine;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>One run of the builder: where things are, the shared cache, and the errors found so far.</summary>
+/// <summary>One run of the builder: its folders, the shared cache, and the errors found so far.</summary>
 sealed class Build
 {
-    /// <summary>Nobody comes back to results that were not asked for in so many days.</summary>
+    /// <summary>Days after which unused results are removed from the cache.</summary>
     const int KeepDays = 30;
 
     readonly List<string> m_errors = [];
@@ -29,7 +29,7 @@ sealed class Build
         Directory.CreateDirectory(Cache);
     }
 
-    /// <summary>Where the system keeps what can be made again.</summary>
+    /// <summary>The system's folder for files that can be made again.</summary>
     static string CacheFolder()
     {
         if (Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } chosen) return chosen;
@@ -60,15 +60,15 @@ sealed class Build
         return found;
     }
 
-    /// <summary>Source path as people write it: from content/ on, with forward slashes.</summary>
+    /// <summary>Path of a source file below content/, with forward slashes.</summary>
     public string Name(string file) => Path.GetRelativePath(Source, file).Replace('\\', '/');
 
-    /// <summary>An error of the content: the file, the path inside it, what is wrong and how it should read.</summary>
+    /// <summary>Adds an error of the content: the file, the path inside it, what is wrong and how it should read.</summary>
     public void Error(string file, string path, string message)
     {
         var place = Path.IsPathRooted(file) ? Name(file) : file;
         var text = $"{(place.StartsWith("src/") ? "" : "content/")}{place}: {(path == "" ? "" : path + ": ")}{message}";
-        // Several steps may meet the same fault.
+        // Several steps may find the same error.
         lock (m_errors) if (!m_errors.Contains(text)) m_errors.Add(text);
     }
 
@@ -97,7 +97,7 @@ sealed class Build
         }
         catch (IOException) when (File.Exists(target) || Directory.Exists(target))
         {
-            // Another working copy made the same thing meanwhile: equal inputs give equal results.
+            // Another build made the same result meanwhile: equal inputs give equal results.
             if (Directory.Exists(temporary)) Directory.Delete(temporary, recursive: true);
         }
         return target;
@@ -108,7 +108,7 @@ sealed class Build
     {
         var path = Make(name);
         if (File.Exists(path) && new FileInfo(path).Length == bytes.Length && bytes.SequenceEqual(File.ReadAllBytes(path))) return;
-        // A game that runs meanwhile reads the old file or the new one, never a half.
+        // Renaming lets a running game read the old file or the new one, never half of one.
         File.WriteAllBytes(path + New, bytes);
         File.Move(path + New, path, overwrite: true);
     }
@@ -135,7 +135,7 @@ sealed class Build
         File.Move(path + New, path, overwrite: true);
     }
 
-    /// <summary>Removes what is no longer made, so that no check finds it.</summary>
+    /// <summary>Removes files from the output that this run has not made, so that no check finds them.</summary>
     public void RemoveOld()
     {
         if (m_errors.Count > 0) return;
@@ -146,7 +146,7 @@ sealed class Build
         }
     }
 
-    /// <summary>Lists everything for the game, which so notices when something is missing.</summary>
+    /// <summary>Writes the list by which the game notices missing files, and cleans the cache.</summary>
     public void Finish()
     {
         if (m_errors.Count > 0) return;
@@ -158,7 +158,7 @@ sealed class Build
         }
     }
 
-    /// <summary>Prints what is wrong; true when nothing is.</summary>
+    /// <summary>Prints all errors; true when there are none.</summary>
     public bool Report()
     {
         foreach (var error in m_errors) Console.Error.WriteLine($"{error.Split(':')[0]} : error CONTENT: {error[(error.IndexOf(':') + 1)..].Trim()}");

@@ -1,6 +1,6 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>One kind of content: pictures, sounds, fonts, floors, templates, texts.</summary>
+/// <summary>A step of the build that makes or checks one kind of content: pictures, sounds, fonts, floors, templates, texts.</summary>
 interface IStep
 {
     string Name { get; }

@@ -1,6 +1,6 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>Colours by name and the styles of texts, which templates ask for.</summary>
+/// <summary>Hands on the palette and the text styles, which templates name.</summary>
 sealed class LookStep : IStep
 {
     public string Name => "look";

@@ -1,6 +1,6 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>Errors of one piece of work. What has errors is not kept, so that the next run finds them again.</summary>
+/// <summary>Errors of one cached piece of work. Results with errors are not cached, so that the next run finds the errors again.</summary>
 sealed class Problems
 {
     readonly List<(string File, string Path, string Message)> m_found = [];
@@ -23,5 +23,5 @@ sealed class Problems
     }
 }
 
-/// <summary>Ends a piece of work whose errors are noted already.</summary>
+/// <summary>Thrown to end a piece of work whose errors are noted already.</summary>
 sealed class ContentException : Exception;

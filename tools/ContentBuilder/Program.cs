@@ -27,7 +27,7 @@ foreach (var step in Steps.All)
     try { step.Run(build); }
     catch (Exception e)
     {
-        // What was found before is told, too: it may be the cause.
+        // Errors found before are reported all the same, as they may be the cause.
         if ((e as AggregateException)?.Flatten().InnerExceptions[0] is not ContentException && e is not ContentException)
             build.Error(step.Name, "", $"this step failed: {e}");
         break;

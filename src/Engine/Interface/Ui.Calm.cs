@@ -14,9 +14,11 @@ public static partial class Ui
     static long s_askedIn = -1;
     static double s_restedAt;
     static SceneObject? s_restingFor;
+    /// <summary>The screen below all windows waits, too.</summary>
+    static bool s_screenWaits;
 
     /// <summary>The uppermost window does not listen to keys yet. A countdown on it waits, too.</summary>
-    public static bool KeysWait => FindTop() is >= 0 and var top && s_modals[top].KeysWait;
+    public static bool KeysWait => FindTop() is >= 0 and var top ? s_modals[top].KeysWait : s_screenWaits && TopScreen != null;
 
     /// <summary>How bright the signs of keys are.</summary>
     public static float KeyLight => KeysWait ? Dim : 1;
@@ -50,7 +52,11 @@ public static partial class Ui
         var root = top < 0 ? null : s_modals[top].Root;
         // A key that is still held from before counts as well, and so does the time that another window lay above.
         if (root != s_restingFor || Input.IsAnyKeyHeld) s_restedAt = Time.RealNow + Rest;
-        else if (top >= 0 && Time.RealNow >= s_restedAt) s_modals[top] = s_modals[top] with { KeysWait = false };
+        else if (Time.RealNow >= s_restedAt)
+        {
+            if (top >= 0) s_modals[top] = s_modals[top] with { KeysWait = false };
+            else s_screenWaits = false;
+        }
         s_restingFor = root;
     }
 }

@@ -22,6 +22,8 @@ public static partial class Ui
         {
             if (s_modals[i].Root != root) continue;
             var before = s_modals[i].FocusBefore;
+            // Behind a window that nobody opened lies a screen that nobody has looked at. Masks without a way out hide nothing new.
+            if (!s_modals[i].IsAsked && root.Get<UiModal>()?.CloseButton != null) s_screenWaits = true;
             s_modals.RemoveAt(i);
             // Whoever opened the popup is chosen again, unless it has nothing more to give or another screen has come in the meantime.
             if (i == s_modals.Count) Focused = before.IsAlive() && before.IsUsable && (TopModal ?? TopScreen?.Object) is { } top && IsBelow(before.Object, top) ? before : null;

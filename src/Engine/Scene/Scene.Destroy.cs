@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>How things leave the scene.</summary>
+/// <summary>Destroying objects and components.</summary>
 public static partial class Scene
 {
     static readonly List<SceneObject> s_doomed = [];
@@ -10,7 +10,7 @@ public static partial class Scene
     /// <summary>True while a whole level is being torn down: no explosions, no loot.</summary>
     public static bool TearingDown { get; private set; }
 
-    /// <summary>Gone at once for everybody who asks, removed at the end of the frame. The delay is in game seconds.</summary>
+    /// <summary>Destroys an object after a delay in game seconds: from then on it is not <see cref="SceneObject.Alive"/>, and at the end of the frame it is removed.</summary>
     public static void Destroy(SceneObject? o, float delay = 0)
     {
         if (!o.IsAlive()) return;
@@ -25,7 +25,7 @@ public static partial class Scene
         s_doomedComponents.Add(c);
     }
 
-    /// <summary>Destroys at once with <see cref="TearingDown"/> set.</summary>
+    /// <summary>Destroys a whole level at once, with <see cref="TearingDown"/> set.</summary>
     public static void TearDown(SceneObject root)
     {
         var outer = TearingDown;
@@ -34,7 +34,7 @@ public static partial class Scene
         finally { TearingDown = outer; }
     }
 
-    /// <summary>The end of a frame: everything that was destroyed goes, also what these destroy in turn.</summary>
+    /// <summary>Removes at the end of the frame everything that was destroyed, also what is destroyed meanwhile.</summary>
     internal static void RemoveDestroyed()
     {
         for (var i = 0; i < s_delayed.Count; i++)
@@ -60,7 +60,7 @@ public static partial class Scene
         TearingDown = true;
         try
         {
-            // What is made meanwhile goes, too, unless it never ends.
+            // Objects that are made meanwhile are ended, too; the limit guards against an endless chain.
             for (var i = 0; i < 100_000 && Root.ChildCount > 0; i++) Root.Children[^1].End();
             RemoveDestroyed();
         }

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>How things come into the scene. Everything in them is awake when these calls return; Start follows later.</summary>
+/// <summary>Making and copying objects. Their components have had Awake when these calls return; Start follows later.</summary>
 public static partial class Scene
 {
     /// <summary>A new object from a template by its key, at a place in the world or, without one, where the template stands below the parent.</summary>
     public static SceneObject Instantiate(string template, SceneObject? parent = null, Vector2? at = null) =>
         Instantiate(Template.Load(template), parent, at);
 
-    /// <summary>A new object from a template, asleep until it is activated: for <c>Init(...)</c> before Awake.</summary>
+    /// <summary>A new inactive object from a template, for calling <c>Init(...)</c> before Awake.</summary>
     public static SceneObject InstantiateInactive(string template, SceneObject? parent = null, Vector2? at = null) =>
         InstantiateInactive(Template.Load(template), parent, at);
 
@@ -24,8 +24,8 @@ public static partial class Scene
         Enter(Copier.Copy(template.Prototype), parent, at);
 
     /// <summary>
-    /// A copy of a living object with its subtree; references into the subtree point into the copy. It stands below the new
-    /// parent as the original does below its own, or keeps its place in the world. Without a parent it always does.
+    /// A copy of a living object with its subtree; references into the subtree point into the copy. The copy is placed below the new
+    /// parent as the original is below its own, or keeps the place in the world, which it always does without a parent.
     /// </summary>
     public static SceneObject Instantiate(SceneObject original, SceneObject? parent = null, bool keepWorld = false)
     {

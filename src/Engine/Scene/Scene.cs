@@ -5,7 +5,7 @@ public static partial class Scene
 {
     static int s_treeVersion = 1, s_numbered;
 
-    /// <summary>Everything hangs below this object.</summary>
+    /// <summary>The object at the top of the tree; all others are below it.</summary>
     public static SceneObject Root { get; private set; } = NewRoot();
 
     static SceneObject NewRoot()
@@ -15,9 +15,9 @@ public static partial class Scene
         return root;
     }
 
-    /// <summary>The first from the top of the tree.</summary>
+    /// <summary>The first component of this type, from the top of the tree.</summary>
     public static T? First<T>(bool inactive = false) where T : class => Root.GetInChildren<T>(inactive);
-    /// <summary>Adds to the list; what stands in it stays.</summary>
+    /// <summary>Adds all components of this type to the list, which is not emptied first.</summary>
     public static void All<T>(List<T> into, bool inactive = false) where T : class => Root.GetAllInChildren(into, inactive);
 
     internal static void TreeChanged() => s_treeVersion++;

@@ -1,11 +1,11 @@
 namespace Wickward.Engine;
 
-/// <summary>Being active, falling asleep and going.</summary>
+/// <summary>Activating, deactivating and ending an object with its subtree.</summary>
 public sealed partial class SceneObject
 {
     bool m_destroyed, m_gone;
 
-    /// <summary>False from the moment of <see cref="Scene.Destroy(SceneObject, float)"/> on. Everybody asks this; use <c>o.IsAlive()</c> where null is possible.</summary>
+    /// <summary>False from the moment of <see cref="Scene.Destroy(SceneObject, float)"/> on. Use <c>o.IsAlive()</c> where null is possible.</summary>
     public bool Alive => !m_gone;
 
     public bool ActiveSelf { get; private set; }
@@ -23,7 +23,7 @@ public sealed partial class SceneObject
     /// <summary>Brings the subtree into the state that its parent and its own switches ask for, waking what is active for the first time.</summary>
     internal void RefreshActive()
     {
-        // What is destroyed already does not wake any more.
+        // A destroyed object is not activated any more.
         var active = ActiveSelf && m_parent is { ActiveInTree: true } && (!m_gone || ActiveInTree);
         if (active == ActiveInTree) return;
         var changed = Scratch<SceneObject>.Take();
@@ -47,7 +47,7 @@ public sealed partial class SceneObject
             if (child.ActiveSelf && child.ActiveInTree != active) child.Spread(active, changed);
     }
 
-    /// <summary>First everybody awakes, then everybody is enabled: who is enabled finds the others ready.</summary>
+    /// <summary>Calls Awake on all components before OnEnable on any, so that each finds the others ready.</summary>
     static void WakeAll(List<SceneObject> objects)
     {
         foreach (var o in objects)
@@ -67,7 +67,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Gone for everybody who asks; the parent no longer counts it.</summary>
+    /// <summary>Marks the object as destroyed and takes it out of its parent's children; false when that has happened already.</summary>
     internal bool MarkDestroyed()
     {
         if (m_destroyed || m_parent == null) return false;
@@ -79,7 +79,7 @@ public sealed partial class SceneObject
         return true;
     }
 
-    /// <summary>A child that is taken out of a dying parent in time lives on.</summary>
+    /// <summary>Sets whether the subtree is destroyed. A child that is moved out of a destroyed parent within the frame lives on.</summary>
     void SetGone(bool gone)
     {
         if (m_gone == gone) return;
@@ -87,7 +87,7 @@ public sealed partial class SceneObject
         foreach (var child in m_children) child.SetGone(gone);
     }
 
-    /// <summary>The end of a destroyed object: everything is disabled, then everything is told.</summary>
+    /// <summary>Ends a destroyed object: first its whole subtree is disabled, then every component gets OnDestroy.</summary>
     internal void End()
     {
         if (m_parent == null) return;
@@ -105,7 +105,7 @@ public sealed partial class SceneObject
         Scene.TreeChanged();
     }
 
-    /// <summary>Whoever still knows one dead object must not keep its whole level in memory. It stays where it was.</summary>
+    /// <summary>Cuts a dead object off from the tree, so that a reference to it does not keep its whole level in memory. Its place in the world stays readable.</summary>
     void Sever()
     {
         m_destroyed = m_gone;

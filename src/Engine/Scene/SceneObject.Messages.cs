@@ -3,7 +3,7 @@ namespace Wickward.Engine;
 /// <summary>Calls by name, and contacts handed to the components.</summary>
 public sealed partial class SceneObject
 {
-    /// <summary>Calls every operation of this name on all components, public or private, with 0 or 1 argument. Nobody listening is fine.</summary>
+    /// <summary>Calls the method of this name on all components that have one, public or private, with 0 or 1 argument.</summary>
     public void SendMessage(string method, object? argument = null)
     {
         for (var i = 0; i < m_components.Count; i++)
@@ -15,7 +15,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>To the object itself and all its parents.</summary>
+    /// <summary>Sends a message to the object itself and all its parents.</summary>
     public void SendMessageUpwards(string method, object? argument = null)
     {
         for (var o = this; o != null; o = o.m_parent) o.SendMessage(method, argument);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// Where the object is. World values are worked out when somebody asks, and kept until the object or one of its parents
-/// moves: an object that waits for that has only waiting children.
+/// Place, rotation and scale of the object. World values are worked out when they are read, and kept until the object or one of its parents
+/// moves. Below a stale object all children are stale, so <see cref="Moved"/> can stop there.
 /// </summary>
 public sealed partial class SceneObject
 {
@@ -72,7 +72,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Signs tell mirroring: x below 0 faces left.</summary>
+    /// <summary>Scale in the world; a negative x means that the object is mirrored and faces left.</summary>
     public Vector2 WorldScale { get { Place(); return m_worldScale; } }
 
     internal void PlaceAt(Vector2 position, float rotation, Vector2 scale)
@@ -91,7 +91,7 @@ public sealed partial class SceneObject
     {
         Place();
         if (m_world.IsIdentity) return world;
-        // Something grown from nothing has no inside yet: its children keep their distance.
+        // An object with a scale of 0 has no inverse: its children keep their distance.
         return Matrix3x2.Invert(m_world, out var inverse) ? Vector2.Transform(world, inverse) : world - m_world.Translation;
     }
 
@@ -108,7 +108,7 @@ public sealed partial class SceneObject
 
     public Vector2 DrawPosition => LocalToWorld.Translation + DrawSum;
 
-    /// <summary>Set by physics, in world units; children are drawn with it, too, so a body below a body gets the difference.</summary>
+    /// <summary>Offset of the drawing in world units, set by physics. Children are moved with it, so a body below a body gets the difference.</summary>
     public Vector2 DrawOffset
     {
         get => m_drawOffset;
@@ -120,7 +120,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Grows whenever the world placement changed, so that colliders and pictures need not compare.</summary>
+    /// <summary>Number that grows whenever the placement in the world has changed, so that colliders and pictures need not compare.</summary>
     public int PlacementVersion { get { Place(); return m_version; } }
 
     Vector2 DrawSum

@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>Components of the object, and ways to others.</summary>
+/// <summary>Components of the object, and finding components and objects around it.</summary>
 public sealed partial class SceneObject
 {
     readonly List<Component> m_components = [];
@@ -8,7 +8,7 @@ public sealed partial class SceneObject
     /// <summary>All components in their order.</summary>
     public IReadOnlyList<Component> Components => m_components;
 
-    /// <summary>What any of its components listens to, so that nobody calls into the void.</summary>
+    /// <summary>All callbacks that the components listen to, so that others need not be called.</summary>
     internal Callbacks Hears { get; private set; }
 
     public T Add<T>() where T : Component, new() => (T)Add(new T());
@@ -24,7 +24,7 @@ public sealed partial class SceneObject
         return component;
     }
 
-    /// <summary>Adds it without waking it.</summary>
+    /// <summary>Adds a component without calling Awake.</summary>
     internal void Hang(Component component)
     {
         component.Object = this;
@@ -40,7 +40,7 @@ public sealed partial class SceneObject
         foreach (var c in m_components) Hears |= c.Hears;
     }
 
-    /// <summary>First component of the type or interface.</summary>
+    /// <summary>First component of the type or interface on this object.</summary>
     public T? Get<T>() where T : class
     {
         foreach (var c in m_components)
@@ -51,7 +51,7 @@ public sealed partial class SceneObject
     public T Need<T>() where T : class =>
         Get<T>() ?? throw new InvalidOperationException($"'{FullPath}' has no {typeof(T).Name}.");
 
-    /// <summary>On the object itself or below it, the first from the top.</summary>
+    /// <summary>First component of the type on the object itself or below it, from the top.</summary>
     public T? GetInChildren<T>(bool inactive = false) where T : class
     {
         if (!inactive && !ActiveInTree) return null;
@@ -61,7 +61,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>On the object itself or the nearest parent.</summary>
+    /// <summary>Component of the type on the object itself or the nearest parent that has one.</summary>
     public T? GetInParents<T>(bool inactive = false) where T : class
     {
         for (var o = this; o != null; o = o.m_parent)
@@ -69,7 +69,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>Adds to the list; what stands in it stays.</summary>
+    /// <summary>Adds all components of the type on this object to the list, which is not emptied first.</summary>
     public void GetAll<T>(List<T> into) where T : class
     {
         foreach (var c in m_components)
@@ -83,7 +83,7 @@ public sealed partial class SceneObject
         foreach (var child in m_children) child.GetAllInChildren(into, inactive);
     }
 
-    /// <summary>By name or path ("panel/button"), also inactive ones.</summary>
+    /// <summary>The child by its name or path ("panel/button"), also an inactive one.</summary>
     public SceneObject? Find(string path)
     {
         var at = this;
@@ -106,7 +106,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>By name anywhere below.</summary>
+    /// <summary>The first object of this name anywhere below.</summary>
     public SceneObject? FindDeep(string name)
     {
         foreach (var child in m_children)

@@ -7,7 +7,7 @@ public sealed partial class SceneObject
     List<SceneObject>? m_dying;
     SceneObject? m_parent;
 
-    /// <summary>Objects at the top hang below <see cref="Scene.Root"/>; null means that one, too.</summary>
+    /// <summary>The parent; setting null means <see cref="Scene.Root"/>. The place in the world is kept.</summary>
     public SceneObject? Parent { get => m_parent; set => SetParent(value, keepWorld: true); }
 
     public void SetParent(SceneObject? parent, bool keepWorld)
@@ -34,7 +34,7 @@ public sealed partial class SceneObject
 
     internal (int Run, int At) Twin;
 
-    /// <summary>Puts a loose object below another without waking it or moving it inside.</summary>
+    /// <summary>Puts a loose object below another without activating it; its local place stays.</summary>
     internal void HangLoose(SceneObject parent)
     {
         m_parent = parent;
@@ -75,7 +75,7 @@ public sealed partial class SceneObject
 
     int m_treeIndex;
 
-    /// <summary>Place in the whole tree from the top, parents before children: who comes later is drawn above.</summary>
+    /// <summary>Number in the whole tree from the top, parents before children; higher ones are drawn above.</summary>
     internal int TreeIndex
     {
         get

@@ -22,7 +22,7 @@ public sealed partial class SceneObject
         ActiveSelf = active;
     }
 
-    /// <summary>An object outside of the scene, where nothing wakes: the root itself, templates, and copies until they are ready.</summary>
+    /// <summary>Makes an object outside of the scene, where nothing is active: the root itself, templates, and copies until they are ready.</summary>
     internal static SceneObject Loose(string name, bool active = true) => new(name, active);
 
     public string Name { get; set; } = "";
@@ -41,10 +41,10 @@ public sealed partial class SceneObject
 
     int m_layer;
 
-    /// <summary>Its working colliders, each leading to the next: they have to hear of every movement.</summary>
+    /// <summary>First of the enabled colliders, which are chained by <see cref="Collider.Next"/> and must follow every movement.</summary>
     internal Collider? FirstCollider;
 
-    /// <summary>Made at run time by a component above it, whose copy makes its own: copies of the tree leave it out.</summary>
+    /// <summary>True for an object that a component made at run time and will make again in a copy: copies of the tree leave it out.</summary>
     internal bool IsMadeAgain;
 
     /// <summary>Path from the root, for messages.</summary>

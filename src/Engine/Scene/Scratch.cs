@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>Lists that are lent for the time of a call, since callbacks may nest.</summary>
+/// <summary>Lends lists for the time of a call, without allocating; a single static list would not do, since callbacks may nest.</summary>
 public static class Scratch<T>
 {
     static readonly Stack<List<T>> s_free = new();

@@ -37,7 +37,7 @@ public sealed class Template
     static HashSet<string> Files => s_files ??= Directory.Exists(Assets.PathOf("Templates"))
         ? [.. Directory.GetFiles(Assets.PathOf("Templates"), "*.json").Select(f => Path.GetFileNameWithoutExtension(f))] : [];
 
-    /// <summary>From the content by key; an unknown key is an error with the nearest right spelling.</summary>
+    /// <summary>The template of this key in the content; the error about an unknown one names the nearest right spelling.</summary>
     public static Template Load(string key)
     {
         if (s_known.TryGetValue(key, out var known)) return known;
@@ -47,7 +47,7 @@ public sealed class Template
 
     public static bool Exists(string key) => s_known.ContainsKey(key) || Files.Contains(key);
 
-    /// <summary>From text, for tests and for what code puts together.</summary>
+    /// <summary>A template from text, for tests and for data that code puts together.</summary>
     public static Template Parse(string json, string name = "text")
     {
         var template = new Template(name, name, () => json);
@@ -55,10 +55,10 @@ public sealed class Template
         return template;
     }
 
-    /// <summary>As <see cref="Parse"/>, and others can use it by its key from now on.</summary>
+    /// <summary>Adds a template from text, which can be used by its key from now on.</summary>
     public static Template Provide(string key, string json) => s_known[key] = new Template(key, key, () => json);
 
-    /// <summary>What is wrong with a template: file, path and the nearest right spelling. Nothing is made of it.</summary>
+    /// <summary>The errors of a template, each with file, path and the nearest right spelling; empty when there are none.</summary>
     public static IReadOnlyList<string> Check(string key)
     {
         try { _ = Load(key).Prototype; }
@@ -68,20 +68,20 @@ public sealed class Template
     }
 
     /// <summary>
-    /// How a text in data becomes a thing of this type; <paramref name="read"/> answers null or throws when there is none.
-    /// Copies share what comes from here.
+    /// Sets how a text in data becomes a value of this type; <paramref name="read"/> gives null or throws when there is none.
+    /// Copies share these values.
     /// </summary>
     public static void Converter<T>(Func<string, T?> read, Func<IEnumerable<string>>? keys = null) where T : class =>
         Converters.Add(read, typeof(T), keys);
 
-    /// <summary>Forgets what was read: the content lies elsewhere or was built anew.</summary>
+    /// <summary>Forgets all templates, because the content is in another folder or was built anew.</summary>
     public static void Forget()
     {
         s_known.Clear();
         s_files = null;
     }
 
-    /// <summary>The tree that is copied; it hangs nowhere and never wakes. Others ask it what it is and leave it as it is.</summary>
+    /// <summary>The tree that is copied. Outside of the scene and never active; to be read, not changed.</summary>
     public SceneObject Prototype
     {
         get

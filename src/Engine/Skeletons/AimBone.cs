@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// Turns a bone of the skeleton on its object until a line on the figure points at another bone: arms with a bow, a
+/// Turns a bone of the skeleton on this object until a line on the figure points at another bone: arms with a bow, a
 /// cannon's barrel. Switch it on and off with <see cref="Component.Enabled"/>.
 /// </summary>
 public sealed class AimBone : Component
@@ -12,12 +12,12 @@ public sealed class AimBone : Component
 
     /// <summary>The bone that turns.</summary>
     public string Bone { get; set; } = "aim";
-    /// <summary>The line goes from this bone ...</summary>
+    /// <summary>Bone at which the line begins; left out, the bone that turns.</summary>
     public string From { get; set; } = "";
-    /// <summary>... through this one; both are carried by the bone that turns. Left out: the bone's own way forward.</summary>
+    /// <summary>Bone through which the line goes; both are carried by the bone that turns. Left out, that bone's own direction counts.</summary>
     public string Through { get; set; } = "";
     public string At { get; set; } = "";
-    /// <summary>0 leaves the clip alone, 1 aims fully.</summary>
+    /// <summary>How far the aim replaces the clip's pose: 0 not at all, 1 fully.</summary>
     public float Share { get; set; } = 1;
 
     internal override void Attach()
@@ -44,7 +44,7 @@ public sealed class AimBone : Component
         }
         var (length, distance) = (line.Length(), target.Length());
         if (length < .01f || distance < .01f) return;
-        // The line need not pass the joint: it keeps its distance from it while it turns.
+        // The line need not pass through the joint; its distance from it stays while the bone turns.
         var aside = (line.X * start.Y - line.Y * start.X) / length;
         var turn = MathF.Atan2(target.Y, target.X) - MathF.Asin(Math.Clamp(aside / distance, -1, 1)) - MathF.Atan2(line.Y, line.X);
         var pose = puppet.PoseOf(part);

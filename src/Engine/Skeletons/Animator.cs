@@ -2,15 +2,15 @@ namespace Wickward.Engine;
 
 /// <summary>
 /// Leads a skeleton through the states of a graph: the game sets parameters, conditions open ways, entering and leaving
-/// are reported by the state's name. It thinks right before its skeleton moves on.
+/// are reported by the state's name. Runs right before the skeleton moves on.
 /// </summary>
 public sealed class Animator : Component
 {
-    /// <summary>A graph whose states chase each other gives up for this frame.</summary>
+    /// <summary>Most changes of state in a frame, for graphs whose states lead to each other without end.</summary>
     const int MostWays = 8;
 
     AnimatorGraph? m_graph;
-    /// <summary>By parameter, then whether the clip is over, then the seconds in this state.</summary>
+    /// <summary>Values of the parameters, then whether the clip is over, then the seconds in this state.</summary>
     float[] m_values = [];
     int m_state = -1;
     TrackEntry? m_entry;
@@ -31,7 +31,7 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>On this object or below it, unless named.</summary>
+    /// <summary>The skeleton that is led; unless set, the one on this object or below it.</summary>
     public Skeleton? Skeleton { get; set; }
     /// <summary>Gets the messages <c>OnStateEnter</c> and <c>OnStateExit</c> with the state's name.</summary>
     public SceneObject? Listener { get; set; }
@@ -44,7 +44,7 @@ public sealed class Animator : Component
     public void SetBool(string name, bool value) => m_values[Find(name, GraphParameterKind.Bool)] = value ? 1 : 0;
     public void SetInt(string name, int value) => m_values[Find(name, GraphParameterKind.Int)] = value;
     public void SetFloat(string name, float value) => m_values[Find(name, GraphParameterKind.Float)] = value;
-    /// <summary>Stays set until a state is entered.</summary>
+    /// <summary>Sets a trigger, which stays set until a state is entered.</summary>
     public void SetTrigger(string name) => m_values[Find(name, GraphParameterKind.Trigger)] = 1;
     public bool GetBool(string name) => m_values[Find(name, GraphParameterKind.Bool)] != 0;
 
@@ -68,7 +68,7 @@ public sealed class Animator : Component
         if (m_skeleton?.Animator == this) m_skeleton.Animator = null;
     }
 
-    /// <summary>The clip of this state has come to its end, or a loop to the end of a round.</summary>
+    /// <summary>True when the clip of this state has come to its end, or a loop to the end of a round.</summary>
     internal bool IsOver { get; private set; }
 
     internal void Think(float delta)
@@ -79,7 +79,7 @@ public sealed class Animator : Component
         time += delta;
         for (var i = 0; i < MostWays; i++)
         {
-            // A state without a clip of its own waits for the end of what others play.
+            // For a state without a clip of its own, the clip that still plays counts.
             m_values[^2] = IsOver || m_entry == null && m_skeleton!.Current() is { IsComplete: true } ? 1 : 0;
             if (!TakeWay(m_graph.Any) && !TakeWay(m_graph.States[m_state].To)) break;
         }

@@ -4,7 +4,7 @@ namespace Wickward.Engine;
 
 /// <summary>
 /// A part of a skeleton as a bone, in units and degrees counter-clockwise like scene objects, the figure looking right.
-/// Written inside <see cref="Puppet.Posed"/> a value holds for this frame; written elsewhere it stays, as long as no clip
+/// A value set inside <see cref="Puppet.Posed"/> holds for this frame; set elsewhere it stays, as long as no clip
 /// moves the bone.
 /// </summary>
 public sealed class Bone
@@ -21,14 +21,14 @@ public sealed class Bone
 
     public string Name { get; }
 
-    /// <summary>Seen from the bone that carries it, 0 = as drawn.</summary>
+    /// <summary>Rotation against the bone that carries this one; 0 = as drawn.</summary>
     public float LocalRotation
     {
         get => -m_puppet.PoseOf(m_part).Turn;
         set => m_puppet.SetPose(m_part, m_puppet.PoseOf(m_part) with { Turn = -value });
     }
 
-    /// <summary>Seen from the bone that carries it; a bone without one stands in the skeleton's own space.</summary>
+    /// <summary>Place seen from the bone that carries this one, or from the skeleton's origin when there is none.</summary>
     public Vector2 LocalPosition
     {
         get
@@ -61,7 +61,7 @@ public sealed class Bone
         }
     }
 
-    /// <summary>Like the rotation of scene objects: of a mirrored figure it turns the other way, too.</summary>
+    /// <summary>Rotation in the world, which as with scene objects is reversed while the figure is mirrored.</summary>
     public float WorldRotation
     {
         get => m_puppet.Object.Rotation + (IsMirrored ? 1 : -1) * Turn(m_part);
@@ -73,7 +73,7 @@ public sealed class Bone
         }
     }
 
-    /// <summary>Size against the drawing, with all that carries the bone.</summary>
+    /// <summary>Scale against the drawing, including that of all bones that carry this one.</summary>
     internal Vector2 FigureScale
     {
         get

@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>Keeps its object on a bone of a skeleton in the parents (or given).</summary>
+/// <summary>Keeps its object on a bone: of the given skeleton, else of the nearest one above.</summary>
 public sealed class BoneFollower : Component
 {
     Puppet? m_puppet;
@@ -19,7 +19,7 @@ public sealed class BoneFollower : Component
 
     internal override void Detach() => m_puppet?.Remove(this);
 
-    /// <summary>Right after the skeleton has moved, before the late updates.</summary>
+    /// <summary>Places the object, right after the skeleton has moved and before the late updates.</summary>
     internal void Follow()
     {
         if (Bone == "" || m_puppet is not { Data: not null }) return;

@@ -9,15 +9,15 @@ public sealed class GhostTrail : Renderer
     readonly Stack<Ghost> m_free = [];
     double m_next;
 
-    /// <summary>On this object or below it, unless named.</summary>
+    /// <summary>The skeleton whose pictures are left behind; unless set, the one on this object or below it.</summary>
     public Skeleton? Skeleton { get; set; }
-    /// <summary>Seconds between two ghosts, and how long each is seen.</summary>
+    /// <summary>Seconds between two ghosts; each is seen for <see cref="Seconds"/>.</summary>
     public float Interval { get; set; } = 0.04f;
     public float Seconds { get; set; } = 0.25f;
     public int Most { get; set; } = 5;
-    /// <summary>A ghost begins in <see cref="Renderer.Color"/> and ends in this one.</summary>
+    /// <summary>Colour in which a ghost ends; it begins in <see cref="Renderer.Color"/>.</summary>
     public Color EndColor { get; set; } = Color.Clear;
-    /// <summary>Off: those that are there still fade.</summary>
+    /// <summary>Whether new ghosts appear; those that are there fade in any case.</summary>
     [Live]
     public bool GhostingEnabled { get; set; }
 
@@ -64,7 +64,7 @@ public sealed class GhostTrail : Renderer
         {
             var color = Color.Lerp(Color, EndColor, Math.Clamp((float)(Time.Now - ghost.Born) / Seconds, 0, 1));
             if (color.A <= 0) continue;
-            // As one picture: where parts overlap it must not be thicker.
+            // Drawn as one picture, so that it is not stronger where parts overlap.
             canvas.PushGroup(color.A);
             var look = new Look(Color.White) { Fill = color.WithAlpha(1), FillPhase = 1 };
             foreach (var (picture, matrix) in ghost.Pictures) canvas.Sprite(picture, matrix, look);

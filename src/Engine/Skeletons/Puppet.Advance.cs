@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>Moving on in time: every event of the clip is raised once and in order, however long the frame was.</summary>
+/// <summary>Moves the tracks on in time. Every event of a clip is raised once and in order, however long the frame was.</summary>
 public sealed partial class Puppet
 {
     public float TimeScale { get; set; } = 1;
@@ -25,7 +25,7 @@ public sealed partial class Puppet
             }
         }
         m_read = m_posed = false;
-        // Whoever aims or follows sees the figure now; others when they ask, so a figure that nobody sees costs no joints.
+        // Aiming and following need the pose now. Otherwise it is worked out when it is read, so a figure out of view costs nothing.
         if (Posed != null || m_aims.Count > 0 || m_followers.Count > 0) Pose();
         for (var i = 0; i < m_followers.Count; i++) m_followers[i].Follow();
     }
@@ -49,7 +49,7 @@ public sealed partial class Puppet
                 if (track.Current != entry) return;
             }
 
-            // As far as the frame goes, or to the end of the clip, or to the next entry's turn.
+            // Steps to the end of the frame, of the clip, or of the next entry's delay, whichever comes first.
             var speed = entry == null || entry.IsComplete ? 0 : Math.Max(entry.TimeScale, 0) * Pace(entry.Data);
             var toEnd = speed > 0 ? Math.Max(entry!.Duration - entry.Time, 0) / speed : float.PositiveInfinity;
             var toNext = next is { Counting: true } ? next.Delay : float.PositiveInfinity;
@@ -79,7 +79,7 @@ public sealed partial class Puppet
         }
     }
 
-    /// <summary>Raises what lies on the way. False when a listener has put something else on the track.</summary>
+    /// <summary>Moves an entry on and raises the events in between; false when a listener has put something else on the track.</summary>
     bool MoveTo(Track track, TrackEntry entry, float time)
     {
         var from = entry.AtStart && entry.Time == 0 ? -1 : entry.Time;
@@ -95,6 +95,6 @@ public sealed partial class Puppet
         return true;
     }
 
-    /// <summary>Feet that stand do not slide; a figure that is held back walks on the spot.</summary>
+    /// <summary>Speed of a walking clip at which its feet do not slide; 1 for others, and for a figure that is held back.</summary>
     float Pace(ClipData clip) => clip.Pace <= 0 || WalkSpeed < clip.Pace * .1f ? 1 : Math.Clamp(WalkSpeed / clip.Pace, .4f, 2.5f);
 }

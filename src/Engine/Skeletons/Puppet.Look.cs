@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>What is seen of the figure, and the areas that follow its parts.</summary>
+/// <summary>Drawing the figure, its bounds, and the areas that follow its parts.</summary>
 public sealed partial class Puppet
 {
     Color[]? m_colors;
@@ -77,7 +77,7 @@ public sealed partial class Puppet
         if (asOne) canvas.PopGroup();
     }
 
-    /// <summary>The figure as it stands now, picture by picture from the back. The list is emptied first.</summary>
+    /// <summary>Keeps the pictures of the current pose, from the back, for drawing them later. The list is emptied first.</summary>
     internal void Keep(List<(SpriteFrame Picture, Matrix3x2 Matrix)> into, in Matrix3x2 matrix)
     {
         into.Clear();
@@ -90,7 +90,7 @@ public sealed partial class Puppet
             if (m_figure.Outfit.Parts[part].Picture is { } picture) into.Add((picture, flip * m_figure.Places[part] * toCanvas));
     }
 
-    /// <summary>World box for leaving out figures that the camera does not see: from the standing figure, with room for all its clips.</summary>
+    /// <summary>World box for leaving out figures that the camera does not see: the figure's pose with room for all its clips.</summary>
     internal (Vector2 Min, Vector2 Max) Bounds
     {
         get
@@ -116,7 +116,7 @@ public sealed partial class Puppet
         return (min - room, max + room);
     }
 
-    /// <summary>How much room the figure takes as it stands now, in its own units with y up: for showing it as large as fits.</summary>
+    /// <summary>Box around the current pose, in units of the object with y up: for showing the figure as large as fits.</summary>
     public (Vector2 Min, Vector2 Max) RestBounds
     {
         get

@@ -24,7 +24,7 @@ public sealed partial class Puppet
         return entry;
     }
 
-    /// <summary>After the entry that runs, at its end (or the end of its loop) plus the delay.</summary>
+    /// <summary>Plays a clip after the current one, at its end (or the end of its loop) plus the delay.</summary>
     public TrackEntry Queue(string clip, bool loop = false, int track = 0, float delay = 0)
     {
         var entry = Make(clip, track, loop);
@@ -66,7 +66,7 @@ public sealed partial class Puppet
     /// <summary>Seconds of the event in the clip; -1 when it has none.</summary>
     public float EventTime(string clip, string name) => (Find(clip) ?? Missing(clip)).EventTime(name);
 
-    /// <summary>Whose clips it prefers, as "class-4" for "class-4/idle"; empty = those of its skins. What stands or runs begins anew.</summary>
+    /// <summary>Prefix of the clips to prefer, as "class-4" for "class-4/idle"; empty = that of the skins. A clip that loops begins anew with a change.</summary>
     public string Stance
     {
         get => m_stance;
@@ -81,7 +81,7 @@ public sealed partial class Puppet
 
     ClipData? Find(string clip) => m_stance == "" ? Known.FindClip(clip, m_figure.Outfit) : Known.FindClip($"{m_stance}/{clip}");
 
-    /// <summary>Stands still for a moment, so that whoever waits for the end goes on.</summary>
+    /// <summary>Reports a missing clip and gives a short empty one, so that code that waits for its end goes on.</summary>
     ClipData Missing(string clip)
     {
         Log.Error($"{m_owner}: skeleton '{Known.Key}' has no clip '{clip}'{Spelling.Hint(clip, Known.Clips.Select(c => c.Name))}");
@@ -106,7 +106,7 @@ public sealed partial class Puppet
     {
         var before = track.Current;
         var isBase = m_tracks[0] == track;
-        // The pose that was shown last is kept, whatever this frame has put on the track and taken off again.
+        // The blend starts from the pose that was shown last, even if this frame has changed the track several times.
         if (mix > 0 && (m_shown || !isBase))
         {
             if (!m_read) Read();
@@ -125,7 +125,7 @@ public sealed partial class Puppet
 
     void ThrowAway(Track track)
     {
-        // Calls may put new entries on the track.
+        // Listeners may put new entries on the track meanwhile.
         while (track.Waiting.Count > 0)
         {
             var entry = track.Waiting[^1];

@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>How the figure stands: read from the clips, then aimed, then turned into places. Done once a frame, when somebody asks.</summary>
+/// <summary>The pose of the figure: read from the clips, then aimed, then turned into places. Worked out once a frame, when it is first read.</summary>
 public sealed partial class Puppet
 {
     readonly Dictionary<string, Bone> m_bones = [];
     readonly List<AimBone> m_aims = [];
     readonly List<BoneFollower> m_followers = [];
-    /// <summary>Where parts are that no clip names: what code has written into bones stays.</summary>
+    /// <summary>Poses of the parts that no clip moves; keeps what code has set on bones.</summary>
     PartPose[] m_rest = [];
-    /// <summary>Read: clips are applied. Posed: aims, too. Resolved: places are right. Shown: something has been seen at all.</summary>
+    /// <summary>Read: clips are applied. Posed: aims, too. Posing: this happens now. Resolved: places are up to date. Shown: time has passed with a clip.</summary>
     bool m_read, m_posed, m_posing, m_resolved, m_shown;
 
-    /// <summary>After the clips are applied and before drawing: aim here by writing bones.</summary>
+    /// <summary>Raised after the clips are applied and before drawing, for code that sets bones.</summary>
     public event Action? Posed;
 
     public Bone Bone(string name)
@@ -46,7 +46,7 @@ public sealed partial class Puppet
         finally { (m_posing, m_posed) = (false, true); }
     }
 
-    /// <summary>From a part to the figure's origin, in art pixels with y down.</summary>
+    /// <summary>Matrix from a part to the figure's origin, in art pixels with y down.</summary>
     internal Matrix3x2 PlaceOf(int part)
     {
         Pose();

@@ -3,13 +3,13 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// The living part of a skeleton, the same in the world (<see cref="Skeleton"/>) and in the interface
-/// (<see cref="UiSkeleton"/>): what it wears, what it plays, how it stands.
+/// A figure that wears skins and plays clips; shared by the components that show it in the world (<see cref="Skeleton"/>) and in the interface
+/// (<see cref="UiSkeleton"/>).
 /// </summary>
 public sealed partial class Puppet
 {
     readonly Component m_owner;
-    /// <summary>Units of the scene that one art pixel takes.</summary>
+    /// <summary>Size of one art pixel in units of the scene.</summary>
     readonly float m_unit;
     readonly Figure m_figure = new();
     SkeletonData? m_data;
@@ -20,7 +20,7 @@ public sealed partial class Puppet
         m_unit = unit;
     }
 
-    /// <summary>Another skeleton begins anew: at rest, in its own skin.</summary>
+    /// <summary>The skeleton; setting another one begins anew, at rest and in its own skin.</summary>
     public SkeletonData? Data
     {
         get => m_data;
@@ -44,7 +44,7 @@ public sealed partial class Puppet
 
     internal SkeletonData Known => m_data ?? throw new InvalidOperationException($"{m_owner}: no skeleton is set");
 
-    /// <summary>What the data of a component asks for, unless code was faster.</summary>
+    /// <summary>Applies the skins and the clip named in data, unless code has set others already.</summary>
     internal void Begin(string skins, string clip)
     {
         if (m_data == null) return;
@@ -52,7 +52,7 @@ public sealed partial class Puppet
         if (clip != "" && Current() == null) Play(clip, loop: true);
     }
 
-    /// <summary>Looks and stands like another puppet of the same skeleton.</summary>
+    /// <summary>Takes over skins, colours and pose from another puppet of the same skeleton.</summary>
     internal void CopyFrom(Puppet other)
     {
         if (other.m_data == null || other.m_data != m_data) return;
@@ -62,7 +62,7 @@ public sealed partial class Puppet
         if (other.Current() is { } entry) Play(entry.Clip, entry.Loop).Time = entry.Time;
     }
 
-    /// <summary>One skin, or several mixed: later ones win. A name that is not there is reported and left out.</summary>
+    /// <summary>Puts on one skin, or several mixed, of which later ones win. An unknown name is reported and left out.</summary>
     public void SetSkin(params ReadOnlySpan<string> skins)
     {
         var data = Known;

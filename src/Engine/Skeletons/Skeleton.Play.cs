@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>What a skeleton can be asked; <see cref="Engine.Puppet"/> does it.</summary>
+/// <summary>Shortcuts to the operations of the <see cref="Engine.Puppet"/>.</summary>
 public sealed partial class Skeleton
 {
     public TrackEntry Play(string clip, bool loop = false, int track = 0, float? mix = null) => Puppet.Play(clip, loop, track, mix);
-    /// <summary>After the entry that runs, at its end (or the end of its loop) plus the delay.</summary>
+    /// <summary>Plays a clip after the current one, at its end (or the end of its loop) plus the delay.</summary>
     public TrackEntry Queue(string clip, bool loop = false, int track = 0, float delay = 0) => Puppet.Queue(clip, loop, track, delay);
     /// <summary>Fades the track out.</summary>
     public void Empty(int track, float mix = .1f) => Puppet.Empty(track, mix);
@@ -19,9 +19,9 @@ public sealed partial class Skeleton
     /// <summary>Seconds of the event in the clip; -1 when it has none.</summary>
     public float EventTime(string clip, string name) => Puppet.EventTime(clip, name);
 
-    /// <summary>Whose clips it prefers, as "class-4" for "class-4/idle"; empty = those of its skins.</summary>
+    /// <summary>Prefix of the clips to prefer, as "class-4" for "class-4/idle"; empty = that of the skins.</summary>
     public string Stance { get => Puppet.Stance; set => Puppet.Stance = value; }
-    /// <summary>One skin, or several mixed: later ones win.</summary>
+    /// <summary>Puts on one skin, or several mixed, of which later ones win.</summary>
     public void SetSkin(params ReadOnlySpan<string> skins) => Puppet.SetSkin(skins);
     public void SetPartColor(string part, Color color) => Puppet.SetPartColor(part, color);
 
@@ -29,13 +29,13 @@ public sealed partial class Skeleton
     /// <summary>World corners of an area that follows a part ("hit", "blade", "beam"); false when there is none.</summary>
     public bool Area(string name, Span<Vector2> corners) => Puppet.Area(name, corners);
 
-    /// <summary>An entry begins; also <see cref="TrackEntry.Started"/>.</summary>
+    /// <summary>Raised when an entry of any track begins; see also <see cref="TrackEntry.Started"/>.</summary>
     public new event Action<TrackEntry>? Started { add => Puppet.Started += value; remove => Puppet.Started -= value; }
     /// <summary>Events of all tracks: the entry and the event's name.</summary>
     public event Action<TrackEntry, string>? Event { add => Puppet.Event += value; remove => Puppet.Event -= value; }
     public event Action<TrackEntry>? Completed { add => Puppet.Completed += value; remove => Puppet.Completed -= value; }
     public event Action<TrackEntry>? Interrupted { add => Puppet.Interrupted += value; remove => Puppet.Interrupted -= value; }
     public event Action<TrackEntry>? Ended { add => Puppet.Ended += value; remove => Puppet.Ended -= value; }
-    /// <summary>After the clips are applied and before drawing: aim here by writing bones.</summary>
+    /// <summary>Raised after the clips are applied and before drawing, for code that sets bones.</summary>
     public event Action? Posed { add => Puppet.Posed += value; remove => Puppet.Posed -= value; }
 }

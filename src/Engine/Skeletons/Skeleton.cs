@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// A puppet of parts on bones in the world, played on tracks. Names are "skin/clip"; when the prefixed one is missing the
+/// Shows a <see cref="Engine.Puppet"/> in the world and plays its clips on tracks. Names are "skin/clip"; when the prefixed one is missing the
 /// plain one is used, and a plain name finds the clip of the skin that is worn.
 /// </summary>
 public sealed partial class Skeleton : Renderer, IPuppetOwner
@@ -17,7 +17,7 @@ public sealed partial class Skeleton : Renderer, IPuppetOwner
 
     /// <summary>In data the key of the skeleton.</summary>
     public SkeletonData Data { get => Puppet.Data!; set => Puppet.Data = value; }
-    /// <summary>In data: what it wears from the start, several skins with spaces between.</summary>
+    /// <summary>In data: skins worn from the start, with spaces between.</summary>
     public string Skin { get; set; } = "";
     /// <summary>In data: the clip that loops from the start.</summary>
     public string Clip { get; set; } = "";
@@ -37,7 +37,7 @@ public sealed partial class Skeleton : Renderer, IPuppetOwner
         if (Unscaled) delta = realDelta;
         if (delta > 0) Animator?.Think(delta);
         Puppet.Advance(delta);
-        // What follows a clip begins in the frame in which that ended.
+        // The state that follows a clip begins in the frame in which the clip ended.
         if (Animator is { IsOver: true }) Animator.Think(0);
     }
 

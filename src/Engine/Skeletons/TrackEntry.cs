@@ -1,7 +1,7 @@
 namespace Wickward.Engine;
 
 /// <summary>
-/// One playing or waiting clip. Calls come while the skeleton moves on, so that there is time to listen after
+/// One playing or waiting clip. Its events are raised while the skeleton moves on, so that there is time to listen after
 /// <c>Play</c>; <see cref="Interrupted"/> and <see cref="Ended"/> come inside the call that replaces the entry.
 /// </summary>
 public sealed class TrackEntry
@@ -15,7 +15,7 @@ public sealed class TrackEntry
         Mix = data.Mix;
     }
 
-    /// <summary>As it was asked for.</summary>
+    /// <summary>Name of the clip as given to <c>Play</c>.</summary>
     public string Clip { get; }
     public int Track { get; }
     public bool Loop { get; set; }
@@ -25,22 +25,22 @@ public sealed class TrackEntry
     public float Duration => Data.Duration;
     /// <summary>Seconds to blend in from what was shown before.</summary>
     public float Mix { get; set; }
-    /// <summary>Moves only what hangs on this part: arms for a figure whose legs run. Set it right after <c>Play</c>; null = everything.</summary>
+    /// <summary>Part below which the clip moves the figure, as the arms while the legs run; null = everything. To be set right after <c>Play</c>.</summary>
     public string? Below { get; set; }
     bool[]? m_below;
-    /// <summary>Played to its end; stands in its last pose. Never true for loops.</summary>
+    /// <summary>True when the clip has ended and stays in its last pose; never for loops.</summary>
     public bool IsComplete { get; internal set; }
 
     internal readonly ClipData Data;
-    /// <summary>Events at 0 are raised when a loop begins, not only when time has passed.</summary>
+    /// <summary>True at the beginning of a round, where events at 0 still have to be raised.</summary>
     internal bool AtStart = true;
     internal bool HasStarted;
     /// <summary>Waiting entries: seconds after the end of the one before.</summary>
     internal float Delay;
-    /// <summary>The entry before has reached its end: the delay runs.</summary>
+    /// <summary>True once the entry before has ended and the delay runs.</summary>
     internal bool Counting;
 
-    /// <summary>Which parts it moves; null = all.</summary>
+    /// <summary>The parts that the entry moves; null = all.</summary>
     internal bool[]? Parts(SkeletonData data, Outfit outfit)
     {
         if (Below == null || m_below != null) return m_below;
@@ -50,15 +50,15 @@ public sealed class TrackEntry
         return m_below;
     }
 
-    /// <summary>Before the first event.</summary>
+    /// <summary>Raised when the entry begins, before its first event.</summary>
     public event Action<TrackEntry>? Started;
-    /// <summary>A named moment of the clip.</summary>
+    /// <summary>Raised at a named moment of the clip.</summary>
     public event Action<TrackEntry, string>? Event;
-    /// <summary>At the end of every loop; never for an entry that was replaced.</summary>
+    /// <summary>Raised at the end of the clip and of every loop; never for an entry that was replaced.</summary>
     public event Action<TrackEntry>? Completed;
-    /// <summary>Another entry has taken its place.</summary>
+    /// <summary>Raised when another entry takes the place of this one.</summary>
     public event Action<TrackEntry>? Interrupted;
-    /// <summary>Always the last call, also for an entry that never started.</summary>
+    /// <summary>Raised last when the entry leaves its track, also if it never started.</summary>
     public event Action<TrackEntry>? Ended;
 
     internal Action<TrackEntry>? StartedCalls => Started;

@@ -1,7 +1,7 @@
 namespace Wickward.Engine;
 
 /// <summary>
-/// A puppet on a canvas, also while the game is paused. Its feet stand on the pivot of its rectangle; the scale of the
+/// Shows a puppet on a canvas, moving also while the game is paused. Its feet stand on the pivot of its rectangle; the scale of the
 /// object sets its size (1 = 1 canvas unit for 1 art pixel). All calls are in <see cref="Puppet"/>.
 /// </summary>
 public sealed partial class UiSkeleton : UiGraphic, IPuppetOwner
@@ -12,15 +12,15 @@ public sealed partial class UiSkeleton : UiGraphic, IPuppetOwner
 
     /// <summary>In data the key of the skeleton.</summary>
     public SkeletonData Data { get => Puppet.Data!; set => Puppet.Data = value; }
-    /// <summary>In data: what it wears from the start, several skins with spaces between.</summary>
+    /// <summary>In data: skins worn from the start, with spaces between.</summary>
     public string Skin { get; set; } = "";
     /// <summary>In data: the clip that loops from the start.</summary>
     public string Clip { get; set; } = "";
-    /// <summary>Stands still while the game is paused.</summary>
+    /// <summary>Runs in game time and so stands still while the game is paused.</summary>
     public bool Scaled { get; set; }
 
     public TrackEntry Play(string clip, bool loop = false, int track = 0, float? mix = null) => Puppet.Play(clip, loop, track, mix);
-    /// <summary>One skin, or several mixed: later ones win.</summary>
+    /// <summary>Puts on one skin, or several mixed, of which later ones win.</summary>
     public void SetSkin(params ReadOnlySpan<string> skins) => Puppet.SetSkin(skins);
 
     internal override void CopyFrom(Component original) => Puppet.CopyFrom(((UiSkeleton)original).Puppet);

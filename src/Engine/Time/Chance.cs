@@ -7,12 +7,12 @@ public static class Chance
 {
     static ulong s_state = 0x9E3779B97F4A7C15;
 
-    /// <summary>Neighbours must not begin a throw apart on the same way: the state itself is a throw of another kind.</summary>
+    /// <summary>Begins a new sequence. The seed is mixed, so that neighbouring seeds do not give the same sequence one number apart.</summary>
     public static void Seed(long seed) => s_state = Mix(unchecked((ulong)seed * 0xD1342543DE82EF95 + 0x632BE59BD9B4E019));
 
     static uint Next()
     {
-        // Small, fast and the same on every machine.
+        // A fixed step and a hash: small, fast and the same on every machine.
         s_state = unchecked(s_state + 0x9E3779B97F4A7C15);
         return (uint)(Mix(s_state) >> 32);
     }
@@ -24,12 +24,12 @@ public static class Chance
         return z ^ (z >> 31);
     }
 
-    /// <summary>0 (included) to 1 (left out).</summary>
+    /// <summary>A random number from 0 (included) to 1 (excluded).</summary>
     public static float Value => (Next() >> 8) * (1f / (1 << 24));
 
     public static float Range(float from, float to) => from + (to - from) * Value;
 
-    /// <summary>From <paramref name="from"/> to below <paramref name="to"/>; <paramref name="from"/> when nothing lies between.</summary>
+    /// <summary>A whole number from <paramref name="from"/> to below <paramref name="to"/>; <paramref name="from"/> when there is none between.</summary>
     public static int Range(int from, int to) => to <= from ? from : from + (int)(((ulong)Next() * (ulong)((long)to - from)) >> 32);
 
     /// <summary>True in this share of all cases.</summary>
@@ -37,7 +37,7 @@ public static class Chance
 
     public static T Pick<T>(IReadOnlyList<T> list) => list[Range(0, list.Count)];
 
-    /// <summary>An index by weight; -1 when no weight is above 0.</summary>
+    /// <summary>A random index, each as likely as its weight; -1 when no weight is above 0.</summary>
     public static int Weighted(ReadOnlySpan<float> weights)
     {
         var sum = 0f;

@@ -1,13 +1,13 @@
 namespace Wickward.Engine;
 
-/// <summary>Who is called in the frame: components join when they are enabled and leave when they are disabled.</summary>
+/// <summary>The components that are called in a frame; they join when they are enabled and leave when they are disabled.</summary>
 public static partial class GameLoop
 {
     static readonly Roster<Component> s_fixed = new(0), s_updates = new(1), s_late = new(2), s_animated = new(3);
     static readonly Roster<Renderer> s_renderers = new(4);
     static readonly Queue<Component> s_starts = new();
 
-    /// <summary>Everything enabled that is seen in the world, for whoever draws.</summary>
+    /// <summary>All enabled renderers, for drawing the world.</summary>
     internal static ReadOnlySpan<Renderer> Renderers => s_renderers.All;
 
     internal static void Join(Component c)

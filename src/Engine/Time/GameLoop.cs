@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>One frame from input to the end of the frame, in the order on which all game code relies.</summary>
+/// <summary>Runs the frames: from input to the end of the frame, in the order on which all game code relies.</summary>
 public static partial class GameLoop
 {
     const int MostSteps = 5;
@@ -66,10 +66,10 @@ public static partial class GameLoop
     {
         var (delta, now) = (Time.Delta, Time.Now);
         s_gathered += delta;
-        // The last step reaches the moment that is drawn, or a little beyond: so a press is seen at once, not a step later.
+        // The last step reaches the moment that is drawn, or a little beyond, so that a press takes effect at once, not a step later.
         // Rounding must not add a step when a frame is as long as one.
         const double nothing = 1e-6;
-        // A pause that begins in a step holds the next one.
+        // The scale is read for each step: a pause that begins in one holds back the next.
         for (var steps = 0; s_gathered > nothing && Time.Scale > 0; steps++)
         {
             if (steps == MostSteps)
@@ -90,7 +90,7 @@ public static partial class GameLoop
         Time.StepFraction = (float)Math.Clamp(1 + s_gathered / Time.Step, 0, 1);
     }
 
-    /// <summary>Throws the whole world away and starts at frame 0: between tests and on leaving.</summary>
+    /// <summary>Clears the whole world and starts again at frame 0: between tests and on leaving.</summary>
     public static void Reset()
     {
         Scene.Reset();

@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>Raises events so that a listener that fails is logged and the others still hear it.</summary>
+/// <summary>Raises events: a listener that fails is logged, and the others are called all the same.</summary>
 public static class Listeners
 {
     public static void Raise(this Action? listeners, object? sender = null)

@@ -1,13 +1,13 @@
 namespace Wickward.Engine;
 
-/// <summary>What developers should know. Errors are counted, so that an automatic run can fail on them.</summary>
+/// <summary>Messages for developers. Errors are counted, so that an automatic run can fail on them.</summary>
 public static class Log
 {
     static readonly HashSet<string> s_once = [];
-    /// <summary>The store, loading and the sound card work on threads of their own.</summary>
+    /// <summary>Lets one thread write at a time: the store, loading and the sound card have their own.</summary>
     static readonly Lock s_turn = new();
 
-    /// <summary>Letters that a file takes at most: a fault that comes with every frame must not fill the disk.</summary>
+    /// <summary>Most letters in a file: an error that comes with every frame must not fill the disk.</summary>
     const int MostLetters = 1 << 20;
     static StreamWriter? s_file;
     static int s_letters;
@@ -17,7 +17,7 @@ public static class Log
 
     public static int Errors { get; private set; }
 
-    /// <summary>From now on every line is also kept in this file, so that a player can send it. The one of the last start lies beside it.</summary>
+    /// <summary>Also writes every line to this file from now on, so that a player can send it. The file of the start before is kept beside it.</summary>
     public static void KeepIn(string path)
     {
         lock (s_turn)
@@ -60,14 +60,14 @@ public static class Log
 
     public static void Error(string where, Exception e) => Error($"{where}: {e}");
 
-    /// <summary>The same text is written the first time only.</summary>
+    /// <summary>Writes a text the first time only.</summary>
     public static void Once(string text)
     {
         lock (s_turn)
             if (s_once.Add(text)) Tell(text);
     }
 
-    /// <summary>An error that comes again and again counts as one.</summary>
+    /// <summary>Writes and counts an error the first time only.</summary>
     public static void ErrorOnce(string text)
     {
         lock (s_turn)

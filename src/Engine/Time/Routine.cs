@@ -3,7 +3,7 @@ using System.Collections;
 namespace Wickward.Engine;
 
 /// <summary>
-/// A running routine. Its steps yield null (next frame), a <see cref="Wait"/>, another <see cref="Routine"/>, an
+/// Code that runs over several frames. Its steps yield null (next frame), a <see cref="Wait"/>, another <see cref="Routine"/>, an
 /// <see cref="IEnumerator"/> (runs inside) or an <see cref="AssetHandle"/>.
 /// </summary>
 public sealed class Routine
@@ -30,17 +30,17 @@ public sealed class Routine
         if (!IsRunning) return;
         IsRunning = false;
         Owner.OwnRoutines?.Remove(this);
-        // A routine that stops itself is still inside its step: what it cleans up comes when that returns.
+        // A routine that stops itself is still inside its step and is cleaned up when that returns.
         if (!m_moving) Clean();
     }
 
     internal Wait? Moment => m_waitsFor as Wait;
-    /// <summary>Started on a sleeping object.</summary>
+    /// <summary>True while the routine has not begun, because its object is inactive.</summary>
     internal bool IsNew { get; private set; } = true;
-    /// <summary>Number of its current wait, so that an older one cannot wake it.</summary>
+    /// <summary>Number of the current wait, so that an older one cannot continue the routine.</summary>
     internal int Waits { get; private set; }
 
-    /// <summary>Goes on if what it waits for has come; false when it has to wait on.</summary>
+    /// <summary>Continues the routine if its wait is over; false when it has to wait on.</summary>
     internal bool Check()
     {
         if (m_frame == Time.Frame) return false;
@@ -64,7 +64,7 @@ public sealed class Routine
         return true;
     }
 
-    /// <summary>Runs to the next wait.</summary>
+    /// <summary>Runs the routine to its next wait.</summary>
     internal void Go()
     {
         if (!IsRunning || m_moving) return;
@@ -131,7 +131,7 @@ public sealed class Routine
         IsRunning = false;
         Owner.OwnRoutines?.Remove(this);
         if (m_followers == null) return;
-        // Who waited for this one goes on at once.
+        // Routines that waited for this one go on at once.
         foreach (var follower in m_followers)
             if (follower.m_waitsFor == this) follower.Go();
     }

@@ -15,7 +15,7 @@ static class Routines
         return routine;
     }
 
-    /// <summary>Routines that were started on a sleeping object begin when it wakes.</summary>
+    /// <summary>Begins the routines that were started while the object was inactive.</summary>
     public static void BeginWaiting(Component owner)
     {
         if (owner.OwnRoutines is not { Count: > 0 } own) return;
@@ -37,7 +37,7 @@ static class Routines
         (moment == Wait.NextStep ? s_step : moment == Wait.EndOfFrame ? s_end : s_frame).Add((routine, routine.Waits));
     }
 
-    /// <summary>Those that wait for the next frame, for seconds, conditions, assets or others.</summary>
+    /// <summary>Continues routines that wait for the next frame, for seconds, conditions, assets or other routines.</summary>
     public static void Frame() => Run(ref s_frame, always: false);
     public static void Step() => Run(ref s_step, always: true);
     public static void EndOfFrame() => Run(ref s_end, always: true);
@@ -45,7 +45,7 @@ static class Routines
     static void Run(ref List<(Routine Routine, int Wait)> waiting, bool always)
     {
         if (waiting.Count == 0) return;
-        // Who waits again meanwhile stands in the new list and comes next time.
+        // Routines that wait again meanwhile go to the new list and are checked next time.
         var now = waiting;
         waiting = Scratch<(Routine, int)>.Take();
         foreach (var (routine, wait) in now)

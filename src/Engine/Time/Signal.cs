@@ -1,8 +1,8 @@
 namespace Wickward.Engine;
 
 /// <summary>
-/// An event of the game that many may hear: <c>finishEvent += OnFinish;</c>. A listener that belongs to a component ends with it;
-/// all others end at a new start or with <c>-=</c>. What is called keeps to the order of listening.
+/// An event to which any code can listen: <c>finishEvent += OnFinish;</c>. A listener that belongs to a component ends with it;
+/// all others end at a new start or with <c>-=</c>. Listeners are called in the order in which they were added.
 /// </summary>
 public sealed class Signal : Signals<Action>
 {

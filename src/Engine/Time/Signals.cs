@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>What a component or a new start needs of every signal: to be rid of its listeners.</summary>
+/// <summary>Base of all signals, by which a component that ends, or a new start, removes listeners.</summary>
 public abstract class Signals
 {
     static readonly List<Signals> s_all = [];
@@ -10,7 +10,7 @@ public abstract class Signals
         lock (s_all) s_all.Add(this);
     }
 
-    /// <summary>How many listen.</summary>
+    /// <summary>Number of listeners.</summary>
     public abstract int Count { get; }
 
     internal abstract void Forget(Component listener);
@@ -23,7 +23,7 @@ public abstract class Signals
     }
 }
 
-/// <summary>The listeners of one signal. Who comes or goes while it is raised changes only the next time.</summary>
+/// <summary>The listeners of one signal. Listeners added or removed while it is raised count from the next time on.</summary>
 public abstract class Signals<TCall> : Signals where TCall : Delegate
 {
     protected TCall? Calls { get; private set; }
@@ -34,7 +34,7 @@ public abstract class Signals<TCall> : Signals where TCall : Delegate
     public void operator +=(TCall call)
     {
         Calls = (TCall)Delegate.Combine(Calls, call);
-        // A closure that holds more than its component has a target of its own and needs "-=".
+        // A closure that captures more than its component has a target of its own and must be removed with "-=".
         if (call.Target is Component listener) listener.ListensTo(this);
         else if (call.Target == null && call.Method.DeclaringType!.IsAssignableTo(typeof(Component)))
             Log.ErrorOnce($"{call.Method.DeclaringType.Name}.{call.Method.Name} is static and would listen longer than its component");

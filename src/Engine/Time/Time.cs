@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>The time of the frame. Game time is real time x <see cref="Scale"/>; popups, masks and buttons live in real time.</summary>
+/// <summary>The time of the frame. Game time is real time x <see cref="Scale"/>; popups, masks and buttons use real time.</summary>
 public static class Time
 {
     /// <summary>Length of a physics step in game seconds.</summary>
@@ -9,7 +9,7 @@ public static class Time
     /// <summary>Impulses per step in the game's data were tuned for steps of 0.02 s: multiply them by this.</summary>
     public const float ImpulseShare = Step / 0.02f;
 
-    /// <summary>0 stands still; 1 is normal.</summary>
+    /// <summary>Speed of game time: 0 stands still, 1 is normal.</summary>
     public static float Scale { get; set; } = 1;
 
     /// <summary>Game seconds of this frame, or of the step inside a fixed step.</summary>
@@ -26,7 +26,7 @@ public static class Time
 
     public static long Frame { get; internal set; }
 
-    /// <summary>How far the drawing is between the last two physics steps, 0 to 1 (the last one).</summary>
+    /// <summary>Where the drawn moment lies between the last two physics steps, from 0 to 1 (the last one).</summary>
     public static float StepFraction { get; internal set; }
 
     internal static void Reset()

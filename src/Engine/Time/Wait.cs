@@ -1,15 +1,15 @@
 namespace Wickward.Engine;
 
-/// <summary>What a routine can wait for.</summary>
+/// <summary>A moment, time or condition that a routine can wait for.</summary>
 public abstract class Wait
 {
-    // Most waits use the same few lengths: they are made once.
+    // PERF: most waits use the same few lengths, so these are made once.
     static readonly Dictionary<(float, bool), Wait> s_known = [];
 
-    /// <summary>Game seconds; 0 lasts until the next frame.</summary>
+    /// <summary>A wait in game seconds; 0 lasts until the next frame.</summary>
     public static Wait Seconds(float seconds) => Known(seconds, real: false);
 
-    /// <summary>Real seconds, also while the game is paused.</summary>
+    /// <summary>A wait in real seconds, which pass also while the game is paused.</summary>
     public static Wait RealSeconds(float seconds) => Known(seconds, real: true);
 
     public static Wait NextStep { get; } = new Moment();
@@ -26,7 +26,7 @@ public abstract class Wait
         return wait;
     }
 
-    /// <summary>Asked each frame, from the next one on.</summary>
+    /// <summary>Whether the wait has ended; checked each frame, from the next one on.</summary>
     internal virtual bool IsOver(double since, double sinceReal) => true;
 
     sealed class Moment : Wait;

@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>How a value travels from its start to its end. The first one is the default.</summary>
+/// <summary>How a tweened value speeds up and slows down between its start and its end. The first one is the default.</summary>
 public enum Ease
 {
     OutQuad, Linear, InSine, OutSine, InOutSine, InQuad, InOutQuad, InCubic, OutCubic, InOutCubic, InQuart, OutQuart, InOutQuart,

@@ -42,6 +42,6 @@ static class Easing
         };
     }
 
-    /// <summary>A spring let go at 1 that comes to rest at 0.</summary>
+    /// <summary>A spring that is released at 1 and comes to rest at 0.</summary>
     static float Swing(float t) => MathF.Pow(2, -10 * t) * MathF.Cos(t * MathF.Tau / .3f);
 }

@@ -1,4 +1,4 @@
 namespace Wickward.Engine;
 
-/// <summary>What the next loop of a tween does: begins anew, goes back and forth, or goes on from where the last one ended.</summary>
+/// <summary>How a tween repeats: each loop begins anew, runs back after the one before, or goes on from where that ended.</summary>
 public enum LoopKind { Restart, Yoyo, Incremental }

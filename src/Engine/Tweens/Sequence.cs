@@ -1,8 +1,8 @@
 namespace Wickward.Engine;
 
 /// <summary>
-/// Tweens one after the other or together. Is itself a tween, see <see cref="AsTween"/>: an ease, loops or a delay set
-/// there count for the whole. Starts by itself in the next frame.
+/// Plays tweens one after the other or together. The whole is a tween, too, see <see cref="AsTween"/>: an ease, loops or a delay set
+/// there apply to all of it. Starts by itself in the next frame.
 /// </summary>
 public sealed class Sequence
 {
@@ -10,10 +10,10 @@ public sealed class Sequence
 
     public Tween AsTween { get; }
 
-    /// <summary>After all that was added so far.</summary>
+    /// <summary>Adds a tween after all that was added so far.</summary>
     public Sequence Append(Tween tween) => Insert(AsTween.Run?.Seconds ?? 0, tween);
 
-    /// <summary>Together with what was added last.</summary>
+    /// <summary>Adds a tween that begins together with the one added last.</summary>
     public Sequence Join(Tween tween) => Insert(AsTween.Run?.LastStart ?? 0, tween);
 
     public Sequence Insert(float at, Tween tween)
@@ -22,7 +22,7 @@ public sealed class Sequence
         return this;
     }
 
-    /// <summary>Waits, after all that was added so far.</summary>
+    /// <summary>Adds a pause after all that was added so far.</summary>
     public Sequence Interval(float seconds)
     {
         if (AsTween.Run is not { } run) return this;
@@ -31,6 +31,6 @@ public sealed class Sequence
         return this;
     }
 
-    /// <summary>Calls back when all that was added so far is over, once in every loop.</summary>
+    /// <summary>Adds a call after all that was added so far, made once in every loop.</summary>
     public Sequence Call(Action call) => Append(Tweens.After(0, call));
 }

@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>A value on its way. Ends by itself; ending its target ends it, too. May be kept and asked after its end.</summary>
+/// <summary>A movement of a value over time. Ends by itself, and with its target. May be kept and used after its end.</summary>
 public sealed class Tween
 {
     readonly TweenRun m_run;
@@ -12,10 +12,10 @@ public sealed class Tween
         m_version = run.Version;
     }
 
-    /// <summary>Null once it has ended.</summary>
+    /// <summary>The working part; null once the tween has ended.</summary>
     internal TweenRun? Run => m_run.Version == m_version ? m_run : null;
 
-    /// <summary>Neither ended nor paused.</summary>
+    /// <summary>True while the tween is neither over nor paused.</summary>
     public bool IsPlaying => Run is { IsPlaying: true };
 
     public Tween SetEase(Ease ease)
@@ -36,13 +36,13 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>-1 = for ever.</summary>
+    /// <summary>Repeats the tween this many times; -1 = for ever.</summary>
     public Tween SetLoops(int times, LoopKind kind = LoopKind.Restart)
     {
         if (Run is not { } run) return this;
         run.Loops = times < 0 ? -1 : Math.Max(times, 1);
         run.LoopKind = kind;
-        // Something without length cannot be repeated for ever inside one frame.
+        // Without length, an endless tween would repeat for ever inside one frame.
         if (times < 0) run.Seconds = Math.Max(run.Seconds, 0.001f);
         return this;
     }
@@ -54,28 +54,28 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>For <see cref="Tweens.Kill"/>; the object that is moved by default. Ends with an object or component named here, too.</summary>
+    /// <summary>Sets what <see cref="Tweens.Kill"/> finds the tween by, besides the object that is moved. When it is an object or component, the tween ends with it.</summary>
     public Tween SetTarget(object target)
     {
         if (Run is { } run) run.Target = target;
         return this;
     }
 
-    /// <summary>After the delay.</summary>
+    /// <summary>Adds a call for the moment after the delay.</summary>
     public Tween OnStart(Action call)
     {
         if (Run is { } run) run.Started += call;
         return this;
     }
 
-    /// <summary>Each time the value was set.</summary>
+    /// <summary>Adds a call for each time the value was set.</summary>
     public Tween OnUpdate(Action call)
     {
         if (Run is { } run) run.Updated += call;
         return this;
     }
 
-    /// <summary>At the end of every loop.</summary>
+    /// <summary>Adds a call for the end of every loop.</summary>
     public Tween OnStep(Action call)
     {
         if (Run is { } run) run.Stepped += call;
@@ -88,10 +88,10 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Ends without a call back; everything stays where it is.</summary>
+    /// <summary>Ends the tween without its last calls; the value stays as it is.</summary>
     public void Kill() => Run?.End();
 
-    /// <summary>Jumps to the end and calls back. An endless tween goes to the end of its loop.</summary>
+    /// <summary>Jumps to the end and makes the last calls. An endless tween goes to the end of its loop.</summary>
     public void Complete() => Run?.Complete();
 
     public void Pause()

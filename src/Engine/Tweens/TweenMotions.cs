@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>The ways in which a tween fills the time between its start and its end.</summary>
+/// <summary>The kinds of movement between the start and the end of a tween.</summary>
 static class TweenMotions
 {
-    /// <summary>Straight from the first value to the last.</summary>
+    /// <summary>Goes straight from the first value to the last.</summary>
     public static readonly Action<TweenRun, float> Straight = static (run, share) =>
     {
         var value = Vector4.Lerp(run.From, run.To, share);
@@ -13,7 +13,7 @@ static class TweenMotions
         else run.Property!.Write(run.Owner!, value);
     };
 
-    /// <summary>Hops: a straight way with arcs on it. Extra.X = height, Extra.Y = number of arcs.</summary>
+    /// <summary>Goes straight with arcs on the way. Extra.X = height, Extra.Y = number of arcs.</summary>
     public static readonly Action<TweenRun, float> Hops = static (run, share) =>
     {
         var value = Vector4.Lerp(run.From, run.To, share);
@@ -23,7 +23,7 @@ static class TweenMotions
         run.Property!.Write(run.Owner!, value);
     };
 
-    /// <summary>Swings to both sides of where it stood, less each time. To = the first swing, Extra.X = how many, Extra.Y = share of the way back.</summary>
+    /// <summary>Swings to both sides of the first value, less each time. To = the first swing, Extra.X = number of swings, Extra.Y = share of the way back.</summary>
     public static readonly Action<TweenRun, float> Punch = static (run, share) =>
         run.Property!.Write(run.Owner!, run.From + run.To * Swinging(run, share, static (r, i) => i % 2 == 0 ? 1 : -r.Extra.Y));
 
@@ -35,7 +35,7 @@ static class TweenMotions
         run.Property!.Write(run.Owner!, run.From + new Vector4(x, y, 0, 0) * run.Extra.Y);
     };
 
-    /// <summary>Roughly to the other side each time, so that a shake never lingers on one.</summary>
+    /// <summary>Direction of a swing, roughly opposite to the one before, so that a shake never lingers on one side.</summary>
     static float Direction(TweenRun run, int swing)
     {
         var chance = MathF.Sin((swing + 1) * 12.9898f + run.Extra.W) * 43758.547f;
@@ -53,12 +53,12 @@ static class TweenMotions
         return from + (to - from) * way * way * (3 - 2 * way);
     }
 
-    /// <summary>Along points at an even speed.</summary>
+    /// <summary>Moves along points at an even speed.</summary>
     public static readonly Action<TweenRun, float> Path = static (run, share) => run.Property!.Write(run.Owner!, new(run.Way!.At(share), 0, 0));
 
-    /// <summary>The parts of a sequence.</summary>
+    /// <summary>Plays the parts of a sequence.</summary>
     public static readonly Action<TweenRun, float> Parts = static (run, share) => run.PlayParts(Math.Clamp(share, 0, 1) * run.Seconds);
 
-    /// <summary>Only time passes.</summary>
+    /// <summary>Moves nothing, for tweens that only wait.</summary>
     public static readonly Action<TweenRun, float> Nothing = static (_, _) => { };
 }

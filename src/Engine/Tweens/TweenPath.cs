@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>A way through points that can be asked by share of its length, so that things move on it at an even speed.</summary>
+/// <summary>A way through points. Places on it are found by their share of its length, so that movement along it has an even speed.</summary>
 sealed class TweenPath
 {
     const int Pieces = 12;
@@ -37,7 +37,7 @@ sealed class TweenPath
         return Vector2.Lerp(m_places[next - 1], m_places[next], span > 0 ? (length - m_lengths[next - 1]) / span : 1);
     }
 
-    /// <summary>Passes b and c with the direction of their neighbours.</summary>
+    /// <summary>A place on the curve from b to c, which passes both in the direction between their neighbours.</summary>
     static Vector2 Curve(Vector2 a, Vector2 b, Vector2 c, Vector2 d, float t) =>
         .5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t);
 }

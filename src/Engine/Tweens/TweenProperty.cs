@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// Something that tweens can move, read and written as up to four numbers. Made once for each kind, so that starting a
+/// A property that tweens can move, read and written as up to four numbers. Made once for each kind, so that starting a
 /// tween needs no delegates of its own.
 /// </summary>
 sealed class TweenProperty(Func<object, Vector4> read, Action<object, Vector4> write)

@@ -1,15 +1,15 @@
 namespace Wickward.Engine;
 
-/// <summary>A run that holds others: they follow its eased time, forwards and backwards.</summary>
+/// <summary>Sequences: a run that moves others by its eased time, forwards and backwards.</summary>
 sealed partial class TweenRun
 {
     /// <summary>The sequence that plays this run.</summary>
     public TweenRun? Inside;
-    /// <summary>Where this run begins in its sequence.</summary>
+    /// <summary>Seconds after which this run begins in its sequence.</summary>
     public float InsideAt;
-    /// <summary>Sequences: the parts by their beginning.</summary>
+    /// <summary>Parts of a sequence, in the order in which they begin; null for other runs.</summary>
     public List<TweenRun>? Inner;
-    /// <summary>Sequences: where the part added last begins; the next one may join it.</summary>
+    /// <summary>Seconds at which the part added last to a sequence begins, for parts that join it.</summary>
     public float LastStart;
 
     float m_position;
@@ -39,7 +39,7 @@ sealed partial class TweenRun
             {
                 var part = parts[i];
                 if (part.InsideAt > position + Tiny) break;
-                // What was over before is not shown again: a later part may move the same thing.
+                // A part that was over before must not be shown again: a later one may move the same object.
                 if (!part.Ended && !(part.m_told && part.InsideAt + part.Length <= m_position)) part.MoveTo(position - part.InsideAt);
             }
         }
@@ -54,7 +54,7 @@ sealed partial class TweenRun
         m_position = position;
     }
 
-    /// <summary>A round that goes forwards calls back again.</summary>
+    /// <summary>Takes the parts back to the start for a loop that runs forwards, so that their calls are made again.</summary>
     void RestartParts()
     {
         if (LoopKind == LoopKind.Yoyo && m_loop % 2 == 1) return;

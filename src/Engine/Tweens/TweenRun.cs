@@ -3,19 +3,19 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// The working part of a tween. It is used again after its end; a <see cref="Tween"/> that somebody kept knows by the
-/// version that this is not its own any more.
+/// The working part of a tween. Reused after its end; a <see cref="Tween"/> that was kept sees by the
+/// version that this run no longer belongs to it.
 /// </summary>
 sealed partial class TweenRun
 {
-    /// <summary>Rounding must not keep a tween from its end.</summary>
+    /// <summary>Seconds that may be missing at the end of a tween because of rounding.</summary>
     const double Tiny = 1e-5;
 
     public int Version;
     public bool Ended;
-    /// <summary>What is moved: the tween ends with it.</summary>
+    /// <summary>The object that is moved; the tween ends with it.</summary>
     public object? Owner;
-    /// <summary>What <see cref="Tweens.Kill"/> finds it by, if that is something else.</summary>
+    /// <summary>Another object by which <see cref="Tweens.Kill"/> finds the tween.</summary>
     public object? Target;
     public TweenProperty? Property;
     public Action<float>? Setter;
@@ -37,7 +37,7 @@ sealed partial class TweenRun
     bool m_begun, m_told;
     int m_loop;
 
-    /// <summary>Delay and all loops; an endless tween counts with one.</summary>
+    /// <summary>Seconds of the delay and all loops; an endless tween counts with one loop.</summary>
     public float Length => Delay + Seconds * Math.Max(Loops, 1);
     public bool IsPlaying => !Ended && !Paused && !m_told;
     public bool IsSwinging => !Ended && m_begun && Start == TweenStart.Around;
@@ -68,7 +68,7 @@ sealed partial class TweenRun
         Version++;
     }
 
-    /// <summary>True when what it moves is gone. Also one that rests must not hold on to it, and so to a whole level.</summary>
+    /// <summary>Ends the tween when its target is destroyed, and tells whether it was. Also done while paused, so that the tween does not keep a whole level in memory.</summary>
     public bool EndWithTarget()
     {
         if (Lives(Owner) && Lives(Target)) return false;
@@ -107,7 +107,7 @@ sealed partial class TweenRun
         m_begun = true;
         if (Property != null && Start != TweenStart.Given) From = Tweens.RestOf(this) ?? Property.Read(Owner!);
         if (Start == TweenStart.By) To += From;
-        // To an angle the shorter way.
+        // Turns the shorter way round.
         if (Start == TweenStart.Angle) To.X = From.X + MathF.IEEERemainder(To.X - From.X, 360);
         if (Points != null) Way = new TweenPath(new(From.X, From.Y), Points, Extra.X > 0);
         Call(Started);
@@ -152,7 +152,7 @@ sealed partial class TweenRun
         _ => true,
     };
 
-    /// <summary>As new, for the next tween.</summary>
+    /// <summary>Resets everything for the next tween.</summary>
     public void Clear()
     {
         Owner = Target = null;

@@ -1,16 +1,16 @@
 namespace Wickward.Engine;
 
-/// <summary>How a tween learns its first and last value when it begins.</summary>
+/// <summary>How the first and last value of a tween are set when it begins.</summary>
 enum TweenStart : byte
 {
-    /// <summary>From where it is, to the value named.</summary>
+    /// <summary>From the current value to the given one.</summary>
     To,
-    /// <summary>By the value named.</summary>
+    /// <summary>From the current value on by the given one.</summary>
     By,
-    /// <summary>To an angle, the shorter way round.</summary>
+    /// <summary>From the current angle to the given one, the shorter way round.</summary>
     Angle,
-    /// <summary>Both were named.</summary>
+    /// <summary>Both values were given.</summary>
     Given,
-    /// <summary>Swings around where it is.</summary>
+    /// <summary>Swings around the current value.</summary>
     Around,
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Tweens of interface elements. They run in game time like all others: popups say SetUnscaled.</summary>
+/// <summary>Tweens of interface elements. They run in game time like all others; popups need <see cref="Tween.SetUnscaled"/>.</summary>
 public static partial class Tweens
 {
     static readonly TweenProperty s_anchored = TweenProperty.Of<UiRect>(r => r.Anchored, (r, v) => r.Anchored = v);

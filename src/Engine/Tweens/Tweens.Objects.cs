@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Tweens of scene objects and what is seen of them in the world.</summary>
+/// <summary>Tweens of scene objects and their renderers.</summary>
 public static partial class Tweens
 {
     static readonly TweenProperty s_position = TweenProperty.Of<SceneObject>(o => o.Position, (o, v) => o.Position = v);
@@ -22,12 +22,12 @@ public static partial class Tweens
     public static Tween MoveLocalY(this SceneObject o, float to, float seconds) => Start(o, s_localY, new(to), seconds);
     public static Tween Scale(this SceneObject o, Vector2 to, float seconds) => Start(o, s_scale, new(to, 0, 0), seconds);
     public static Tween Scale(this SceneObject o, float to, float seconds) => Start(o, s_scale, new(to, to, 0, 0), seconds);
-    /// <summary>To an angle in the parent, the shorter way round.</summary>
+    /// <summary>Turns the object to an angle in its parent, the shorter way round.</summary>
     public static Tween Rotate(this SceneObject o, float degrees, float seconds) => Start(o, s_rotation, new(degrees), seconds, TweenStart.Angle);
-    /// <summary>By an angle, also several turns.</summary>
+    /// <summary>Turns the object by an angle, also by several turns.</summary>
     public static Tween RotateBy(this SceneObject o, float degrees, float seconds) => Start(o, s_rotation, new(degrees), seconds, TweenStart.By);
 
-    /// <summary>From where it is through all the points at an even speed (before the ease).</summary>
+    /// <summary>Moves the object through all the points at an even speed (before the ease).</summary>
     public static Tween Path(this SceneObject o, Vector2[] points, float seconds, bool smooth = true)
     {
         var tween = Start(o, s_position, default, seconds);
@@ -47,7 +47,7 @@ public static partial class Tweens
         return tween;
     }
 
-    /// <summary>Jerks around its place in the parent and comes to rest there. Vibrato = jerks a second.</summary>
+    /// <summary>Shakes the object around its place in the parent, where it comes to rest. Vibrato = jerks a second.</summary>
     public static Tween Shake(this SceneObject o, float seconds, float strength, int vibrato = 10)
     {
         var tween = Start(o, s_local, default, seconds, TweenStart.Around).SetEase(Ease.Linear);
@@ -57,7 +57,7 @@ public static partial class Tweens
         return tween;
     }
 
-    /// <summary>Swings out by this much, back over the middle (elasticity 0: only back to it), and comes to rest where it was.</summary>
+    /// <summary>Swings the scale out by this much, back over the middle (elasticity 0: only back to it), and to rest at the old scale.</summary>
     public static Tween PunchScale(this SceneObject o, Vector2 by, float seconds, int vibrato = 10, float elasticity = 1) =>
         Punch(o, s_scale, by, seconds, vibrato, elasticity);
 

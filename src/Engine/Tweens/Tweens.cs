@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Starts tweens. <c>from</c> left out means: from where it is when the tween starts.</summary>
+/// <summary>Starts and moves all tweens. Those of an object's property begin at its value when the tween starts.</summary>
 public static partial class Tweens
 {
     static readonly List<TweenRun> s_running = [];
@@ -29,7 +29,7 @@ public static partial class Tweens
         return new Tween(run);
     }
 
-    /// <summary>Calls back after game seconds.</summary>
+    /// <summary>Makes a call after game seconds.</summary>
     public static Tween After(float seconds, Action call) => new Tween(Take(seconds)).OnComplete(call);
 
     /// <summary>Ends all tweens of the target: an object with its components, one component, or what SetTarget named.</summary>
@@ -37,7 +37,7 @@ public static partial class Tweens
 
     static void Kill(List<TweenRun> runs, object target, bool complete)
     {
-        // Callbacks may start new tweens; those are not meant.
+        // Calls may start new tweens, which must not be ended.
         var count = runs.Count;
         for (var i = 0; i < count && i < runs.Count; i++)
         {
@@ -56,7 +56,7 @@ public static partial class Tweens
 
     internal static void Advance(float delta, float realDelta)
     {
-        // What callbacks start now begins in the next frame.
+        // Tweens that are started by calls meanwhile begin in the next frame.
         var count = s_running.Count;
         for (var i = 0; i < count && i < s_running.Count; i++)
         {
@@ -118,7 +118,7 @@ public static partial class Tweens
         return new Tween(run);
     }
 
-    /// <summary>Where a thing rests that still swings from an earlier punch or shake, so that the next one does not keep the bend.</summary>
+    /// <summary>Rest value of an object that still swings from an earlier punch or shake, so that the next one does not take a bent value as its rest.</summary>
     internal static Vector4? RestOf(TweenRun run)
     {
         if (run.Start != TweenStart.Around) return null;

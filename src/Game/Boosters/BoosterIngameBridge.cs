@@ -11,9 +11,10 @@ public static class BoosterIngameBridge
         BoosterIngameModel.Init(config);
         SceneNames.AddPopup(PopupType.BoosterIngame, static () => BoosterIngameModel.config.boosterIngameInfos[0], inRun: true);
     }
-    /// <summary>What gold is worth in this run.</summary>
+    /// <summary>Factor of all gold in this run.</summary>
     public static float GetCurrentCoinScaling() => BoosterIngameModel.currentCoinScaling;
-    /// <summary>A floor is over: what was taken there stays taken.</summary>
+    /// <summary>Keeps for the run what was taken on a floor that is over.</summary>
     public static void ApplyBoosterUsedData() => BoosterIngameModel.ApplyBoosterUsedData();
+    /// <summary>Forgets all boosters, for a new run.</summary>
     public static void CleanBoosterUsedData() => BoosterIngameModel.CleanBoosterUsedData();
 }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>All helpers' boosters.</summary>
+/// <summary>The config of all helpers' boosters.</summary>
 public sealed class BoosterIngameConfigObject : ConfigObject
 {
     public List<BoosterIngameRewardTypeBase> rewardTypeBases = [];

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Help that was taken, below the gold; and what it makes of gold.</summary>
+/// <summary>Shows the boosters that were taken, below the gold, and the factor of the gold.</summary>
 public sealed class BoosterIngameGameUIView : Component
 {
     const float IconAlone = 64;

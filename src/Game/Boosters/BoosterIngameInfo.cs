@@ -6,7 +6,7 @@ public sealed class BoosterIngameInfo
     public int id;
     public string generalName = "";
     public bool isShowOnUIAfterUsed = true;
-    /// <summary>Shown with it, once for each use if it adds up.</summary>
+    /// <summary>Number shown with it, once for each use if it adds up.</summary>
     public float uiValue;
     public bool isStackable;
     public BoosterIngameRewardTypeInfo rewardTypeInfo = new();
@@ -16,7 +16,7 @@ public sealed class BoosterIngameInfo
     public string description => Texts.Get($"booster-{id}");
     public BoosterIngameRewardTypeBase? RewardType => BoosterIngameModel.config.GetRewardTypeBase(rewardTypeInfo.rewardType);
 
-    /// <summary>"+20%"; empty when there is nothing to count.</summary>
+    /// <summary>Text of its gain, such as "+20%"; empty when there is nothing to count.</summary>
     public string Amount(int uses)
     {
         var value = isStackable ? uiValue * uses : uiValue;

@@ -6,7 +6,7 @@ public static class BoosterIngameModel
     const string KEY_BOOSTER_INGAME_USED_SAVE_DATA_DIC = "booster-ingame-save-data-dic", Item = "&", Equal = "=";
 
     public static BoosterIngameConfigObject config { get; private set; } = new();
-    /// <summary>Uses by booster: on floors that are over, and on this one.</summary>
+    /// <summary>Uses by booster on floors that are over.</summary>
     public static Dictionary<int, int> used { get; private set; } = [];
     static readonly Dictionary<int, int> s_usedOnFloor = [];
     public static float currentCoinScaling { get; private set; } = 1;
@@ -20,7 +20,7 @@ public static class BoosterIngameModel
         foreach (var info in config.boosterIngameInfos) StartGifts.Add($"booster-{info.id}", () => Take(info));
     }
 
-    /// <summary>This one, or the next that does anything for the hero: a second purse would hold nothing.</summary>
+    /// <summary>The booster to offer: this one, or the next that still does anything for the hero.</summary>
     public static BoosterIngameInfo? GetUseful(int id)
     {
         var infos = config.boosterIngameInfos;
@@ -30,7 +30,7 @@ public static class BoosterIngameModel
         return null;
     }
 
-    /// <summary>Counts it and lets it work.</summary>
+    /// <summary>Counts a booster as taken and lets it work.</summary>
     public static void Take(BoosterIngameInfo info)
     {
         s_usedOnFloor[info.id] = s_usedOnFloor.GetValueOrDefault(info.id) + 1;
@@ -54,7 +54,7 @@ public static class BoosterIngameModel
         }
     }
 
-    /// <summary>The best one counts, however many there are.</summary>
+    /// <summary>Takes the best factor of gold, however many boosters bring one.</summary>
     public static void UpdateCoinScaling()
     {
         currentCoinScaling = Taken.Where(static info => info.rewardTypeInfo.rewardType == BoosterIngameBridge.BOOSTER_INGAME_REWARD_TYPE_ID_COIN_SCALING)

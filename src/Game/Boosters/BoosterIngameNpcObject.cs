@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>The helper rings his bell until the hero comes. He asks once, and goes.</summary>
+/// <summary>A helper who rings his bell until the hero comes. He asks once, and goes.</summary>
 public sealed class BoosterIngameNpcObject : Component
 {
     const float StaysFor = 0.75f;
     /// <summary>Seconds from one ring of his bell to the next.</summary>
     const float RingsAgain = 5;
 
-    /// <summary>Which booster he has with him.</summary>
+    /// <summary>Id of the booster that he brings.</summary>
     int m_boosterType;
     Template m_disappearEffectObject = null!;
     [Live] bool m_isInteracted;

@@ -22,7 +22,7 @@ public sealed class BoosterIngamePopupView : PopupView<BoosterIngameInfo>
         StartRoutine(IShowNoThanks());
     }
 
-    /// <summary>What falls beside him tells by itself how much it gives.</summary>
+    /// <summary>Text of the amount. An orb that will fall beside the hero knows its own.</summary>
     static string Amount(BoosterIngameInfo info)
     {
         if (info.rewardTypeInfo.layoutObject is not { } template) return info.Amount(1);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What stands around the value of such boosters.</summary>
+/// <summary>A kind of booster, with what stands around its value.</summary>
 public sealed class BoosterIngameRewardTypeBase
 {
     public int id;

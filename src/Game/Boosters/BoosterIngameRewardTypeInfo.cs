@@ -2,11 +2,11 @@ namespace Wickward.Game;
 
 public sealed class BoosterIngameRewardTypeInfo
 {
-    /// <summary>One of <see cref="BoosterIngameBridge"/>'s.</summary>
+    /// <summary>Kind of reward, as named in <see cref="BoosterIngameBridge"/>.</summary>
     public int rewardType;
-    /// <summary>Of what multiplies the gold.</summary>
+    /// <summary>Factor of the gold.</summary>
     public float floatValue;
     public GenericModifierTypeBaseId genericModifier = new();
-    /// <summary>What is put down beside the hero.</summary>
+    /// <summary>Thing that is put down beside the hero.</summary>
     public Template? layoutObject;
 }

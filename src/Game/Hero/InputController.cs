@@ -14,7 +14,7 @@ public sealed class InputController : Component
     public static Signal dashAction = new();
 
     SceneObject? m_buttonFight, m_buttonDash, m_buttonSpell;
-    /// <summary>Nothing is steered before the floor is ready.</summary>
+    /// <summary>No control reaches the hero before the floor is ready.</summary>
     bool m_stop = true;
     bool m_leftEnter, m_rightEnter;
 
@@ -30,7 +30,7 @@ public sealed class InputController : Component
         Object.SetActive(false);
     }
 
-    /// <summary>Progress may have brought a button since the last time.</summary>
+    /// <summary>Shows the buttons of what the player has unlocked by now.</summary>
     protected override void OnEnable()
     {
         m_buttonFight?.SetActive(true);
@@ -68,7 +68,7 @@ public sealed class InputController : Component
         if (!m_stop) FollowHeld();
     }
 
-    /// <summary>Sliding from one arrow to the other, or letting one of two keys go, turns him without a stop between.</summary>
+    /// <summary>Runs on in the direction that is still held, without a stop between two keys.</summary>
     void FollowHeld() => (m_rightEnter ? rightAction : m_leftEnter ? leftAction : releaseMove).Raise();
 
     void OnActive(bool active)
@@ -93,7 +93,7 @@ public sealed class InputController : Component
         m_stop = true;
     }
 
-    /// <summary>A direction that is still held counts again.</summary>
+    /// <summary>Gives control back; a direction that is still held counts at once.</summary>
     void Resume()
     {
         m_stop = false;

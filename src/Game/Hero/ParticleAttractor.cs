@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>Draws the particles of its object to somebody. Each arrives as its life ends, wherever he has gone meanwhile.</summary>
+/// <summary>Draws the particles of its object to a target, such as the hero. Each arrives as its life ends, wherever the target has gone meanwhile.</summary>
 public sealed class ParticleAttractor : Component
 {
-    /// <summary>Nobody is torn there in a single frame.</summary>
+    /// <summary>Least seconds for the way, so that no particle jumps there in a single frame.</summary>
     const float Shortest = 0.1f;
 
-    /// <summary>Share of its life in which a particle still flies as it likes.</summary>
+    /// <summary>Share of its life in which a particle still flies freely.</summary>
     float m_attractorActiveStartTimePercentage;
     Vector2 m_targetOffset;
     SceneObject? m_attractorTransform;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Springs throw him where they want, until the player steers again.</summary>
+/// <summary>Being thrown by a spring: the hero flies on until the player steers again.</summary>
 public sealed partial class RLPlayerController
 {
     bool m_bouncing;

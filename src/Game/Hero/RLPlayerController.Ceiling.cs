@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>What is above him in a jump: he slips past a corner that would just catch his head, and does not stick to a ceiling.</summary>
+/// <summary>Ceilings over a jumping hero: he slips past a corner that would just catch his head, and does not stick to a ceiling.</summary>
 public sealed partial class RLPlayerController
 {
-    /// <summary>So far a corner may reach over him.</summary>
+    /// <summary>How far a corner may reach over him and still be slipped past.</summary>
     const float Slip = 0.36f;
-    /// <summary>He is 0.8 wide. A wall at his side is no ceiling, but where he slips to there must be room to spare.</summary>
+    /// <summary>Widths that must be free above: less than the body (0.8) straight up, because a wall at its side is no ceiling, and more where he slips to.</summary>
     const float Narrow = 0.78f, Wide = 0.84f;
     const int Ceiling = 1 << GameLayer.Ground | 1 << GameLayer.Wall | 1 << GameLayer.Mover | 1 << GameLayer.Barrier | 1 << GameLayer.Box | 1 << GameLayer.Roller;
 
@@ -14,7 +14,7 @@ public sealed partial class RLPlayerController
         if (velocity.Y <= 0 || IsFreeAbove(0, velocity.Y, Narrow)) return velocity;
         for (var aside = 0.05f; aside < Slip; aside += 0.05f)
         {
-            // Where he is going anyway comes first.
+            // The side to which he moves or faces is tried first.
             var side = velocity.X < 0 || velocity.X == 0 && FaceDirection < 0 ? -1 : 1;
             if (!IsFreeAbove(aside * side, velocity.Y, Wide))
             {
@@ -24,11 +24,11 @@ public sealed partial class RLPlayerController
             m_physicBody.Position += new Vector2(aside * side, 0);
             return velocity;
         }
-        // The last bit up to the ceiling is left to the body itself.
+        // Near the ceiling, but not at it yet: the body covers the last bit by itself.
         return IsFreeAbove(0, 0, Narrow) ? velocity : m_physicBody.Velocity = new(velocity.X, 0);
     }
 
-    /// <summary>Room for all of him on his way of the next step, a little aside.</summary>
+    /// <summary>Whether the whole body, moved aside by so much, has room on its way of the next step.</summary>
     bool IsFreeAbove(float aside, float speed, float width)
     {
         var (size, rise) = (BodySize, speed * Time.Step + 0.03f);

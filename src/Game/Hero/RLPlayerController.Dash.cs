@@ -5,7 +5,7 @@ public sealed partial class RLPlayerController
 {
     bool m_activeDash;
     float m_dashSpeed = 20, m_dashTimeDuration = 0.5f;
-    /// <summary>Rest on the ground after the end of a dash.</summary>
+    /// <summary>Seconds of rest on the ground after a dash.</summary>
     float m_dashTimeIdle = 1;
 
     int M_MAX_AIR_DASH = 1;
@@ -14,7 +14,7 @@ public sealed partial class RLPlayerController
     float m_dashHeight, m_gravityBeforeDash;
     double m_canDashAt;
 
-    /// <summary>Share of the rest that is still to come; 1 while he has none left.</summary>
+    /// <summary>Share of the wait for the next dash that is still to come; 1 while none is possible.</summary>
     public float DashWait => IsDashing || !m_stats.isGround && m_airDashCounter < 1 ? 1
         : m_stats.isGround ? Math.Clamp((float)(m_canDashAt - Time.Now) / m_dashTimeIdle, 0, 1) : 0;
 
@@ -27,7 +27,7 @@ public sealed partial class RLPlayerController
         if (!m_stats.isGround) m_airDashCounter--;
         EndBounce();
         EndWallPush();
-        // A blow that goes on keeps its own clip.
+        // Otherwise the attack goes on through the dash, in its own clip.
         if (m_stats.cancelAttackOnDash) m_stats.fsm!.Transition(RLPlayerState.Other);
         m_stats.Dash();
         m_view.OnDash();
@@ -42,7 +42,7 @@ public sealed partial class RLPlayerController
         MainController.UpdatePlayerDashState(true);
     }
 
-    /// <summary>Level over holes and down slopes; up a slope the feet carry him.</summary>
+    /// <summary>Keeps the dash level over holes and down slopes; uphill it follows the ground.</summary>
     void AdvanceDash()
     {
         if (!IsDashing) return;
@@ -60,7 +60,7 @@ public sealed partial class RLPlayerController
         else if (place.Y < m_dashHeight) m_physicBody.Position = new(place.X, m_dashHeight);
     }
 
-    /// <summary>A wall in the way: better to hold on to it than to run against it.</summary>
+    /// <summary>Whether a wall has stopped the dash, which then ends so that he can hold on to it.</summary>
     bool IsStopped() => MathF.Abs(m_physicBody.Velocity.X) < 0.5f && IsWallAt((MoveDirection)(int)FaceDirection);
 
     void EndDash()

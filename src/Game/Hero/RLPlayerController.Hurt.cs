@@ -6,9 +6,9 @@ namespace Wickward.Game;
 public sealed partial class RLPlayerController
 {
     float m_baseKnockBackStrength = 9;
-    /// <summary>Seconds for each point of the stat.</summary>
+    /// <summary>Seconds of knockback for each point of the stat.</summary>
     float m_baseKnockBackTime = 0.05f;
-    /// <summary>Shares of the shove after which a press is kept, and after which it helps.</summary>
+    /// <summary>Shares of the knockback after which a press of jump is remembered, and after which it works.</summary>
     float m_recoveryJumpQueueScaling = 0.3f, m_recoveryJumpScaling = 0.5f;
 
     DamageDealerInfo? m_hitCache;
@@ -18,7 +18,7 @@ public sealed partial class RLPlayerController
     bool m_ignoreVelocity;
 
     bool m_canRecoveryJump, m_recoverJumped, m_canQueueRecoveryJump, m_queuedRecoveryJump;
-    /// <summary>When the hit began to count for the recovery jump; below 0 when none does.</summary>
+    /// <summary>Start of the knockback that a recovery jump can end; below 0 outside one.</summary>
     double m_recoverySince = -1;
     Routine? m_timerImmunity;
 
@@ -48,7 +48,7 @@ public sealed partial class RLPlayerController
         else KnockBack(m_hitCache.attacker.IsAlive() ? m_hitCache.attacker.Position : m_hitCache.lastPos, m_baseKnockBackStrength, KnockbackTime);
     }
 
-    /// <summary>He was put back where he is safe: the shove of the last hit does not throw him off there.</summary>
+    /// <summary>Ends the shove of the last hit once the hero is back on safe ground, lest it throw him off again.</summary>
     public void StandFirm()
     {
         m_hitCache = null;
@@ -124,12 +124,12 @@ public sealed partial class RLPlayerController
         if (active && duration > 0) m_timerImmunity = StartRoutine(ShowImmunity(fromHit));
     }
 
-    /// <summary>The blinking begins when the pain is over and lasts as long as the protection does.</summary>
+    /// <summary>Blinks from the end of the pain until the protection is over.</summary>
     IEnumerator ShowImmunity(bool fromHit)
     {
         if (fromHit)
         {
-            // The hit itself is told right after its protection. One that was blocked hurts nobody.
+            // Protection is announced just before its hit, so the pain begins a frame later. A blocked hit causes none.
             yield return null;
             while (m_hurting) yield return null;
         }

@@ -3,11 +3,11 @@ namespace Wickward.Game;
 /// <summary>Jumps from the ground, from walls, in the air and out of a hit.</summary>
 public sealed partial class RLPlayerController
 {
-    /// <summary>The feet may still touch what he has just left.</summary>
+    /// <summary>Seconds after a jump in which the feet may still touch the ground that he left, and no second jump starts from it.</summary>
     const float GroundJumpLock = 0.167f;
-    /// <summary>A press so shortly before the landing is meant for it.</summary>
+    /// <summary>Seconds before a landing in which a press of jump is kept for it.</summary>
     const float JumpWish = 0.12f;
-    /// <summary>With nothing to push against he keeps pushing for one more step.</summary>
+    /// <summary>Air jumps push up for one step longer than those from the ground.</summary>
     const float AirJumpExtra = Time.Step;
 
     float m_jumpSpeed = 31, m_jumpMaintainBaseDuration = 0.1f;
@@ -34,7 +34,7 @@ public sealed partial class RLPlayerController
         m_recoverJumped = false;
     }
 
-    /// <summary>A press that came a moment too early.</summary>
+    /// <summary>Jumps now if the button was pressed a moment before the landing.</summary>
     void JumpIfWished()
     {
         if (m_jumpWishedUntil < Time.Now || !(m_stats.isGround || m_stats.isWall) || m_hurting || m_stats.isDead || m_stats.lockJump) return;
@@ -56,7 +56,7 @@ public sealed partial class RLPlayerController
         if (IsDashing) EndDash();
         if (fromSurface) m_groundJumpedUntil = Time.Now + GroundJumpLock;
         else m_airJumpCounter--;
-        // Each of these moments serves one jump.
+        // One jump uses up the moment of grace after leaving an edge or a wall.
         if (coyoteGround) m_firstTimeLeaveGround = double.NegativeInfinity;
         if (coyoteWall) m_firstTimeLeaveWall = double.NegativeInfinity;
 

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>A short step that a blow takes with him. It goes neither over an edge nor into a wall or an enemy; whoever runs anyway needs none.</summary>
+/// <summary>The short step forward of some blows. Edges, walls and enemies prevent it, and a running hero makes none.</summary>
 public sealed partial class RLPlayerController
 {
-    /// <summary>Seconds that it lasts, and how far ahead there must be ground.</summary>
+    /// <summary>Seconds of the step, and how far ahead there must be ground.</summary>
     const float LungeTime = 0.1f, LungeLook = 0.6f;
 
     float m_lunge;

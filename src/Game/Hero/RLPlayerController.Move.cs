@@ -5,15 +5,15 @@ public sealed partial class RLPlayerController
 {
     float m_baseMoveSpeed = 8;
 
-    /// <summary>Held on the controls.</summary>
+    /// <summary>Direction held on the controls.</summary>
     MoveDirection m_moveInput;
-    /// <summary>Followed at the moment.</summary>
+    /// <summary>Direction in which he moves now.</summary>
     MoveDirection m_moveDirection;
     float m_targetMoveSpeed, m_baseVelocX;
-    /// <summary>Steps for which he has run and got nowhere. Whoever runs against a wall gives up and stands.</summary>
+    /// <summary>Steps for which he has run without getting anywhere. After a few he stands, as against a wall.</summary>
     int m_blocked;
     const int GivesUp = 4;
-    /// <summary>What an attack leaves of the speed, and how much of it has been taken yet.</summary>
+    /// <summary>Share of the speed that an attack leaves, and the share in force now: out of a dash it falls gradually.</summary>
     float m_fightMoveRatio = 1, m_velocityXMultiplier = 1;
     /// <summary>Share of a dash's speed that a strike takes in a second.</summary>
     const float DashBrake = 3;
@@ -26,7 +26,7 @@ public sealed partial class RLPlayerController
         if (m_stats.isDead) return;
         m_moveInput = direction;
         if (m_stop || IsDashing || m_doingSkill || m_ignoreVelocity || m_moveDirection == direction || !m_equipmentCanMove) return;
-        // Turning at a run the new speed counts at once, and the feet brake for a moment.
+        // A turn at a run changes the speed at once; the figure turns when its braking clip ends (OnFlip).
         var isFlip = !m_stats.isMove || m_moveDirection == MoveDirection.None;
         m_moveDirection = direction;
         UpdateMove(isFlip, false);
@@ -60,7 +60,7 @@ public sealed partial class RLPlayerController
         if (isFlip) UpdateFaceDirection();
     }
 
-    /// <summary>After something that held him: what the player holds now counts again.</summary>
+    /// <summary>Moves in the direction held now, after something that kept him from it.</summary>
     void RefreshMove(bool force)
     {
         if (m_moveInput == MoveDirection.None) return;
@@ -68,7 +68,7 @@ public sealed partial class RLPlayerController
         UpdateMove(true, force);
     }
 
-    /// <summary>Also a message of weapons, when an attack lets him turn again.</summary>
+    /// <summary>Turns the figure the way he moves. Also a message of weapons, when an attack allows turning again.</summary>
     void UpdateFaceDirection()
     {
         if (m_stats.isWall || m_moveDirection == MoveDirection.None || m_stats.lockChangeFaceDirection) return;

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>What he may do at any moment: no attack begins in a spell, no spell in pain, and only a revival leads back from death.</summary>
+/// <summary>The hero's states, and which may follow which: no attack begins in a spell, no spell in pain, and only a revival leads back from death.</summary>
 public sealed partial class RLPlayerController
 {
-    /// <summary>The picture ends the pain; should it ever fail to, he is not held for ever.</summary>
+    /// <summary>Seconds after which pain ends by itself, should its clip fail to end it.</summary>
     const double LongestHurt = 1;
 
     double m_hurtSince;
@@ -24,7 +24,7 @@ public sealed partial class RLPlayerController
         if (!m_stop && !m_stats.isDead) m_stats.fsm!.Transition(RLPlayerState.Skill);
     }
 
-    /// <summary>The picture of the pain is over. Who died or won meanwhile stays where he is.</summary>
+    /// <summary>Ends the pain when its clip is over. A hero who died or won meanwhile stays as he is.</summary>
     public void EndHurt()
     {
         if (m_hurting) m_stats.fsm!.Transition(RLPlayerState.Other);
@@ -63,7 +63,7 @@ public sealed partial class RLPlayerController
     void OnFsmSkillEnter()
     {
         EndDash();
-        // What carried him so far does not go on under the spell.
+        // Casting stops a run or a dash.
         m_physicBody.Velocity = new(0, m_physicBody.Velocity.Y);
         m_stats.FireSkill();
     }

@@ -3,12 +3,12 @@ namespace Wickward.Game;
 /// <summary>What happens in each physics step: steering first, then feeling what is below and beside him.</summary>
 public sealed partial class RLPlayerController
 {
-    /// <summary>No fall gets faster: the eye has to follow.</summary>
+    /// <summary>Fastest fall, so that the eye can follow.</summary>
     const float MostFallSpeed = 60;
 
     const float DriftKept = 0.85f;
 
-    /// <summary>Of a boss: where the push has grown to its full force, how strong that is, and how low he must reach.</summary>
+    /// <summary>Pushing out of a boss: the depth at which it has its full force, that force, and how far off the ground a boss lets the hero pass below.</summary>
     const float SoftEdge = 0.6f, BossPush = 4, FootRoom = 0.5f;
 
     /// <summary>The area beside the chest in which he finds a wall, for a hero of normal size.</summary>
@@ -43,7 +43,7 @@ public sealed partial class RLPlayerController
         if (!m_hurting && !IsDashing && !m_stop && !m_ignoreVelocity)
         {
             m_moveDirection = m_moveInput;
-            // Whoever is held on the spot can still turn.
+            // Held on the spot he can still turn.
             if (m_canMove) UpdateMove(true, false);
             else UpdateFaceDirection();
         }
@@ -79,7 +79,7 @@ public sealed partial class RLPlayerController
         return m_physicBody.Velocity = new(x, y);
     }
 
-    /// <summary>He can run into monsters, but not stand in them.</summary>
+    /// <summary>Pushes the hero out of a monster: he can run into it, but not stand in it.</summary>
     float PushOutOfMonsters(float speed)
     {
         Physics.OverlapCollider(m_frictionBox, m_monsterLayer.Bits, m_monsterHits, Triggers.Leave);
@@ -92,7 +92,7 @@ public sealed partial class RLPlayerController
         return 0;
     }
 
-    /// <summary>Whoever stands as broad as a house has nobody between his feet: the deeper the hero gets, the harder he is pushed out.</summary>
+    /// <summary>Pushes the hero out from between the feet of a boss, harder the deeper he got.</summary>
     float PushOutOfBosses(float speed)
     {
         Physics.OverlapCollider(m_frictionBox, 1 << GameLayer.MonsterHit, m_monsterHits, Triggers.Take);
@@ -100,18 +100,18 @@ public sealed partial class RLPlayerController
         {
             if (!flesh.IsAlive() || flesh.Object.Parent?.Get<BossBehavior>() is not { IsFighting: true }) continue;
             var (min, max) = flesh.Bounds;
-            // Below somebody who flies there is room.
+            // Below a flying boss there is room.
             if (min.Y > m_physicBody.Position.Y + FootRoom) continue;
             var aside = m_physicBody.Position.X - (min.X + max.X) / 2;
             var depth = (max.X - min.X + m_frictionBox.Bounds.Max.X - m_frictionBox.Bounds.Min.X) / 2 - MathF.Abs(aside);
-            // Between him and a wall there is no way out but past him.
+            // With a wall on his side, the only way out is past the boss.
             if (Physics.Ray(m_physicBody.Position + Vector2.UnitY, new(aside, 0), depth, m_wallLayer.Bits).Hit) aside = -aside;
             return MathF.CopySign(MathF.Min(depth / SoftEdge, 1) * (MathF.Abs(speed) + BossPush), aside);
         }
         return 0;
     }
 
-    /// <summary>Ground is whatever carries him. One-way platforms do so only from above: the body does not touch them on its way up.</summary>
+    /// <summary>Finds out whether something carries the hero. One-way platforms count only from above: the body does not touch them on its way up.</summary>
     void FeelGround(Vector2 velocity, bool wasGround)
     {
         var isGround = velocity.Y <= 0.1f && m_physicBody.GroundNormal != Vector2.Zero;
@@ -133,7 +133,7 @@ public sealed partial class RLPlayerController
 
     bool IsWallAt(MoveDirection side)
     {
-        // Begins a little inside his own outline, so that no wall hides in the box.
+        // The box starts a little inside the body, so that it never starts inside the wall.
         const float back = 0.1f, touch = 0.04f;
         var (size, way) = (BodySize, new Vector2((int)side, 0));
         var from = m_physicBody.Position + M_FACE_BOX_OFFSET * size * new Vector2((int)side, 1);
@@ -141,7 +141,7 @@ public sealed partial class RLPlayerController
         return hit.Hit && hit.Distance <= back + touch;
     }
 
-    /// <summary>Ground and walls give back what the air has cost.</summary>
+    /// <summary>Gives air jumps and air dashes back on ground and walls.</summary>
     void Refresh(bool wasWall)
     {
         m_airJumpCounter = M_MAX_AIR_JUMP;
@@ -153,7 +153,7 @@ public sealed partial class RLPlayerController
         if (m_moveInput != MoveDirection.None) m_lastWallDirection = m_moveInput;
     }
 
-    /// <summary>Some fall more slowly than they rise. Lava and a dash have a weight of their own.</summary>
+    /// <summary>Switches between the weights of rising and falling. Other weights, as in lava or a dash, stay.</summary>
     void SetFallSpeed()
     {
         var falls = !m_stats.isGround && m_physicBody.Velocity.Y < 0;

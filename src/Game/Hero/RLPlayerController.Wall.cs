@@ -11,7 +11,7 @@ public sealed partial class RLPlayerController
     float m_extendVelocityX;
     bool m_pushed, m_wasRising;
     MoveDirection m_pushInput;
-    /// <summary>Also of a jump: where the wall was.</summary>
+    /// <summary>Side of the wall from which he jumped.</summary>
     MoveDirection m_pushWall;
 
     void StartWallPush()
@@ -38,7 +38,7 @@ public sealed partial class RLPlayerController
         }
         var back = m_pushInput != MoveDirection.None ? m_wallBackSpeed : 1;
         var push = m_extendVelocityX * (int)m_pushWall + back * rise * Time.Step;
-        // Back at the wall it is over: past the top of the wall he runs on as ever.
+        // Back at the wall the push is over: past the top of the wall he runs on as ever.
         m_extendVelocityX = MathF.Min(push, 0) * (int)m_pushWall;
     }
 }

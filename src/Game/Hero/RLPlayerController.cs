@@ -11,14 +11,14 @@ public sealed partial class RLPlayerController : Component
     WeaponPlayerView m_weapon = null!;
     TalentPlayerView m_talent = null!;
     Body m_physicBody = null!;
-    /// <summary>What monsters push against.</summary>
+    /// <summary>The collider that monsters push against.</summary>
     Collider m_frictionBox = null!;
     [Live] readonly List<Collider> m_playerColliderBox = [];
     [Live] float m_bodyShare = 1;
 
     /// <summary>Size and, by its sign, the way that he faced at first.</summary>
     Vector2 m_baseScale;
-    /// <summary>As the template has it: what changes it for a while (a fall, lava) never becomes the normal weight.</summary>
+    /// <summary>Weight from the template, kept apart because a fall or lava changes that of the body for a while.</summary>
     float m_jumpGravityScale;
     float m_fallGravityScale;
 
@@ -77,7 +77,7 @@ public sealed partial class RLPlayerController : Component
         if (s_current == this) s_current = null;
     }
 
-    /// <summary>Whenever something changes the hero's stats.</summary>
+    /// <summary>Takes over changed stats: size, speed, weight and height of jumps.</summary>
     void ApplyStats()
     {
         GameController.UpdateSize();
@@ -94,10 +94,10 @@ public sealed partial class RLPlayerController : Component
         FitBody(1 / Math.Max(size, 1));
     }
 
-    /// <summary>What touches walls and ceilings: the body as it is, and not as it is drawn.</summary>
+    /// <summary>Size for touching walls and ceilings, which for a giant is smaller than the figure.</summary>
     float BodySize => m_baseScale.Y * m_bodyShare;
 
-    /// <summary>A giant is drawn large, but his body still fits through every opening.</summary>
+    /// <summary>Keeps the colliders of a giant at normal size: he is drawn large, but fits through every opening.</summary>
     void FitBody(float share)
     {
         if (share == m_bodyShare) return;

@@ -24,7 +24,7 @@ public sealed class RLPlayerStats : Component
     public bool lockJump { get; set; }
     /// <summary>A dash ends the running attack.</summary>
     public bool cancelAttackOnDash { get; set; }
-    /// <summary>He is seen running.</summary>
+    /// <summary>The running clip plays.</summary>
     public bool isMove { get; set; }
     public bool lockChangeFaceDirection { get; set; }
 
@@ -34,10 +34,10 @@ public sealed class RLPlayerStats : Component
     public bool isSkill { get => m_animator.GetBool(M_VARIABLE_IS_SKILL); set => m_animator.SetBool(M_VARIABLE_IS_SKILL, value); }
     public bool isDash { get => m_animator.GetBool(M_VARIABLE_IS_DASH); set => m_animator.SetBool(M_VARIABLE_IS_DASH, value); }
     public bool isFight { get => m_animator.GetBool(M_VARIABLE_IS_FIGHT); set => m_animator.SetBool(M_VARIABLE_IS_FIGHT, value); }
-    /// <summary>1 while a direction is run, else 0.</summary>
+    /// <summary>1 while he runs, else 0.</summary>
     public float speedX { set => m_animator.SetFloat(M_VARIABLE_SPEED_X, value); }
     public float speedY { set => m_animator.SetFloat(M_VARIABLE_SPEED_Y, value); }
-    /// <summary>The cheering begins.</summary>
+    /// <summary>Starts the cheering at the exit.</summary>
     public bool isFinish
     {
         set
@@ -49,12 +49,12 @@ public sealed class RLPlayerStats : Component
 
     public bool isBlink { set => m_animator.SetBool(M_VARIABLE_IS_BLINK, value); }
 
-    /// <summary>Not a flag: it is so from the moment the last health is gone until it comes back.</summary>
+    /// <summary>Read from the health, so true from the moment the last is gone; setting it tells the animator.</summary>
     public bool isDead { get => GameModel.m_hp <= 0; set => m_animator.SetBool(M_VARIABLE_IS_DEAD, value); }
 
     protected override void Awake() => parent = Object.Parent;
 
-    /// <summary>Monsters still know the hero of a floor that was left; through him they would keep all of it.</summary>
+    /// <summary>Lets the floor go. Monsters still know the hero of a floor that was left, and through him would keep all of it in memory.</summary>
     protected override void OnDestroy() => parent = null;
 
     public void Flip() => m_animator.SetTrigger(M_VARIABLE_FLIP);
@@ -96,10 +96,10 @@ public sealed class RLPlayerStats : Component
         m_animator.SetTrigger(M_VARIABLE_DEAD);
     }
 
-    /// <summary>Everything ends; the cheering waits for solid ground.</summary>
+    /// <summary>Ends every action at the exit; the cheering waits for solid ground.</summary>
     public void Finish() => EndActions();
 
-    /// <summary>0 from the ground, a wall or a spring, 1 in the air.</summary>
+    /// <summary>Starts the clip of a jump: index 0 from the ground, a wall or a spring, 1 in the air.</summary>
     public void Jump(int index)
     {
         m_animator.SetInt(M_VARIABLE_JUMP_INDEX, index);

@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Between two poses a long blade may sweep through the floor. Then it is swung past the onlooker instead: it looks as short as the
-/// room above the floor.
+/// Keeps a long blade from sweeping through the floor between two poses: it is drawn only as long as the room above the floor, as if it
+/// were swung past the onlooker.
 /// </summary>
 public sealed partial class RLPlayerView
 {
-    /// <summary>Also right after a jump: the blade hangs lower than the feet.</summary>
+    /// <summary>Seconds after a jump in which the floor still counts, because the blade hangs lower than the feet.</summary>
     const double NearGround = 0.12;
 
     Bone? m_blade, m_bladeTip;

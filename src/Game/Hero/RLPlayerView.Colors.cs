@@ -21,7 +21,7 @@ public sealed partial class RLPlayerView
 
     void SetDefaultSlotColor() => SetSlotColor(m_defaultSlotColor);
 
-    /// <summary>Only skin takes it.</summary>
+    /// <summary>Tints the parts that show skin.</summary>
     void SetSlotColor(Color color)
     {
         foreach (var slot in GameAssetManager.api.gameConfig.m_slotApply) m_skeleton.SetPartColor(slot, color);
@@ -29,7 +29,7 @@ public sealed partial class RLPlayerView
 
     void SetDefaultAllColor() => SetAllColor(Color.White);
 
-    /// <summary>Blinking goes on in the new colour.</summary>
+    /// <summary>Tints the whole figure; a running blink keeps its transparency.</summary>
     void SetAllColor(Color color) => m_skeleton.Color = color.WithAlpha(m_skeleton.Color.A);
 
     public void BlinkAnimation(float duration)

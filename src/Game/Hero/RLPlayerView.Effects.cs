@@ -22,7 +22,7 @@ public sealed partial class RLPlayerView
     float m_fallSpeed;
     bool m_grounded = true;
 
-    /// <summary>Each physics step.</summary>
+    /// <summary>Learns in each physics step whether the hero stands on something.</summary>
     public void OnPlayerGrounded(bool grounded)
     {
         if (!grounded) m_fallSpeed = -m_body.Velocity.Y;
@@ -31,7 +31,7 @@ public sealed partial class RLPlayerView
         m_skeleton.Bone("shadow").LocalScale = new(grounded ? 1 : 0, 1);
     }
 
-    /// <summary>Message of the controller.</summary>
+    /// <summary>Message of the controller: he jumps, with sound and dust.</summary>
     public void OnJumpView(int index)
     {
         if (index > 1) return;
@@ -76,7 +76,7 @@ public sealed partial class RLPlayerView
         GameController.VibrateCustom(new(m_takeDamageVibrationForce), 0.5f);
         if (m_stats.isDead) return;
         Sounds.Play(Chance.Pick(m_clipHitVoice));
-        // The blow is felt before it shoves.
+        // Time nearly stops first, so that the blow is felt before it shoves.
         TimeScaleArbiter.StartSlowMotion(0.05f, HitStop);
         StartRoutine(RestoreSkin());
     }

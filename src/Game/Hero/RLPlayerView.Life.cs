@@ -2,17 +2,17 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>The end of a life and the end of a floor, each told once, after its picture.</summary>
+/// <summary>The end of a life and the end of a floor, each reported once, when its clip is over.</summary>
 public sealed partial class RLPlayerView
 {
-    /// <summary>A picture that never ends does not hold the game up.</summary>
+    /// <summary>Seconds after which the game goes on even if the clip of a death or a victory has not ended.</summary>
     const float LongestEnd = 2;
 
     bool m_deadFinish, m_winFinish;
 
     void BeginDeath()
     {
-        // Whoever stops the game in this very moment finds it stopped.
+        // Clears slow motions only: a pause that began in this very moment holds.
         TimeScaleArbiter.ClearSlowMotions();
         TimeScaleArbiter.StartSlowMotion(0.35f, DeathSlow);
         StopAllRoutines();
@@ -40,7 +40,7 @@ public sealed partial class RLPlayerView
 
     void OnRevive()
     {
-        // What waited for the end of this death is over.
+        // Ends the routine that still waits for this death.
         StopAllRoutines();
         m_deadFinish = false;
         Sounds.Play(m_clipRevive);

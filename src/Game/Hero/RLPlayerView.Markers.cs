@@ -27,7 +27,7 @@ public sealed partial class RLPlayerView
         m_fxDeathReach.Object.SetActive(active);
     }
 
-    /// <summary>The number reads from left to right whichever way he faces.</summary>
+    /// <summary>Turns the number back, so that it can be read whichever way he faces.</summary>
     void UpdateMarkers()
     {
         if (m_necroticChallenge.ActiveSelf) m_necroticChallenge.LocalScale = new(m_controller.FaceDirection, 1);

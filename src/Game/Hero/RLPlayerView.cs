@@ -19,7 +19,7 @@ public sealed partial class RLPlayerView : Component
     Voice m_soundSlide;
     int m_footStep;
 
-    /// <summary>Effects hang beside him, so that they stay where they began.</summary>
+    /// <summary>Parent of his effects: the floor, so that they stay where they began.</summary>
     SceneObject? OriginalParent => m_stats.parent;
 
     protected override void Awake()
@@ -44,7 +44,7 @@ public sealed partial class RLPlayerView : Component
 
     void SetVisibility(bool visible) => m_skeleton.Object.SetActive(visible);
 
-    /// <summary>Message of the graph.</summary>
+    /// <summary>Message of the graph of animations: a state begins.</summary>
     public void OnStateEnter(string state)
     {
         switch (state)
@@ -58,7 +58,7 @@ public sealed partial class RLPlayerView : Component
         }
     }
 
-    /// <summary>Message of the graph.</summary>
+    /// <summary>Message of the graph of animations: a state ends.</summary>
     public void OnStateExit(string state)
     {
         switch (state)

@@ -5,6 +5,6 @@ public static class AdsDynamicBridge
 {
     public static void Init() => AdsDynamicModel.Load();
 
-    /// <summary>What was shown and taken counts for one run.</summary>
+    /// <summary>Forgets which offers were shown and taken, for a new run.</summary>
     public static void CleanWeightData() => AdsDynamicModel.Clean();
 }

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>All offers.</summary>
+/// <summary>The offers that sponsors can make in a run.</summary>
 public sealed class AdsDynamicJsonData
 {
     public List<AdsDynamicJsonInfo>? ads;
-    /// <summary>The draw goes up to here: what the weights of the offers leave free is the chance that none comes.</summary>
+    /// <summary>Upper end of the draw: what the weights of the offers leave free is the chance that none comes.</summary>
     public int totalWeight;
 }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>From which world on, and for health: how much of it the hero may have at most.</summary>
+/// <summary>When an offer can come: from which world on, and for health with how much of it at most.</summary>
 public sealed class AdsDynamicJsonUnlockCondition
 {
     public int worldIndex;

@@ -5,7 +5,7 @@ static class AdsDynamicLogic
 {
     const int Most = 2;
 
-    /// <summary>Each draw may come out empty.</summary>
+    /// <summary>Draws the offers of this floor. Each draw may come out empty.</summary>
     public static List<AdsDynamicJsonInfo> CalculateValidAds()
     {
         var drawn = new List<AdsDynamicJsonInfo>();
@@ -27,7 +27,7 @@ static class AdsDynamicLogic
         return drawn;
     }
 
-    /// <summary>Nobody is promised health whom nothing heals.</summary>
+    /// <summary>Whether an offer can come now. Health is not offered to a hero whom nothing heals.</summary>
     static bool IsUnlocked(AdsDynamicJsonInfo offer) =>
         offer.unlockCondition is { } condition && MapBridge.worldIndex >= condition.worldIndex
         && (offer.adType != AdsDynamicContanst.TYPE_HEAL || GameModel.m_hp <= GameModel.m_maxHP * condition.currentHp && !TraitBridge.HasTrait("trait-hero-complex"));

@@ -8,10 +8,10 @@ public sealed class AdsDynamicManager : Component
     const int LeastSlots = 2;
 
     float m_playerYPosOffset = 1;
-    /// <summary>Above that: where they hang, and how far up there must be nothing.</summary>
+    /// <summary>Heights above that: where they hang, and how far up there must be nothing.</summary>
     Vector2 m_heightRange = new(2, 3.5f);
     float m_itemWidth = 3, m_itemSpacing = 1;
-    /// <summary>Over the hero's head, from which an offer needs the air for itself.</summary>
+    /// <summary>Height over the hero's head from which on an offer needs the air for itself.</summary>
     float m_headroom = 1;
     LayerMask m_rayLayerMask = GameLayer.Solid | 1 << GameLayer.OneWay;
     Template m_itemExample = null!;
@@ -19,7 +19,7 @@ public sealed class AdsDynamicManager : Component
 
     protected override void Awake() => GameController.levelLoadedEvent += OnLevelLoaded;
 
-    /// <summary>Nobody pays for a floor that is only looked at.</summary>
+    /// <summary>Makes the offers, but none on a floor that is only looked at.</summary>
     void OnLevelLoaded()
     {
         if (MapVisit.Floor == "") StartRoutine(Begin());
@@ -51,7 +51,7 @@ public sealed class AdsDynamicManager : Component
     }
 
     /// <summary>
-    /// In the order in which they are taken up. A wall behind him and an entrance that is kept clear move all of them forward, a wall before him
+    /// Places in the order in which they are taken up. A wall behind him and an entrance that is kept clear move all of them forward, a wall before him
     /// takes those away that it would cut.
     /// </summary>
     List<Vector2> Slots(Vector2 hero, float face, int offers)
@@ -77,7 +77,7 @@ public sealed class AdsDynamicManager : Component
         return slots;
     }
 
-    /// <summary>Neither ground nor a thing reaches into it, it hides nobody's words, and the floor keeps no sponsors away.</summary>
+    /// <summary>Whether a place is free: no ground or thing reaches into it, it hides nobody's words, and the floor keeps no sponsors away.</summary>
     bool IsFree(FloorView floor, Vector2 slot)
     {
         var low = slot - new Vector2(m_itemWidth / 2, m_heightRange.X - m_headroom);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One offer at the start of a floor.</summary>
+/// <summary>An offer that floats at the start of a floor.</summary>
 public sealed class AdsDynamicObject : SponsorScreen
 {
     const string Location = "ingame";
@@ -8,7 +8,7 @@ public sealed class AdsDynamicObject : SponsorScreen
     Dictionary<string, SpriteFrame> m_adsIconDic = [];
     TextRenderer m_textContent = null!;
     [Live] AdsDynamicJsonInfo m_adsInfo = new();
-    /// <summary>What the film pays: a share of the full health, gold, or lives.</summary>
+    /// <summary>Amount that the film pays: a share of the full health, gold, or lives.</summary>
     [Live] float m_adsValue;
 
     protected override string AdsLocation => Location;
@@ -31,7 +31,7 @@ public sealed class AdsDynamicObject : SponsorScreen
 
     static (float, string) Tell(float value, string text, float factor = 1) => (value, Texts.Get(text, $"{value * factor:0.##}"));
 
-    /// <summary>A restart of the floor takes nothing of it back: the film cannot be given back either.</summary>
+    /// <summary>Pays for good: a restart of the floor takes nothing back, because the film cannot be given back either.</summary>
     protected override void Pay()
     {
         AdsDynamicModel.UpdateWeightData(m_adsInfo.adType, new(0, 1));

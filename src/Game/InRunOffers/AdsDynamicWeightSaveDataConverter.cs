@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>"shown,taken"; what cannot be read is 0.</summary>
+/// <summary>Saves the counts as "shown,taken"; what cannot be read is 0.</summary>
 public sealed class AdsDynamicWeightSaveDataConverter : SaveDataConverter<AdsDynamicWeightSaveData>
 {
     public override AdsDynamicWeightSaveData FromText(string text)

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 public sealed class LootAttackDaggerDropInfo
 {
     public LootType lootType;
-    /// <summary>Gold, or the kind of orb.</summary>
+    /// <summary>Amount of gold, or the kind of orb.</summary>
     public int itemInfo;
     public float dropRate;
 }

@@ -3,6 +3,6 @@ namespace Wickward.Game;
 public sealed class LootBreakableDropInfo
 {
     public LootType lootType;
-    /// <summary>Percent.</summary>
+    /// <summary>Chance in percent.</summary>
     public float dropRate;
 }

@@ -8,12 +8,12 @@ public sealed class LootConfigObject : ConfigObject
     public int m_breakableBaseGoldDrop = 10;
     /// <summary>Seconds before something that just fell can be picked up: it is seen first.</summary>
     public float timeDelayToEnableClaimItem = 1;
-    /// <summary>In rising value.</summary>
+    /// <summary>Coins in rising value.</summary>
     public List<LootGoldTypeBase> goldTypeBases = [];
     public List<LootGoldDropMonsterTierInfo> goldDropMonsterTierInfos = [];
     public List<LootChestTypeBase> chestTypeBases = [];
     public float chanceUpgradeFromBronzeToSilver = 8;
-    /// <summary>By the id of their kind.</summary>
+    /// <summary>Templates of the orbs, by kind.</summary>
     public List<Template> healthHealingTypeBases = [];
     public List<Template> manaHealingTypeBases = [];
     public Template? bombLootBase;

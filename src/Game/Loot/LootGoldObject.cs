@@ -7,7 +7,7 @@ public sealed class LootGoldObject : LootPickup
 
     Template? m_effect;
     Body m_body = null!;
-    /// <summary>Whoever throws it may say that it is worth something else.</summary>
+    /// <summary>Gold that the coin is worth, unless it is told another value.</summary>
     int m_goldBaseValue = 10;
     [Live] int m_goldType;
     [Live] SceneObject? m_target;
@@ -42,7 +42,7 @@ public sealed class LootGoldObject : LootPickup
         Object.Position += way.Length() <= step ? way : Vector2.Normalize(way) * step;
     }
 
-    /// <summary>Wherever it lies.</summary>
+    /// <summary>Takes the coin, wherever it lies.</summary>
     public void TakeAlong()
     {
         if (Object.ActiveInTree) Take();

@@ -4,7 +4,7 @@ namespace Wickward.Game;
 public sealed class LootHealingObject : LootPickup
 {
     LootType m_healingType = LootType.Health;
-    /// <summary>0 the common one, 1 and 2 the stronger ones.</summary>
+    /// <summary>Kind of orb: 0 the common one, 1 and 2 the stronger ones.</summary>
     int m_kind;
     Template? m_effect;
 

@@ -33,7 +33,7 @@ public sealed partial class LootInGameManager : Component
         else Scene.Destroy(gold.Object);
     }
 
-    /// <summary>The hero leaves: what still lies about or falls comes along.</summary>
+    /// <summary>Takes all gold that still lies about or falls, because the hero leaves.</summary>
     public void TakeAllGold()
     {
         var coins = new List<LootGoldObject>();
@@ -99,7 +99,7 @@ public sealed partial class LootInGameManager : Component
         else QueueOrb(type == LootType.Health ? Config.healthHealingTypeBases : Config.manaHealingTypeBases, orb);
     }
 
-    /// <summary>The most valuable coins first; a small rest is not paid.</summary>
+    /// <summary>Gets coins of this value ready, the most valuable first; a small rest is not paid.</summary>
     void QueueGold(int total)
     {
         for (var i = Config.goldTypeBases.Count - 1; i >= 0 && total > 0; i--)
@@ -127,7 +127,7 @@ public sealed partial class LootInGameManager : Component
 
     SceneObject Layer => Scene.First<FloorView>()?.Object ?? Object;
 
-    /// <summary>Everything that waits bursts out at once, each its own way.</summary>
+    /// <summary>Lets everything that is ready burst out at once, each thing its own way.</summary>
     void SpawnObject(Vector2 place)
     {
         foreach (var o in m_spawnObjects)

@@ -6,7 +6,7 @@ public sealed class LootIncreaseStatObject : LootPickup
     GenericModifierTypeBaseId m_genericModifierType = new();
     /// <summary>Text that tells the gain, and its colour in the palette.</summary>
     string m_contentFormat = "", m_contentColor = "pickup";
-    /// <summary>Whose gain it tells; one of them.</summary>
+    /// <summary>Stat whose gain the text tells, a primary or a derived one.</summary>
     BaseCharacterStatType m_mainTextBaseStatType = BaseCharacterStatType.None;
     OutputCharacterStatType m_mainTextOutputStatType = OutputCharacterStatType.None;
 

@@ -12,7 +12,7 @@ public abstract class LootPickup : Component
     protected Renderer m_picture = null!;
     protected string m_audioCollect = "loot-orb";
     [Live] protected bool m_canClaim;
-    /// <summary>Some things are soon forgotten by a hero who forgets.</summary>
+    /// <summary>Whether it fades soon for a hero with the trait of forgetting.</summary>
     protected virtual bool CanBeForgotten => true;
 
     protected override void OnEnable()

@@ -8,7 +8,7 @@ public sealed class LootRelicObject : Component
     string m_audioCollect = "loot-relic";
     [Live] bool m_canClaim;
 
-    /// <summary>Nobody gets it who walks past.</summary>
+    /// <summary>Cursed: stays behind when the hero leaves.</summary>
     public bool IsCurse => RelicBridge.GetRelic(m_relicId) is { rarity: RelicRarity.Cursed };
 
     protected override void Start()

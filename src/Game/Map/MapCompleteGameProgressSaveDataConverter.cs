@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>"2;0:7~1:3~2:-1;0:1": highest world, floors by world, claimed rewards by world.</summary>
+/// <summary>Saves progress as "2;0:7~1:3~2:-1;0:1": highest world, floors by world, claimed rewards by world.</summary>
 public sealed class MapCompleteGameProgressSaveDataConverter : SaveDataConverter<MapCompleteGameProgressSaveData>
 {
     public override MapCompleteGameProgressSaveData FromText(string text)

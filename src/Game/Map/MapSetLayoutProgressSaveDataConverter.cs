@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>"3;4,0,2~6;": kind and its floors.</summary>
+/// <summary>Saves kinds and their floors as "3;4,0,2~6;".</summary>
 public sealed class MapSetLayoutProgressSaveDataConverter : SaveDataConverter<MapSetLayoutProgressSaveData>
 {
     public override MapSetLayoutProgressSaveData FromText(string text)

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>All relics.</summary>
+/// <summary>The config of all relics.</summary>
 public sealed class RelicConfig : ConfigObject
 {
     /// <summary>Relics that can be carried without a warning.</summary>

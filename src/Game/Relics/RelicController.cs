@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What happens to relics. Flags are told before they change.</summary>
+/// <summary>Signals for what happens to relics. Those of flags come before the flag changes.</summary>
 public static class RelicController
 {
     public static Signal updateFreeSlotEvent = new();

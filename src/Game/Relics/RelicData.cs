@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>One owned relic: which one, and which acquisition of it.</summary>
+/// <summary>An owned relic: the id of this copy, and its kind.</summary>
 public readonly record struct RelicData(string relicDataID, string relicID)
 {
-    /// <summary>A copy that nobody has yet. Its name is drawn from the game's own chances, so that a recorded run repeats itself.</summary>
+    /// <summary>Makes a new copy. Its id is drawn from the game's own chances, so that a recorded run repeats itself.</summary>
     public static RelicData New(string relicID)
     {
         Span<byte> bytes = stackalloc byte[16];

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>"copy,relic".</summary>
+/// <summary>Saves a relic as "copy,relic".</summary>
 public sealed class RelicDataConverter : SaveDataConverter<RelicData>
 {
     public override RelicData FromText(string text)

@@ -11,7 +11,7 @@ static class RelicModel
 
     public static RelicConfig config { get; private set; } = new();
     public static int freeSlot { get; private set; }
-    /// <summary>In the order in which they were taken.</summary>
+    /// <summary>Relics in the order in which they were taken.</summary>
     public static List<RelicData> owned { get; private set; } = [];
     public static List<string> relicFound { get; private set; } = [];
     public static float relicDeathReachRadius { get; set; } = 7;

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// One owned relic at work during a run: it changes stats, listens to what happens and counts. What it has counted stands on the bar
+/// An owned relic at work during a run: it changes stats, listens to what happens and counts. What it has counted stands on the bar
 /// and survives a broken-off run. Those that only change stats, or are asked for by others, need no more than this.
 /// </summary>
 public class RelicObject : Component, IRelicProvider
@@ -15,17 +15,17 @@ public class RelicObject : Component, IRelicProvider
 
     public string relicId => m_relicData.relicID;
     public RelicData RelicData => m_relicData;
-    /// <summary>Where it is shown; copies share one place.</summary>
+    /// <summary>Place on the bar; copies share one.</summary>
     [Live] public RelicDisplayItem? Display { get; set; }
-    /// <summary>The number on the bar; null for those that count nothing.</summary>
+    /// <summary>Number on the bar; null for relics that count nothing.</summary>
     [Live] public int? counter { get; private set; }
-    /// <summary>It works at this moment, or with the next blow: it glows on the bar.</summary>
+    /// <summary>Glows on the bar: the relic works at this moment, or with the next blow.</summary>
     [Live] public bool IsReady { get; private set; }
 
-    /// <summary>What it changes at full strength; the cards of the choice ask its template.</summary>
+    /// <summary>Stat changes at full strength. Cards of the choice read them from the template.</summary>
     public GenericModifier Modifier => m_modifier ??= new() { baseStatModifiers = baseStatModifiers, outputStatModifiers = outputStatModifiers, priority = 1, source = StatSource.Relic };
 
-    /// <summary>How many times its derived stats count now: 0 while it sleeps. The primary ones always do.</summary>
+    /// <summary>Factor of its derived stats now, 0 while it sleeps. Primary stats always count.</summary>
     protected float Strength
     {
         get => m_strength;
@@ -46,13 +46,13 @@ public class RelicObject : Component, IRelicProvider
         SavedRun.savingEvent += SaveProgress;
     }
 
-    /// <summary>As soon as it is owned; in a continued run with what it had counted.</summary>
+    /// <summary>Called as soon as the relic is owned, and when a run goes on.</summary>
     protected virtual void Begin() { }
 
-    /// <summary>What it has counted; -1 when there is nothing to keep.</summary>
+    /// <summary>Number to save with the run; -1 when there is nothing to keep.</summary>
     protected virtual int GetRelicProgress() => -1;
 
-    /// <summary>What it had counted when the run was left, else the number with which it begins.</summary>
+    /// <summary>The saved number when a run goes on, else the one with which the relic begins.</summary>
     protected int Restored(int fresh) =>
         MapBridge.IsStartFromSaveGame() && RelicSaveGameModel.GetLastSaveRelicProgress(m_relicData) is >= 0 and var saved ? saved : fresh;
 
@@ -68,14 +68,14 @@ public class RelicObject : Component, IRelicProvider
         if (Display.IsAlive()) Display.Refresh();
     }
 
-    /// <summary>Works only while this holds, and glows as long.</summary>
+    /// <summary>Works, and glows on the bar, only while the condition holds.</summary>
     protected void WorkWhile(bool condition)
     {
         Strength = condition ? 1 : 0;
         Show(null, condition);
     }
 
-    /// <summary>It has just done something: its place on the bar jumps.</summary>
+    /// <summary>Lets its place on the bar jump, because the relic has just done something.</summary>
     protected void Worked()
     {
         if (Display.IsAlive()) Display.Jump();

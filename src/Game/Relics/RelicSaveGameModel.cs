@@ -29,7 +29,7 @@ static class RelicSaveGameModel
         SaveData();
     }
 
-    /// <summary>-1 when it never counted.</summary>
+    /// <summary>Saved number of a relic; -1 when it never counted.</summary>
     public static int GetLastSaveRelicProgress(RelicData relic) => m_lastSaveRelicProgresses.GetValueOrDefault(relic, -1);
 
     public static void UpdateLastSaveRelicProgress(RelicData relic, int progress)

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>Relics that have a hand in a stat right now; a hit shows them.</summary>
 static class RelicsAtWork
 {
-    /// <summary>One stat after the other; a relic that serves two stands there twice.</summary>
+    /// <summary>Ids of the relics that change these stats, stat by stat. With <paramref name="unique"/> copies of a kind count once for each stat.</summary>
     public static List<string> On(bool unique, params ReadOnlySpan<OutputCharacterStatType> stats)
     {
         var ids = new List<string>();

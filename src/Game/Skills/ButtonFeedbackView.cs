@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A pressed button of the hero answers: its frame shrinks and, where it is wanted, takes a tint for as long as it is held, and a ready one bursts into light.</summary>
+/// <summary>Feedback of a pressed button of the hero: its frame shrinks and may take a tint for as long as it is held, and a ready one bursts into light.</summary>
 public sealed class ButtonFeedbackView : Component
 {
     const float Burst = 0.3f, Shrunk = 0.85f;

@@ -6,9 +6,9 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class HeroGesture : Component
 {
-    /// <summary>Above what his graph plays.</summary>
+    /// <summary>Track above that of the graph of animations.</summary>
     const int Track = 1;
-    /// <summary>The way back leads to whatever he does now: the last seconds of the clips, with the stance of one weapon, are never seen.</summary>
+    /// <summary>Seconds before the end of a clip in which it leads back to whatever he does now: the end itself shows the stance of one weapon.</summary>
     const float Back = 0.14f;
 
     RLPlayerStats m_stats = null!;
@@ -20,7 +20,7 @@ public sealed class HeroGesture : Component
     bool IsBusy => m_stats is { isHurt: true } or { isFight: true } or { isDash: true } or { isDead: true };
     bool IsStanding => m_stats is { isGround: true, isMove: false } or { isSkill: true };
 
-    /// <summary>What leaves his hand at once needs no swing before: it begins so many seconds into the clip.</summary>
+    /// <summary>Plays a gesture from so many seconds into its clip, for what leaves his hand at once and needs no swing before.</summary>
     public void Play(string clip, bool isHeld = false, float from = 0)
     {
         m_held = isHeld ? clip : null;
@@ -50,13 +50,13 @@ public sealed class HeroGesture : Component
         }
         else if (m_entry.Below == null && !IsStanding)
         {
-            // His legs are wanted elsewhere.
+            // He moves now, so the gesture leaves the legs.
             var time = m_entry.Time;
             Show(m_entry.Clip, m_entry.Loop);
             m_entry.Time = time;
         }
     }
 
-    /// <summary>The gesture was all that held him.</summary>
+    /// <summary>Lets him move again once the gesture is over.</summary>
     void Free() => m_stats.fsm!.Transition(RLPlayerState.Other);
 }

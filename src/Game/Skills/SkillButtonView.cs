@@ -19,7 +19,7 @@ public sealed class SkillButtonView : Component
 
     public void Init(SpriteFrame? icon) => m_icon.Sprite = icon;
 
-    /// <summary>The share that is left, and if wanted in words; null leaves them as they are.</summary>
+    /// <summary>Shows the share of the wait that is left, and a number with it; null leaves the number as it is.</summary>
     public void ShowWait(float share, string? count = "")
     {
         m_wait.Fill = m_ring.Fill = share;
@@ -31,7 +31,7 @@ public sealed class SkillButtonView : Component
         if (count != null) m_count.Text = count;
     }
 
-    /// <summary>In use, can be ended, no mana: "skill/..."; null = nothing.</summary>
+    /// <summary>Shows the sign "skill/..." for a skill that is in use, can be ended or lacks mana; null = none.</summary>
     public void ShowState(string? sprite)
     {
         m_state.Object.SetActive(sprite != null);
@@ -46,7 +46,7 @@ public sealed class SkillButtonView : Component
         Object.PunchScale(new(0.12f), 0.3f, 4).SetUnscaled();
     }
 
-    /// <summary>Not now, and why: beside the button, where nobody reads how hard he strikes.</summary>
+    /// <summary>Tells beside the button why it cannot be used now.</summary>
     public void Refuse(string why)
     {
         SoundManager.PlaySound(GameConstant.AUDIO_CLICK_DISABLE);

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>What a hit leaves on whom it strikes.</summary>
+/// <summary>A status that a hit leaves on its victim.</summary>
 public sealed class SkillStatus
 {
     public int id;
-    /// <summary>Below 0 as long as the status lasts by itself.</summary>
+    /// <summary>Seconds of the status; below 0 its own.</summary>
     public float customDuration = -1;
 }

@@ -18,10 +18,10 @@ public abstract class SkillView : Component
     [Live] AttackType m_type;
     [Live] readonly List<(int, float)> m_statuses = [];
 
-    /// <summary>It has ended, or is about to.</summary>
+    /// <summary>The spell or talent has ended.</summary>
     protected bool stop { get; private set; }
     protected float[] values { get; private set; } = [];
-    /// <summary>1 when the hero looks right, else -1.</summary>
+    /// <summary>Side to which the hero looks: 1 = right, -1 = left.</summary>
     protected int direction => player.Object.LocalScale.X >= 0 ? 1 : -1;
 
     protected void Begin(RLPlayerStats playerStats, float basePower, float[] numbers, AttackType type)
@@ -35,7 +35,7 @@ public abstract class SkillView : Component
 
     protected abstract void Fire();
 
-    /// <summary>Hurts all inside once, destroys shots and trips what answers to blows. Gives back how many were hurt.</summary>
+    /// <summary>Hurts all inside once, destroys shots and trips what answers to blows. Returns how many were hurt.</summary>
     public int OnAttack(SceneObject at, AttackHitbox attackArea, float damageModifier, bool isCritical = false)
     {
         if (stop) return 0;
@@ -44,13 +44,13 @@ public abstract class SkillView : Component
         return attackArea.Strike(at, hit, m_projectileBlockingTier);
     }
 
-    /// <summary>Gives back how many it destroyed.</summary>
+    /// <summary>Destroys enemy shots in the area and returns how many.</summary>
     public int CheckEnemyBulletHit(SceneObject at, AttackHitbox area) => area.Block(at, m_projectileBlockingTier);
 
-    /// <summary>Into the floor, where it goes its own way.</summary>
+    /// <summary>Makes something on the floor, where it does not move with the hero.</summary>
     protected SceneObject Send(Template template, Vector2 at) => Scene.Instantiate(template, player.parent, at);
 
-    /// <summary>The same, facing the hero's way.</summary>
+    /// <summary>Makes something on the floor that faces the hero's way.</summary>
     protected SceneObject Show(Template template, Vector2 at)
     {
         var shown = Send(template, at);

@@ -4,7 +4,7 @@ public sealed class SpellConfigObject : ConfigObject
 {
     public List<SpellInfo> spellInfos = [];
 
-    /// <summary>Those that the player has found out about.</summary>
+    /// <summary>Spells that the player has found out about.</summary>
     public List<SpellInfo> SpellInfos => spellInfos.FindAll(static spell => spell.unlockCondition.Unlocked);
 
     public SpellInfo? GetSpellInfo(int spellId) => spellInfos.Find(spell => spell.spellId == spellId);

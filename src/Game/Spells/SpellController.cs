@@ -6,13 +6,13 @@ namespace Wickward.Game;
 /// </summary>
 public static class SpellController
 {
-    /// <summary>One has been cast, by whomever.</summary>
+    /// <summary>A spell was cast, by a button, a relic or a weapon.</summary>
     public static Signal<int> fireSpellEvent = new();
     public static Signal<int> releaseSpellEvent = new();
     public static Signal updateCurrentSpellIdEvent = new();
     public static Signal updateCurrentTalentSpellIdEvent = new();
 
-    /// <summary>False when the hero cannot cast now: nothing has happened, so nothing may be paid.</summary>
+    /// <summary>Casts a spell. False when the hero cannot now: nothing has happened, so nothing may be paid.</summary>
     public static bool FireSpell(int spellId)
     {
         if (RLPlayerController.Current?.Get<SpellPlayerView>()?.OnFireSkill(spellId) != true) return false;

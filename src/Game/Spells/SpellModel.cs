@@ -17,7 +17,7 @@ static class SpellModel
         m_currentTalentSpellId = Known(Store.GetInt(KEY_CURRENT_TALENT_SPELL_ID));
     }
 
-    /// <summary>One that this version does not have would leave the hero without any.</summary>
+    /// <summary>Replaces a spell that this version does not have by spell 0.</summary>
     static int Known(int id) => config.GetSpellInfo(id) != null ? id : 0;
 
     public static void UpdateCurrentSpellId(int spellId)

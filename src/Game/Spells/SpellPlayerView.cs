@@ -5,7 +5,7 @@ public sealed class SpellPlayerView : Component
 {
     RLPlayerStats m_playerStats = null!;
     HeroGesture m_gesture = null!;
-    /// <summary>Those that go on until they are released, the oldest first.</summary>
+    /// <summary>Running spells that go on until they are released, the oldest first.</summary>
     [Live] readonly List<SpellBaseView> m_spells = [];
 
     bool m_stop => m_playerStats.fsm?.Is(RLPlayerState.Lock) == true || m_playerStats.isDead;
@@ -37,7 +37,7 @@ public sealed class SpellPlayerView : Component
         }
     }
 
-    /// <summary>The dead and the victorious hold no fire. The buttons hear of it, too.</summary>
+    /// <summary>Releases running spells at death and at the exit, and tells their buttons.</summary>
     protected override void Update()
     {
         if (m_spells.Count > 0 && m_stop) SpellController.ReleaseSpell(m_spells[0].IsAlive() ? m_spells[0].spellInfo.spellId : -1);

@@ -13,7 +13,7 @@ public sealed class SpellSwitchObject : ObjectSwitchItemBase
         Offer(spell, SpellBridge.GetSpellUIInfo(spell).icon);
     }
 
-    /// <summary>One that he does not carry already.</summary>
+    /// <summary>A random spell that he does not carry yet.</summary>
     static int GetRandomSpellId()
     {
         var pool = SpellModel.config.SpellInfos.FindAll(static spell =>

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Another spell for the hero's own.</summary>
+/// <summary>The question whether to exchange the hero's spell for another one.</summary>
 public sealed class SpellSwitchPopupView : SwitchQuestion
 {
     public override PopupType Popup => PopupType.SpellSwitch;
@@ -13,7 +13,7 @@ public sealed class SpellSwitchPopupView : SwitchQuestion
     {
         var spell = SpellModel.config.GetSpellInfo(spellId)!;
         var isHeld = spell.activeType != SpellActiveType.ClickToUse;
-        // One that is held begins again at once.
+        // A held spell can begin again at once.
         var wait = isHeld ? 0 : CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.SpellCooldown, spell.spellCooldown);
         var damage = (int)spell.GetDamage();
         var ui = spell.Ui;
@@ -22,7 +22,7 @@ public sealed class SpellSwitchPopupView : SwitchQuestion
             Measures =
             [
                 new("damage", "stat-wit", damage, isHeld ? Texts.Get("per-second", damage) : $"{damage}", Kind: isHeld ? 1 : 0),
-                // What is paid again and again is not what is paid once.
+                // Held spells cost mana four times a second, all others once.
                 new("mana", "stat-mana", spell.manaCost, isHeld ? Texts.Get("per-second", spell.manaCost * 4) : $"{spell.manaCost}", IsCost: true, Kind: isHeld ? 1 : 0),
                 new("wait", "stat-cooldown", wait, Seconds(wait), IsCost: true),
             ],

@@ -8,7 +8,7 @@ public sealed class SpellUIInGameItem : Component, IButtonCooldown
 {
     const float Drain = 0.25f;
 
-    /// <summary>The second one, that a talent brings.</summary>
+    /// <summary>Button of the second spell, which a talent brings.</summary>
     bool m_isTalentSpell;
     ActionButton m_button = null!;
     SkillButtonView m_view = null!;
@@ -17,7 +17,7 @@ public sealed class SpellUIInGameItem : Component, IButtonCooldown
     [Live] SpellInfo m_spellInfo = new();
     [Live] bool m_isOnFire, m_isEnoughMana = true;
     [Live] float m_drainIn, m_cooldown;
-    /// <summary>In real time: the wait goes on while the player rests.</summary>
+    /// <summary>End of the cooldown in real time: it goes on through a pause.</summary>
     [Live] double m_readyAt;
 
     bool IsWaiting => m_cooldown > 0;
@@ -36,7 +36,7 @@ public sealed class SpellUIInGameItem : Component, IButtonCooldown
 
     protected override void Start() => Init();
 
-    /// <summary>Another spell is ready at once.</summary>
+    /// <summary>Takes over the current spell, which is ready at once.</summary>
     void Init()
     {
         Release();
@@ -83,7 +83,7 @@ public sealed class SpellUIInGameItem : Component, IButtonCooldown
         if (action == m_button.Action && m_spellInfo.activeType == SpellActiveType.HoldToUse) Release();
     }
 
-    /// <summary>Whoever has ended it.</summary>
+    /// <summary>Ends the held state, whatever released the spell.</summary>
     void OnReleaseSpell(int spellId)
     {
         if (!m_isOnFire || spellId != m_spellInfo.spellId) return;
@@ -121,7 +121,7 @@ public sealed class SpellUIInGameItem : Component, IButtonCooldown
         }
     }
 
-    /// <summary>Told before anybody presses.</summary>
+    /// <summary>Shows whether the mana is enough, before the player presses.</summary>
     void CheckingCurrentMana(float _)
     {
         var isEnough = GameModel.m_mana >= m_spellInfo.manaCost;

@@ -5,12 +5,12 @@ namespace Wickward.Game;
 /// <summary>A stand that offers a thing for the one that the hero carries. He looks at it by touch; what he leaves standing is gone with its floor.</summary>
 public abstract class ObjectSwitchItemBase : Component
 {
-    /// <summary>Always the same thing, which the floor has chosen.</summary>
+    /// <summary>Offers always the thing that the floor has chosen.</summary>
     protected bool isForceOption;
-    /// <summary>Nobody takes by accident what appears under his feet.</summary>
+    /// <summary>Seconds before it can be taken, so that he takes nothing by accident that appears under his feet.</summary>
     float m_timeDelayClaim = 0.75f;
     Skeleton m_stand = null!;
-    /// <summary>Shows what lies here.</summary>
+    /// <summary>Picture of what lies here.</summary>
     SpriteRenderer itemIcon = null!;
     Collider m_lootCollider = null!;
 
@@ -41,7 +41,7 @@ public abstract class ObjectSwitchItemBase : Component
         m_canClaim = m_lootCollider.Enabled = true;
     }
 
-    /// <summary>The hero knows what to do with such a thing.</summary>
+    /// <summary>Whether the hero has learned to use such a thing.</summary>
     protected virtual bool HasAnyUse => true;
 
     /// <summary>Chooses what lies here.</summary>
@@ -65,7 +65,7 @@ public abstract class ObjectSwitchItemBase : Component
         Scene.Destroy(Object);
     }
 
-    /// <summary>What is left of the floor before.</summary>
+    /// <summary>Removes a stand that is left of the floor before.</summary>
     void OnLoadMap()
     {
         if (m_canClaim) Scene.Destroy(Object);

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// One number of a thing that can be swapped. Two things are compared where they have the same measure of the same kind; one
+/// A number of a thing that can be swapped. Two things are compared where they have the same measure of the same kind; one
 /// that a side lacks is a dash.
 /// </summary>
 /// <param name="Name">The text "swap-..." and what it is compared by.</param>

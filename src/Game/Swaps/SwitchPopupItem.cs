@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The card of one thing.</summary>
+/// <summary>The card of one of the two things that can be swapped.</summary>
 public sealed class SwitchPopupItem : Component
 {
     UiImage m_icon = null!, m_classIcon = null!;

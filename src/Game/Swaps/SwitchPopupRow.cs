@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The same measure of both things: the better one green, the worse one pale red. What cannot be compared stays white.</summary>
+/// <summary>A measure of both things side by side: the better one green, the worse one pale red. What cannot be compared stays white.</summary>
 public sealed class SwitchPopupRow : Component
 {
     UiImage m_icon = null!;

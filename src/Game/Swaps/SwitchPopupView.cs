@@ -53,7 +53,7 @@ public sealed class SwitchPopupView : Component
         if (Answer(m_declineAudioClip)) MainController.ClosePopup(m_question.Popup);
     }
 
-    /// <summary>The first answer counts.</summary>
+    /// <summary>Takes the first answer; later ones do nothing.</summary>
     bool Answer(string sound)
     {
         if (m_answered) return false;

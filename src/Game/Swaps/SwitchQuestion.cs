@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What a popup compares, and what happens when the hero takes the offered thing, which it knows by its id.</summary>
+/// <summary>The two things that a popup compares, and what happens when the hero takes the offered one, which it knows by its id.</summary>
 public abstract class SwitchQuestion : PopupView<int>
 {
     public abstract PopupType Popup { get; }

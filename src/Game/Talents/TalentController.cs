@@ -1,19 +1,19 @@
 namespace Wickward.Game;
 
-/// <summary>Uses and ends the hero's talent, and tells whoever counts towards the next time.</summary>
+/// <summary>Uses and ends the hero's talent, and reports what counts towards its next use.</summary>
 public static class TalentController
 {
     public static Signal updateCurrentTalentId = new();
-    /// <summary>One has been used, by whomever.</summary>
+    /// <summary>A talent was used, by its button or by a weapon.</summary>
     public static Signal<int> fireTalentEvent = new();
     public static Signal<float> reduceTalentCooldownHitEvent = new();
     public static Signal<float> reduceTalentCooldownGetHitEvent = new();
-    /// <summary>The player has enough of it.</summary>
+    /// <summary>The player ends the running talent.</summary>
     public static Signal cancelTalentCancelingEvent = new();
-    /// <summary>The one that was used last is over, however that came.</summary>
+    /// <summary>The talent used last is over, however it ended.</summary>
     public static Signal endTalentEvent = new();
 
-    /// <summary>False when the hero cannot now: nothing has happened.</summary>
+    /// <summary>Uses a talent. False when the hero cannot now: nothing has happened.</summary>
     public static bool FireTalent(int talentId)
     {
         if (RLPlayerController.Current?.Get<TalentPlayerView>()?.OnFireTalent(talentId) != true) return false;

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>The hero's talent, and what a saved run keeps of it.</summary>
 static class TalentModel
 {
-    /// <summary>No talent of its own but a second spell.</summary>
+    /// <summary>The talent that is a second spell.</summary>
     public const int SpellTalent = 1;
 
     const string KEY_CURRENT_TALENT_ID = "talent-key-current-talent-id", KEY_LAST_SAVE_TALENT_ID = "talent-last-save-talent-id",
@@ -18,7 +18,7 @@ static class TalentModel
         m_currentTalentId = Known(Store.GetInt(KEY_CURRENT_TALENT_ID));
     }
 
-    /// <summary>One that this version does not have would leave the hero without any.</summary>
+    /// <summary>Replaces a talent that this version does not have by talent 0.</summary>
     static int Known(int id) => config.GetTalentInfo(id) != null ? id : 0;
 
     public static void UpdateCurrentTalentId(int talentId)
@@ -29,7 +29,7 @@ static class TalentModel
     }
 
     public static int m_lastSaveTalentId => Store.GetInt(KEY_LAST_SAVE_TALENT_ID);
-    /// <summary>Blows that were still missing.</summary>
+    /// <summary>Blows that were still missing for the next use.</summary>
     public static int m_lastSaveTalentCooldownRemainingValue => Store.GetInt(KEY_LAST_SAVE_TALENT_COOLDOWN_REMAINING_VALUE);
 
     public static void SaveForRun()

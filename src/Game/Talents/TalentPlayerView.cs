@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The hero's hand for his talent. The one that he used last may hold him where he stands.</summary>
+/// <summary>Uses the hero's talent. The one used last may hold him where he stands.</summary>
 public sealed class TalentPlayerView : Component
 {
     RLPlayerStats m_playerStats = null!;
@@ -21,7 +21,7 @@ public sealed class TalentPlayerView : Component
         return true;
     }
 
-    /// <summary>Some weapons use a talent twice: both end.</summary>
+    /// <summary>Ends all running talents: some weapons use one twice.</summary>
     void OnCancelTalentCanceling()
     {
         var running = Scratch<TalentBaseView>.Take();
@@ -30,7 +30,7 @@ public sealed class TalentPlayerView : Component
         Scratch<TalentBaseView>.Give(running);
     }
 
-    /// <summary>An older one that still runs does not count any more.</summary>
+    /// <summary>Reports the end of the talent used last; an older one does not count any more.</summary>
     internal void OnEnd(TalentBaseView talent)
     {
         if (talent != m_talent) return;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Another talent for the hero's own, or for the second spell that he carries in its place.</summary>
+/// <summary>The question whether to exchange the hero's talent, or the second spell in its place, for another talent.</summary>
 public sealed class TalentSwitchPopupView : SwitchQuestion
 {
     public override PopupType Popup => PopupType.TalentSwitch;

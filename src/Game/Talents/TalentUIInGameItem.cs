@@ -6,7 +6,7 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class TalentUIInGameItem : Component, IButtonCooldown
 {
-    /// <summary>Real seconds after the use in which nobody ends it by a second tap.</summary>
+    /// <summary>Real seconds after the use in which a second tap does not end it.</summary>
     const float Calm = 0.25f;
 
     ActionButton m_button = null!;
@@ -14,10 +14,10 @@ public sealed class TalentUIInGameItem : Component, IButtonCooldown
     UiImage m_cooldownTypeIcon = null!;
 
     [Live] TalentInfo m_talentInfo = new();
-    /// <summary>Used, and neither over nor ended.</summary>
+    /// <summary>The talent is in use and not over yet.</summary>
     [Live] bool m_isRunning;
     [Live] bool m_isWaiting;
-    /// <summary>Seconds or blows, all of them and those that are left.</summary>
+    /// <summary>Seconds or blows until the next use: all of them, and those that are left.</summary>
     [Live] float m_cooldown, m_left;
     [Live] double m_since;
     [Live] int m_shown;
@@ -42,7 +42,7 @@ public sealed class TalentUIInGameItem : Component, IButtonCooldown
         if (MapBridge.IsStartFromSaveGame() && missing > 0 && m_talentInfo.cooldownType != TalentCooldownType.Time) Cooldown(Math.Min(missing, Total));
     }
 
-    /// <summary>Another talent is ready at once.</summary>
+    /// <summary>Takes over the current talent, which is ready at once.</summary>
     void Init()
     {
         m_talentInfo = TalentModel.config.GetTalentInfo(TalentModel.m_currentTalentId) ?? new();
@@ -99,7 +99,7 @@ public sealed class TalentUIInGameItem : Component, IButtonCooldown
         m_view.ShowWait(0);
     }
 
-    /// <summary>Seconds pass in real time, as those of the spells do.</summary>
+    /// <summary>Counts the cooldown in real time, as the buttons of spells do.</summary>
     protected override void Update()
     {
         if (!m_isWaiting || m_talentInfo.cooldownType != TalentCooldownType.Time) return;
@@ -132,7 +132,7 @@ public sealed class TalentUIInGameItem : Component, IButtonCooldown
         m_shown = whole;
     }
 
-    /// <summary>Seconds are forgotten; a talent in use comes back with all its blows to go.</summary>
+    /// <summary>Saves the blows that are missing. Seconds are forgotten; a talent in use comes back with all its blows to go.</summary>
     void OnSaveAllSaveGameData() => TalentModel.UpdateLastSaveTalentCooldownRemainingValue(
         m_talentInfo.cooldownType == TalentCooldownType.Time || TalentBridge.IsSecondSpell ? 0 : m_isWaiting ? (int)m_left : m_isRunning ? Total : 0);
 }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Where the talent's button is, a second spell may be instead.</summary>
+/// <summary>Shows the button of the talent, or of the second spell in its place.</summary>
 public sealed class TalentUIInGameView : Component
 {
     SceneObject m_item = null!, m_talentSpellItem = null!;

@@ -1,15 +1,15 @@
 namespace Wickward.Game;
 
-/// <summary>Three habits, one to pick up. The third costs a sponsor's film, and so do three others.</summary>
+/// <summary>Three habits, one to pick up. The third costs a sponsor's film, and so does another deal.</summary>
 public sealed class PopupBoosterIngame : Component
 {
     const int Slots = 3, MostTries = 100;
-    /// <summary>What it changes is settled before he goes down.</summary>
+    /// <summary>Trait that changes something at home only, so runs do not offer it.</summary>
     const string OnlyAtHome = "trait-innovator";
 
     SceneObject m_itemParent = null!;
     Template m_item = null!;
-    /// <summary>The last pick of each slot, so that nothing comes back at once.</summary>
+    /// <summary>Traits in the slots, and those of the deal before, so that nothing comes back at once.</summary>
     [Live] readonly string[] m_traitIds = new string[Slots], m_previousTraitIds = ["", "", ""];
     [Live] readonly List<TraitCard> m_itemViews = [];
     [Live] bool m_answered;
@@ -94,7 +94,7 @@ public sealed class PopupBoosterIngame : Component
         }));
     }
 
-    /// <summary>Without the film everything stays as it was.</summary>
+    /// <summary>Goes on after a sponsor's film; without it everything stays as it was.</summary>
     void Ask(string placement, string about, Action then) => AdsManager.ShowVideoReward(placement, () =>
     {
         if (!this.IsAlive() || m_answered) return;

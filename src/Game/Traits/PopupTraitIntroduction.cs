@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>What stands on the hero's record now: the remarks fly out of the middle, and are stamped.</summary>
+/// <summary>The hero's newest habits as remarks that fly out of the middle and are stamped.</summary>
 public sealed class PopupTraitIntroduction : Component
 {
     const float Flight = 0.35f;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A habit of the hero: it changes his stats, may do something by itself, and many ask for it by name.</summary>
+/// <summary>A habit of the hero: it changes his stats, may do something by itself, and other features ask for it by name.</summary>
 public sealed class Trait
 {
     public string traitID = "";
@@ -8,7 +8,7 @@ public sealed class Trait
     public bool disabled;
     public List<BaseStatModifier> baseStatModifiers = [];
     public List<OutputStatModifier> outputStatModifiers = [];
-    /// <summary>Habits that do not go with it.</summary>
+    /// <summary>Traits that cannot come beside this one.</summary>
     public List<string> excludeList = [];
     public UnlockCondition unlockCondition = new();
     GenericModifier? m_modifier;
@@ -16,7 +16,7 @@ public sealed class Trait
     public string traitName => Texts.Get(traitID);
     public string description => Texts.Get(traitID + "-info");
     public SpriteFrame icon => Pictures.Get(traitID);
-    /// <summary>What it does by itself during a run; most do nothing.</summary>
+    /// <summary>Template that works by itself during a run; most traits have none.</summary>
     public Template? traitObject => Template.Exists(traitID) ? Template.Load(traitID) : null;
     public IModifierProvider Modifier => m_modifier ??= new() { baseStatModifiers = baseStatModifiers, outputStatModifiers = outputStatModifiers, priority = 1, source = StatSource.Trait };
 }

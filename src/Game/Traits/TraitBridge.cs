@@ -8,9 +8,10 @@ public static class TraitBridge
     public static IReadOnlyCollection<string> Current => TraitModel.currentTraits.Keys;
     public static Trait? GetTrait(string traitID) => TraitModel.config.GetTrait(traitID);
 
-    /// <summary>Those that chance may bring.</summary>
+    /// <summary>Ids of the traits that chance may bring.</summary>
     public static List<string> GetTrailPool() => TraitModel.config.traits.FindAll(static trait => !trait.disabled && trait.unlockCondition.Unlocked).ConvertAll(static trait => trait.traitID);
 
+    /// <summary>Gives the hero a trait. False when he has it already, or there is no such trait.</summary>
     public static bool EquipTrait(string traitID)
     {
         if (!TraitModel.EquipTrait(traitID)) return false;
@@ -18,7 +19,7 @@ public static class TraitBridge
         return true;
     }
 
-    /// <summary>During a run; at home everything that comes with a trait is shown before.</summary>
+    /// <summary>Gives the hero a trait during a run, with the relic that one of them brings.</summary>
     public static void PickUp(string traitID)
     {
         if (!EquipTrait(traitID)) return;
@@ -40,19 +41,23 @@ public static class TraitBridge
         foreach (var trait in Current.ToList()) RemoveTrait(trait);
     }
 
+    /// <summary>Adds the stat changes of all traits, each once.</summary>
     public static void RegisterModifiers() => TraitModel.RegisterModifiers();
 
-    /// <summary>What it adds to the gold: a share, and points.</summary>
+    /// <summary>What a trait adds to the gold: a share, and points.</summary>
     public static (float multiplicative, float additive) GetTraitGoldModifierValue(string traitId) => GetTrait(traitId)?.Modifier is { } modifier
         ? (modifier.GetMultiplicativeValue(BaseCharacterStatType.GoldGain), modifier.GetAdditiveValue(BaseCharacterStatType.GoldGain)) : (0, 0);
 
+    /// <summary>When a run offers traits; null until that is known.</summary>
     public static ShowBoosterConfig? GetTraitBoosterConfig() => TraitModel.showBoosterConfig;
+    /// <summary>Progress from which on runs offer traits; null until that is known.</summary>
     public static UnlockCondition? GetTraitUnlockCondition() => TraitModel.traitUnlockCondition;
     public static void SetTraitBoosterConfig(ShowBoosterConfig config) => TraitModel.SetTraitBoosterConfig(config);
+    /// <summary>How many offers of traits were ever shown.</summary>
     public static int GetShowBoosterTimes() => TraitModel.showBoosterTimes;
     public static void IncreaseShowBoosterTimes() => TraitModel.IncreaseShowBoosterTimes();
 
-    /// <summary>The rules of an offer, counted from 0; the last ones serve all later offers.</summary>
+    /// <summary>Rarities in an offer, counted from 0; the last entry serves all later offers.</summary>
     public static TraitConfig.RandomRarity? GetTraitRandomRarity(int index) =>
         index < 0 || TraitModel.config.randomRules.Count == 0 ? null : TraitModel.config.randomRules[Math.Min(index, TraitModel.config.randomRules.Count - 1)];
 }

@@ -6,7 +6,7 @@ public sealed class TraitCard : Component
     UiImage m_paper = null!, m_traitIcon = null!;
     UiText m_titleText = null!, m_descriptionText = null!, m_bonusGoldText = null!;
     SceneObject m_adsIcon = null!, m_bonusGoldTag = null!, m_stamp = null!;
-    /// <summary>By rarity, from Rare on.</summary>
+    /// <summary>Papers by rarity, from Rare on.</summary>
     SpriteFrame[] m_papers = [];
     [Live] Action<TraitCard>? m_clickCallback;
 
@@ -28,7 +28,7 @@ public sealed class TraitCard : Component
 
     public void ItemOnClick() => m_clickCallback?.Invoke(this);
 
-    /// <summary>It is on the record now.</summary>
+    /// <summary>Stamps the card: the trait is on the hero's record now.</summary>
     public void Stamp()
     {
         m_stamp.SetActive(true);

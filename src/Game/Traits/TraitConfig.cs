@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>All traits, and how rare those are that a run offers.</summary>
+/// <summary>The config of all traits, and how rare those are that a run offers.</summary>
 public sealed class TraitConfig : ConfigObject
 {
     public sealed class RarityRate

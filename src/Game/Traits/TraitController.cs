@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Tells of habits that come and go.</summary>
+/// <summary>Signals for traits that the hero gets and loses.</summary>
 static class TraitController
 {
     public static Signal<string> equipTraitEvent = new(), removeTraitEvent = new();

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>A head full of light: mana comes all the time.</summary>
+/// <summary>Trait that gives mana back all the time.</summary>
 public sealed class TraitCripplingIntellect : Component
 {
     float m_manaRegenPerSecond = 4, m_tickDuration = 1;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Every hit costs a little of his health for good, and wounds close by themselves when nothing has hurt him for a while.</summary>
+/// <summary>Trait with which every hit costs a little health for good, and wounds close by themselves when nothing has hurt the hero for a while.</summary>
 public sealed class TraitHypercoagulation : Component
 {
     const float Tick = 0.25f;
@@ -19,12 +19,12 @@ public sealed class TraitHypercoagulation : Component
         CharacterStatsController.updateMaxHPModifierOutputStatEvent += Begin;
     }
 
-    /// <summary>A continued run may begin wounded.</summary>
+    /// <summary>Heals from the start, because a continued run may begin wounded.</summary>
     protected override void Start() => Begin();
 
     void OnPlayerHit(DamageDealerInfo info)
     {
-        // Somebody else took it upon himself.
+        // Something else took the hit for him.
         if (info.physicalDamage + info.magicalDamage <= 0) return;
         if (CharacterStatsBridge.GetGenericModifier(m_genericModifierType) is { } lost) CharacterStatsBridge.AddGenericModifierProvider(lost.genericModifier, lost.id, true);
         Stop();

@@ -9,7 +9,7 @@ static class TraitLooks
         Color(skeleton, has("trait-methemoglobinemia") ? GameAssetManager.api.gameConfig.m_methemoglobinemiaTraitColor : Engine.Color.White);
     }
 
-    /// <summary>His skin; his clothes keep their colours.</summary>
+    /// <summary>Tints the skin; clothes keep their colours.</summary>
     public static void Color(UiSkeleton skeleton, Color colour)
     {
         foreach (var slot in GameAssetManager.api.gameConfig.m_slotApply) skeleton.Puppet.SetPartColor(slot, colour);

@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>The traits of the hero; they stay his until another one goes down.</summary>
+/// <summary>The traits of the hero, kept until another hero goes down.</summary>
 static class TraitModel
 {
     const string KEY_TRAIT_CURRENTS = "KEY_TRAIT_CURRENTS", KEY_TRAIT_SHOW_BOOSTER_TIMES = "KEY_TRAIT_SHOW_BOOSTER_TIMES", Item = ";", Equal = ":";
 
     public static TraitConfig config { get; private set; } = new();
-    /// <summary>By id: 0 equipped, 1 activated.</summary>
+    /// <summary>Traits by id: 0 = equipped, 1 = activated.</summary>
     public static Dictionary<string, int> currentTraits { get; private set; } = [];
     /// <summary>Offers that were ever shown.</summary>
     public static int showBoosterTimes { get; private set; }
@@ -25,7 +25,7 @@ static class TraitModel
         foreach (var trait in config.traits) StartGifts.Add(trait.traitID, () => TraitBridge.PickUp(trait.traitID));
     }
 
-    /// <summary>Whatever happened to the stats meanwhile, each counts once.</summary>
+    /// <summary>Adds the stat changes of all traits, each once however often this is called.</summary>
     public static void RegisterModifiers()
     {
         foreach (var id in currentTraits.Keys)

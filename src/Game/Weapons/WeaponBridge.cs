@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Weapons for everybody else: the one in hand, how each looks, and their part of a broken-off run.</summary>
+/// <summary>Weapons for other features: the one in hand, how each looks, and what a saved run keeps of them.</summary>
 public static partial class WeaponBridge
 {
     public static void Init(WeaponConfigObject configObject)
@@ -25,15 +25,15 @@ public static partial class WeaponBridge
 
     public static int[] GetWeaponPool() => WeaponModel.GetWeaponPool();
 
-    /// <summary>The skin on the hero of the piece that he carries.</summary>
+    /// <summary>Skin that shows the weapon in hand on the hero.</summary>
     public static string GetCurrentWeaponSkeletonName() => GetWornSkeletonName(GetCurrentWeaponId());
-    /// <summary>The same for the piece that is worn of another kind.</summary>
+    /// <summary>Skin that shows the piece worn of any kind.</summary>
     public static string GetWornSkeletonName(int weaponId) => GetWeaponSkeletonName(weaponId, EquipmentBridge.GetCurrentEquipmentSubtype(weaponId));
     public static string GetWeaponSkeletonName(int weaponId, int subTypeId) => WeaponModel.config.skeletonConfigObject.GetWeaponSkeletonInfo(weaponId)?.GetSubTypeSkinName(subTypeId) ?? "";
     public static SpriteFrame? GetWeaponBaseIcon(int weaponId) => WeaponModel.config.GetWeaponTypeBase(weaponId)?.uiIcon;
     public static WeaponUIInfo? GetWeaponUIInfo(int weaponId, int subTypeId) => WeaponModel.config.uiConfigObject.GetUIInfo(weaponId, subTypeId);
 
-    /// <summary>What a stroke with this weapon is worth to the hero, without luck, and how many he makes in a second.</summary>
+    /// <summary>Damage of a stroke with this weapon, without luck, and strokes in a second.</summary>
     public static (float Damage, float Speed) GetStroke(int weaponId, params ReadOnlySpan<StatSource> excludeSource)
     {
         var stats = WeaponModel.config.statsConfigObject.GetWeaponStatsInfo(weaponId, EquipmentBridge.GetCurrentEquipmentSubtype(weaponId)) ?? new();
@@ -41,15 +41,17 @@ public static partial class WeaponBridge
         return (stats.strokeShare * damage + stats.strokeHits * stats.basePower, CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.AttackSpeed, EquipmentBridge.GetBaseAttackSpeed(weaponId), excludeSource));
     }
 
+    /// <summary>Saves the weapon in hand with the run.</summary>
     public static void SaveAllWeaponSaveData() => WeaponSaveGameModel.Update(GetCurrentWeaponId(), WeaponBowController.RemainingHitToCritical);
 
+    /// <summary>Gives the saved weapon back when a run goes on.</summary>
     public static void ApplyWeaponSaveData()
     {
         UpdateCurrentWeaponId(WeaponSaveGameModel.m_lastSaveWeaponId);
         WeaponBowController.UpdateRemainingHitToCritical(WeaponSaveGameModel.m_lastSaveRemainingHitToCritical);
     }
 
-    /// <summary>A new run begins.</summary>
+    /// <summary>Forgets the arrows counted in the last run, for a new one.</summary>
     public static void CleanWeaponEquipmentData()
     {
         WeaponBowController.CleanRemainingHitToCritical();

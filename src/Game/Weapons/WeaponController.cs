@@ -5,7 +5,7 @@ public static class WeaponController
 {
     public static Signal fightActionEvent = new();
     public static Signal canceledFightButtonEvent = new();
-    /// <summary>Also when it is the same again: he takes it up anew.</summary>
+    /// <summary>The hero takes up a weapon, also when it is the same again.</summary>
     public static Signal<int> updateCurrentWeaponIdEvent = new();
 
     public static void FightAction() => fightActionEvent.Raise();
@@ -19,6 +19,6 @@ public static class WeaponController
         CharacterStatsBridge.ReCalculateAllStats();
     }
 
-    /// <summary>The one that lies there to be taken.</summary>
+    /// <summary>Offers the player this weapon for the one in hand.</summary>
     public static void UpdateSwitchWeaponId(int weaponId) => MainController.OpenPopup(PopupType.WeaponSwitch, weaponId);
 }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The weapon in hand, and the one that is offered for it.</summary>
+/// <summary>The weapon in hand, which is saved, and the config of all weapons.</summary>
 static partial class WeaponModel
 {
     const string M_KEY_CURRENT_WEAPON_ID = "weapon-current-weapon-id";
@@ -15,7 +15,7 @@ static partial class WeaponModel
         LoadPremiumSkins();
     }
 
-    /// <summary>A type that this version does not have would leave the hero without a weapon.</summary>
+    /// <summary>Replaces a type that this version does not have by type 0, lest the hero stand without a weapon.</summary>
     static int Known(int id) => config.GetWeaponTypeBase(id) != null ? id : 0;
 
     public static void UpdateCurrentWeaponId(int weaponId)

@@ -8,13 +8,13 @@ public sealed class WeaponPlayerView : Component
     ParticleRenderer? m_freezeOnAirEffect;
     /// <summary>Seconds after a dash in which a blow still counts as one out of it.</summary>
     float m_dashAttackExtensionDuration = 0.3f;
-    /// <summary>One for each piece that was in hand on this floor; all but one sleep.</summary>
+    /// <summary>Weapons that were in hand on this floor, by template; all but the current one sleep.</summary>
     [Live] readonly Dictionary<Template, WeaponBaseView> m_weaponObjectDic = [];
     [Live] WeaponBaseView? m_weapon;
 
     public WeaponBaseView? weapon => m_weapon;
     public float fightMoveRatio => m_weapon?.GetFightMoveRatio() ?? 1;
-    /// <summary>Nobody runs off without his weapon.</summary>
+    /// <summary>Whether the weapon lets the hero run.</summary>
     public bool canMove => m_weapon?.CanMove ?? false;
     bool m_stop => Is(RLPlayerState.Lock);
     bool m_hurt => Is(RLPlayerState.Hurt);
@@ -55,7 +55,7 @@ public sealed class WeaponPlayerView : Component
         m_playerStats.fsm?.Transition(RLPlayerState.Other);
         InactiveAllWeapon();
         m_characterSkeleton.SetSkin(ClassBridge.GetCurrentClassSkinSkeletonName(), looks.GetSubTypeSkinName(subType));
-        // He stands and runs like those whose weapon it is.
+        // Stance and run are those of the class to which the weapon belongs.
         m_characterSkeleton.Stance = ClassBridge.GetSkinSkeletonName(EquipmentBridge.GetClassIdFromWeapon(weaponId));
         if (m_weaponSkeleton.Data != looks.skeletonAsset) m_weaponSkeleton.Data = looks.skeletonAsset;
         m_weapon = GetWeapon(looks.GetSubTypeLayout(subType));

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Gives a piece to whoever stops beside it. Only the test room has such stands.</summary>
+/// <summary>Gives its piece to a hero who stops beside it. Only the test room has such stands.</summary>
 public sealed class WeaponStand : Component
 {
     /// <summary>How far it floats up and down, and how fast.</summary>

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The attack button and its key. While it is hidden nobody strikes, and what was held is let go.</summary>
+/// <summary>The attack button and its key. Once hidden it starts no attack and ends one that was held.</summary>
 public sealed class WeaponUIInGameView : Component
 {
     [Live] bool m_isHeld;

@@ -5,8 +5,8 @@ using Wickward.Game;
 namespace Wickward.ContentBuilder;
 
 /// <summary>
-/// Reads everything that was built as the game will read it, with the game's own code: fields, templates, clips, pictures, sounds,
-/// texts and references that do not fit are told with their file, their place in it and the nearest right spelling.
+/// Checks everything that was built by reading it with the game's own code: fields, templates, clips, pictures, sounds,
+/// texts and references that do not fit are reported with their file, their place in it and the nearest right spelling.
 /// </summary>
 sealed class CheckStep : IStep
 {
@@ -21,13 +21,13 @@ sealed class CheckStep : IStep
         ConfigObject.Forget();
         var code = new CodeNames(typeof(ConfigObject).Assembly);
         FieldSetter.IsRunning = code.IsRunning;
-        CheckConfigs(build);
+        CheckConfigs(build, code);
         if (Assets.Exists($"{ConfigObject.Folder}/{nameof(LayersConfigObject)}.json")) ConfigObject.Load<LayersConfigObject>().Apply();
         CheckTemplates(build);
         foreach (var fault in code.Faults()) build.Error("src/Game", "", fault);
     }
 
-    static void CheckConfigs(Build build)
+    static void CheckConfigs(Build build, CodeNames code)
     {
         var types = typeof(ConfigObject).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(ConfigObject)) && !type.IsAbstract).ToDictionary(type => type.Name);
         var files = ConfigStep.Find(build);
@@ -38,25 +38,35 @@ sealed class CheckStep : IStep
                 build.Error(file, "", $"no type has this name{Spelling.Hint(name, types.Keys)}");
                 continue;
             }
-            var errors = new DataErrors(name);
-            ConfigObject.Read(type, File.ReadAllBytes(file), errors);
-            if (!errors.Any) CheckIds(JsonNode.Parse(File.ReadAllBytes(file), documentOptions: Json.Options), errors);
-            Tell(build, file, name, errors.Lines);
+            Tell(build, file, name, Faults(type, File.ReadAllBytes(file), code));
         }
         foreach (var name in types.Keys)
             if (!files.ContainsKey(name)) build.Error(name + ".json", "", "the game has a type of this name, but there is no such file in any folder");
     }
 
-    /// <summary>Relics and traits that a config names.</summary>
+    /// <summary>Everything that is wrong with the config of this type.</summary>
+    public static List<string> Faults(Type type, byte[] json, CodeNames code)
+    {
+        var errors = new DataErrors(type.Name);
+        var config = ConfigObject.Read(type, json, errors);
+        if (!errors.Any)
+        {
+            CheckIds(JsonNode.Parse(json, documentOptions: Json.Options), errors);
+            new ListCheck(errors, code).Run(config);
+        }
+        return errors.Lines;
+    }
+
+    /// <summary>Checks that the relics, traits and items named in a config exist.</summary>
     static void CheckIds(JsonNode? json, DataErrors errors)
     {
         if (json is JsonArray list) foreach (var item in list) CheckIds(item, errors);
         if (json is not JsonObject fields) return;
         foreach (var (name, value) in fields)
         {
-            var kind = name.ToLowerInvariant() switch { "relicid" => "relic", "traitid" => "trait", _ => null };
+            var kind = name.ToLowerInvariant() switch { "relicid" => "relic", "traitid" => "trait", "itemid" or "rewarditemid" => "item", _ => null };
             if (kind == null) CheckIds(value, errors);
-            else if (CodeNames.Fault(kind, value?.ToString() ?? "") is { } fault) errors.Add(value!.GetPath(), fault);
+            else if (CodeNames.Fault(kind, value?.ToString() ?? "") is { } fault) errors.Add(value!.GetPath()[2..], fault);
         }
     }
 
@@ -69,10 +79,10 @@ sealed class CheckStep : IStep
         }
     }
 
-    /// <summary>Everything that is wrong with a template.</summary>
+    /// <summary>All errors of a template.</summary>
     public static IEnumerable<string> Faults(string key) => Template.Check(key) is { Count: > 0 } faults ? faults : NameCheck.Run(Template.Load(key).Prototype);
 
-    /// <summary>The engine names the file that it reads; people know it by its place under content.</summary>
+    /// <summary>Reports errors of the engine, which begin with the name of the built file, under the path of the source file.</summary>
     public static void Tell(Build build, string file, string name, IEnumerable<string> lines)
     {
         foreach (var line in lines)

@@ -4,8 +4,8 @@ using System.Reflection.Emit;
 namespace Wickward.ContentBuilder;
 
 /// <summary>
-/// Finds in compiled code the words that are handed over as arguments (Scene.Instantiate("run-hud") gives "run-hud" for "template"),
-/// and the fields that it writes.
+/// Finds in compiled code the texts that are passed as arguments (Scene.Instantiate("run-hud") gives "run-hud" for "template"),
+/// and the fields that are written.
 /// </summary>
 sealed class CodeReader
 {
@@ -17,16 +17,16 @@ sealed class CodeReader
     readonly byte[] m_code;
     readonly Action<ParameterInfo, string> m_found;
     readonly Action<FieldInfo> m_written;
-    /// <summary>What lies on the stack: the words that a place may hold.</summary>
+    /// <summary>The evaluation stack; each entry lists the texts that it may hold.</summary>
     List<string[]> m_stack = [];
-    /// <summary>The stack of those who jump to a place.</summary>
+    /// <summary>Stacks at the targets of jumps.</summary>
     readonly Dictionary<int, List<string[]>> m_jumps = [];
     int m_at;
 
     CodeReader(MethodBase method, byte[] code, Action<ParameterInfo, string> found, Action<FieldInfo> written) =>
         (m_method, m_code, m_found, m_written) = (method, code, found, written);
 
-    /// <summary>Tells every word with the parameter that takes it, every field that is written, and where.</summary>
+    /// <summary>Reads all methods and reports every text with the parameter that takes it, and every field that is written.</summary>
     public static void Read(Assembly assembly, Action<MethodBase, ParameterInfo, string> found, Action<MethodBase, FieldInfo> written)
     {
         foreach (var type in assembly.GetTypes())
@@ -113,7 +113,7 @@ sealed class CodeReader
         if (to >= m_at) m_jumps.TryAdd(to, [.. m_stack]);
     }
 
-    /// <summary>"a" : "b" meet here: the place may hold either.</summary>
+    /// <summary>Merges the stack of a jump with the current one: after c ? "a" : "b" an entry may hold either text.</summary>
     void Join(List<string[]> others)
     {
         if (m_stack.Count == 0) m_stack = [.. others];

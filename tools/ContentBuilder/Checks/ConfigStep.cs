@@ -2,7 +2,7 @@ using Wickward.Game;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>The configs of all features, each in a file that is named like the type that it fills.</summary>
+/// <summary>Hands on the configs of all features, each in a file that is named like the type that it fills.</summary>
 sealed class ConfigStep : IStep
 {
     public string Name => "configs";

@@ -4,7 +4,7 @@ using Wickward.Engine;
 namespace Wickward.ContentBuilder;
 
 /// <summary>
-/// Names that code looks up while the game runs: texts, sounds, clips and skins. In data they are plain words, so the field tells
+/// Checks the names in templates that code looks up while the game runs: texts, sounds, clips and skins. In data they are plain texts, so the field tells
 /// what is meant: "m_closeAnim" is a clip, "m_audioOpen" and "m_clipOpen" are sounds, "@yes" is a text everywhere.
 /// </summary>
 static partial class NameCheck
@@ -14,7 +14,7 @@ static partial class NameCheck
     [GeneratedRegex("audio|sound|^m_clip", RegexOptions.IgnoreCase)]
     private static partial Regex Effects();
 
-    /// <summary>What is wrong below an object of a template: "lamp/light.Skeleton.clip: ...".</summary>
+    /// <summary>Errors in an object of a template and below it: "lamp/light.Skeleton.clip: ...".</summary>
     public static IEnumerable<string> Run(SceneObject top)
     {
         var skeletons = new List<SkeletonData>();
@@ -58,7 +58,7 @@ static partial class NameCheck
         return Effects().IsMatch(field) ? Unknown("sound", word, Sounds.Exists(word), Sounds.Names) : null;
     }
 
-    /// <summary>A clip may exist for some skins only: "class-1/attack".</summary>
+    /// <summary>Whether a figure has the clip, if only for some skins: "class-1/attack".</summary>
     static bool Has(SkeletonData data, string clip) => data.FindClip(clip) != null || Array.Exists(data.Clips, c => c.Name.EndsWith('/' + clip, StringComparison.Ordinal));
 
     static string? Unknown(string kind, string word, bool known, IEnumerable<string> names) => known ? null : $"there is no {kind} '{word}'{Spelling.Hint(word, names)}";

@@ -4,7 +4,7 @@ using Wickward.Game;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>Gathers the numbers of all species: each keeps its own beside its pictures as w1-sword.enemy.json.</summary>
+/// <summary>Gathers the values of all species in one file; each has its own beside its pictures, as w1-sword.enemy.json.</summary>
 sealed class EnemyStep : IStep
 {
     public const string End = ".enemy.json";

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>Places along one height of a floor, five to a unit: a set of numbers that moves, meets and unites as a whole.</summary>
+/// <summary>A set of places along one height of a floor, five to a unit, on which one operation works for all places at once.</summary>
 readonly struct Bits(ulong[] words)
 {
     readonly ulong[] m_words = words;
 
     public static Bits None(int size) => new(new ulong[size / 64 + 1]);
 
-    /// <summary>From a to b, both included; what lies outside is left out.</summary>
+    /// <summary>The places from a to b, both included, as far as they are inside the size.</summary>
     public static Bits Range(int size, int a, int b)
     {
         var set = None(size);
@@ -56,7 +56,7 @@ readonly struct Bits(ulong[] words)
         }
     }
 
-    /// <summary>The member next to a place.</summary>
+    /// <summary>The member nearest to a place.</summary>
     public int Nearest(int x)
     {
         for (var distance = 0; distance < m_words.Length * 64; distance++)
@@ -73,7 +73,7 @@ readonly struct Bits(ulong[] words)
         return false;
     }
 
-    /// <summary>Also both neighbours of every member.</summary>
+    /// <summary>The set with both neighbours of every member.</summary>
     public Bits Wider() => this | Up() | Down();
 
     public Bits Up()
@@ -90,7 +90,7 @@ readonly struct Bits(ulong[] words)
         return new(result);
     }
 
-    /// <summary>Stretches of neighbouring members.</summary>
+    /// <summary>The set cut into stretches of neighbouring members.</summary>
     public IEnumerable<Bits> Runs()
     {
         var size = m_words.Length * 64;
@@ -117,7 +117,7 @@ readonly struct Bits(ulong[] words)
         return new(result);
     }
 
-    /// <summary>Without the members of the other.</summary>
+    /// <summary>The members of a that are not in b.</summary>
     public static Bits operator -(Bits a, Bits b)
     {
         var result = new ulong[a.m_words.Length];

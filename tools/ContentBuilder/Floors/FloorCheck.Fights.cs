@@ -3,11 +3,11 @@ using Wickward.Game;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>Fights: doors that shut, a zone that cannot be passed, room for the reward. And how long the floor is.</summary>
+/// <summary>Checks fights: doors that shut, a zone that cannot be passed, room for the reward. Also estimates how long the floor takes.</summary>
 sealed partial class FloorCheck
 {
     const int DoorMost = 18;
-    /// <summary>Monsters that a floor of a kind should have; one more for every further world.</summary>
+    /// <summary>Number of monsters that a floor of this kind should have; 0 = any.</summary>
     int Wanted => m_kind switch
     {
         2 when m_floor.Key.Contains("tut-0") || m_floor.Key.Contains("tut-1") => 6 + m_floor.Key[^1] - '0',
@@ -16,7 +16,7 @@ sealed partial class FloorCheck
         _ => 0,
     };
 
-    /// <summary>Places on the way where the hero stays for a fight.</summary>
+    /// <summary>Checks all fights and gives the places where the hero stays for one.</summary>
     List<Vector2> CheckFights(List<FloorThing> closed)
     {
         var stops = new List<Vector2>();

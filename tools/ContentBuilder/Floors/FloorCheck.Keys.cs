@@ -3,7 +3,7 @@ using Wickward.Game;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>Keys: whoever waits for one needs somebody who sends it.</summary>
+/// <summary>Checks keys: each one that something waits for must be sent by something else.</summary>
 sealed partial class FloorCheck
 {
     const string Reward = "level-reward";
@@ -30,7 +30,7 @@ sealed partial class FloorCheck
             if (boss && !thing.Fields.ContainsKey("deadKeyTrigger")) Note(sent, Reward, thing.Use);
             foreach (var (key, isSent) in Keys(thing)) Note(isSent ? sent : heard, key, thing.Use);
         }
-        // Who has not been made yet may be the one that sends it.
+        // A thing without a template yet may be the one that sends a missing key.
         if (m_floor.Things.Exists(thing => !m_kinds.Of(thing).Known)) return;
         foreach (var (key, who) in heard)
             if (!sent.ContainsKey(key)) Say($"nobody sends the key '{key}' that {who[0]} waits for{Engine.Spelling.Hint(key, sent.Keys)}");
@@ -48,7 +48,7 @@ sealed partial class FloorCheck
         list.Add(who);
     }
 
-    /// <summary>All keys that the floor gives to a thing.</summary>
+    /// <summary>All keys that the floor sets on a thing, and whether it sends or waits for them.</summary>
     IEnumerable<(string Key, bool Sent)> Keys(FloorThing thing)
     {
         foreach (var (field, value) in thing.Fields)

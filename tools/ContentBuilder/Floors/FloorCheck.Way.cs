@@ -3,7 +3,7 @@ using Wickward.Game;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>The way to the exit, and everything on the floor that the hero should be able to reach or to leave.</summary>
+/// <summary>Checks the way to the exit, and all places on the floor that the hero must be able to reach or to leave.</summary>
 sealed partial class FloorCheck
 {
     IEnumerable<(int X, int Y)> Cells(IEnumerable<FloorThing> doors) =>
@@ -17,7 +17,7 @@ sealed partial class FloorCheck
         HeroReach reach;
         HashSet<int> safe;
         int start, end;
-        // Keyed doors open one after the other, each with what lies before it.
+        // Doors with keys open one after the other, as each lets the hero reach further keys.
         while (true)
         {
             reach = new(m_floor, m_kinds, Cells(closed));
@@ -52,7 +52,7 @@ sealed partial class FloorCheck
         Measure(reach, safe, start, end, stops);
     }
 
-    /// <summary>Its own, or that of whatever takes it away.</summary>
+    /// <summary>The key that opens a door: its own, or that of a deactivation that removes it.</summary>
     string? KeyOf(FloorThing door) => door.Text("m_key") ?? m_floor.Things.Find(thing => thing.Use == "deactivation" && thing.Fields.TryGetValue("m_objects", out var list) && list.EnumerateArray().Any(name => name.GetString() == $"@{door.Name}"))?.Text("m_key");
 
     HashSet<string> FindKeys(HeroReach reach, HashSet<int> safe)

@@ -3,7 +3,7 @@ using Wickward.Game;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>Tells whether a floor can be played and what is wrong with it.</summary>
+/// <summary>Checks whether a floor can be played, and collects its errors, hints and facts.</summary>
 sealed partial class FloorCheck
 {
     readonly FloorFile m_floor;
@@ -11,9 +11,9 @@ sealed partial class FloorCheck
     readonly int m_kind;
     readonly bool m_test;
 
-    /// <summary>What makes the floor unplayable or breaks its fights and keys.</summary>
+    /// <summary>Errors that make the floor unplayable or break its fights and keys.</summary>
     public List<string> Wrong { get; } = [];
-    /// <summary>What a good floor has otherwise.</summary>
+    /// <summary>Points in which the floor differs from a good one.</summary>
     public List<string> Hints { get; } = [];
     public List<string> Facts { get; } = [];
 
@@ -40,7 +40,7 @@ sealed partial class FloorCheck
         return check;
     }
 
-    /// <summary>By the word in its name.</summary>
+    /// <summary>Number of the kind that the third word in the floor's name tells.</summary>
     static int KindOf(string level) => (level + "--").Split('-')[2] switch { "plus" => 3, "boss" => 4, "guard" => 6, "event" => 8, "shop" => 9, _ => 2 };
 
     void Say(string text)
@@ -84,14 +84,14 @@ sealed partial class FloorCheck
         }
     }
 
-    /// <summary>What has its middle at its place may hang on a ceiling by it, or be let into the floor.</summary>
+    /// <summary>Whether a thing is inside the ground. One whose place is its middle may touch a ceiling or the floor there.</summary>
     bool IsBuried(FloorThing thing) => m_kinds.Of(thing).Floats
         ? m_floor.IsSolid(thing.X, thing.Y + 0.2f) && m_floor.IsSolid(thing.X, thing.Y - 0.2f)
         : m_floor.IsSolid(thing.X, thing.Y + 0.1f);
 
     void CheckThing(FloorThing thing)
     {
-        // Other things are looked up where the floor is built.
+        // Only the names of monsters are checked here; those of other things are checked when the floor is built.
         foreach (var name in thing.Pool?.Keys ?? [])
             if (!m_kinds.Of(name).Known) Say($"no template '{name}' ({Place(thing.X, thing.Y)}){Engine.Spelling.Hint(name, m_kinds.Names)}");
         if (m_kinds.Of(thing).HasBody && !thing.Hangs && thing.Turn == 0 && IsBuried(thing)) Say($"{thing.Use} stands inside the ground at {Place(thing.X, thing.Y)}");

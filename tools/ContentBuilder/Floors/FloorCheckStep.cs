@@ -4,10 +4,10 @@ using Wickward.Game;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>Tells which floors cannot be played, and what of them does not fit the things that they use.</summary>
+/// <summary>Reports floors that cannot be played, and fields in them that do not fit the things that they use.</summary>
 sealed class FloorCheckStep : IStep
 {
-    /// <summary>Raise it when a rule of the check changes: an unchanged floor with unchanged things is not judged again.</summary>
+    /// <summary>Version of the rules, to be raised when one changes: an unchanged floor with unchanged things is not checked again.</summary>
     const int Rules = 10;
 
     public string Name => "playable floors";
@@ -34,7 +34,7 @@ sealed class FloorCheckStep : IStep
         TellWhatIsNowhere(build, floors.ConvertAll(static entry => entry.Floor));
     }
 
-    /// <summary>What only the show rooms have, nobody meets. Loot, shots and parts come with others, whose data names them.</summary>
+    /// <summary>Lists things that are only in test rooms, so that no player meets them. Those that other data names (loot, shots, parts) are left out.</summary>
     static void TellWhatIsNowhere(Build build, List<FloorFile> floors)
     {
         var shown = floors.ToLookup(static floor => floor.Key.StartsWith("level-w0-test-", StringComparison.Ordinal), static floor => floor.Things.SelectMany(static thing => thing.Pool?.Keys ?? [thing.Use]));

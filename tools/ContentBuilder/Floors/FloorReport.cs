@@ -3,7 +3,7 @@ using Wickward.Game;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>Everything the check has to say about floors, for whoever draws one.</summary>
+/// <summary>Prints all findings about some floors, for drawing them.</summary>
 static class FloorReport
 {
     public static int Write(string content, string[] files)

@@ -4,7 +4,7 @@ using Wickward.Game;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>Hands the floors to the game as they were drawn, each sealed in a bundle.</summary>
+/// <summary>Packs each floor, as it was drawn, into an encrypted bundle for the game.</summary>
 sealed class FloorStep : IStep
 {
     public string Name => "floors";

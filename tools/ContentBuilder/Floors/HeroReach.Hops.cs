@@ -1,11 +1,11 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>One jump, fall or climb, with all its possible courses at once.</summary>
+/// <summary>Simulates a jump, fall or climb, with all its possible courses at once.</summary>
 sealed partial class HeroReach
 {
     readonly Dictionary<int, (Dictionary<int, Bits> To, Dictionary<int, Bits> Touched)> m_hops = [];
 
-    /// <summary>All stands that one jump, fall or climb leads to, with the places where he lands.</summary>
+    /// <summary>All stands that one jump, fall or climb leads to, with the places where the hero lands.</summary>
     public Dictionary<int, Bits> Hop(int stand) => Course(stand).To;
 
     (Dictionary<int, Bits> To, Dictionary<int, Bits> Touched) Course(int stand)
@@ -40,7 +40,7 @@ sealed partial class HeroReach
 
     static void Add<T>(Dictionary<T, Bits> sets, T key, Bits more) where T : notnull => sets[key] = sets.TryGetValue(key, out var there) ? there | more : more;
 
-    /// <summary>States are the height of the feet, the phase of the jump, and whether a jump in the air is left.</summary>
+    /// <summary>Follows all courses from some places. A state is the height of the feet, the phase of the jump, and whether a jump in the air is left.</summary>
     void Fly(int level, Bits places, Dictionary<int, Bits> land, Dictionary<int, Bits> touched)
     {
         var seen = new Dictionary<(int Y, int Phase, bool Jump), Bits>();
@@ -67,7 +67,7 @@ sealed partial class HeroReach
                     to = y + m_up[phase];
                     for (var r = (y + 19) / 10 + 1; r <= (to + 19) / 10 && r < m_height; r++)
                     {
-                        // Heads hit ceilings.
+                        // Where the head hits a ceiling, the fall begins.
                         var hit = at & m_solid[r];
                         if (!hit.Any) continue;
                         Go(10 * r - 20, Apex, jump, hit);

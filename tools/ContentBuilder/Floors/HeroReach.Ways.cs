@@ -1,6 +1,6 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>Questions about ways: from where to where, past which points, and how long it takes.</summary>
+/// <summary>Finds ways between stands: what can be reached, past which points, and how long it takes.</summary>
 sealed partial class HeroReach
 {
     /// <summary>The stand under a point; -1 when there is none.</summary>
@@ -26,7 +26,7 @@ sealed partial class HeroReach
         return found;
     }
 
-    /// <summary>Does the hero's body pass this point?</summary>
+    /// <summary>Whether the hero's body passes this point on the ways between the found stands.</summary>
     public bool Touches(HashSet<int> found, float x, float y, float radius = 0.8f)
     {
         var near = Bits.Range(m_size, (int)Math.Round(5 * (x - radius)) - 1, (int)Math.Round(5 * (x + radius)) + 1);
@@ -41,7 +41,7 @@ sealed partial class HeroReach
         return false;
     }
 
-    /// <summary>Those of the found stands from which the goal can be reached.</summary>
+    /// <summary>The found stands from which the goal can be reached.</summary>
     public HashSet<int> BackTo(int goal, HashSet<int> found)
     {
         var before = new Dictionary<int, List<int>>();

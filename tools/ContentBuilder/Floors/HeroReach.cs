@@ -6,12 +6,12 @@ namespace Wickward.ContentBuilder;
 readonly record struct Stand(int Level, Bits Places, bool Hurts);
 
 /// <summary>
-/// Where the hero gets on a floor. He is simulated in steps of 0.05 s on a grid of 0.2 units, all places of one height at once.
-/// Jumps, falls and climbs between stands give a graph, and the graph answers the questions.
+/// Finds the places that the hero can reach on a floor. His jumps are simulated in steps of 0.05 s on a grid of 0.2 units, all places of one height at once.
+/// Jumps, falls and climbs between stands form a graph in which ways are searched.
 /// </summary>
 sealed partial class HeroReach
 {
-    /// <summary>Tenths of a unit a step: 7.9 up, then a free fall.</summary>
+    /// <summary>Movement of a jump in tenths of a unit for each step: 7.9 units up, then a free fall.</summary>
     static readonly int[] s_up = [15, 16, 14, 12, 9, 7, 4, 2], s_weakUp = [13, 13, 12, 10, 8, 6, 4, 1], s_down = [1, 4, 6, 9, 11, 14, 16, 19, 21, 24];
     const int Apex = 8;
 
@@ -28,8 +28,8 @@ sealed partial class HeroReach
 
     public List<Stand> Stands { get; } = [];
 
-    /// <param name="walls">Cells that are shut.</param>
-    /// <param name="weak">With 85 % of the speed and height: what works only so just is no way.</param>
+    /// <param name="walls">Further solid cells, as those of shut doors.</param>
+    /// <param name="weak">Jumps with 85 % of the speed and height, to find ways that need a perfect jump.</param>
     public HeroReach(FloorFile floor, ThingKinds kinds, IEnumerable<(int X, int Y)>? walls = null, bool airJump = true, bool climb = true, bool weak = false)
     {
         (m_floor, m_kinds, m_airJump, m_climb, m_weak, m_height, m_size) = (floor, kinds, airJump, climb, weak, floor.Height + 24, 5 * floor.Width + 8);
@@ -42,7 +42,7 @@ sealed partial class HeroReach
         m_ground[0] = Bits.None(m_size);
         var harm = new Bits[m_height + 1];
         harm[m_height] = Bits.None(m_size);
-        // Outside the map it is as at its edge, so its edges are walls and its roof goes on.
+        // Outside the map the ground goes on as at its edge: the sides are walls, and the top row repeats.
         var edges = Bits.Range(m_size, 2, 2) | Bits.Range(m_size, 5 * floor.Width - 2, 5 * floor.Width - 2);
         for (var y = 0; y < m_height; y++)
         {
@@ -70,7 +70,7 @@ sealed partial class HeroReach
         Stands.Add(new(level, places, hurts));
     }
 
-    /// <summary>The hero's middle cannot be nearer to a cell than this.</summary>
+    /// <summary>Places that the hero's middle cannot take because his body would overlap one of the cells.</summary>
     Bits Cover(IEnumerable<int> cells)
     {
         var set = Bits.None(m_size);
@@ -80,7 +80,7 @@ sealed partial class HeroReach
 
     Bits Row(int y, string signs) => Cover(Enumerable.Range(0, m_floor.Width).Where(x => signs.Contains(m_floor.At(x, y))));
 
-    /// <summary>Surfaces that move: all their places belong together.</summary>
+    /// <summary>Adds a moving surface or lift: the hero can get from each of its places to all others.</summary>
     void AddCarrier(FloorThing thing)
     {
         var kind = m_kinds.Of(thing);
@@ -102,7 +102,7 @@ sealed partial class HeroReach
         foreach (var (level, at) in surfaces) m_ground[level] |= at;
     }
 
-    /// <summary>Where the hero has room with his feet at so many tenths.</summary>
+    /// <summary>Places where the hero has room with his feet at this height, in tenths of a unit.</summary>
     Bits Free(int y)
     {
         if (m_free.TryGetValue(y, out var free)) return free;

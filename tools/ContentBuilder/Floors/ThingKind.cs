@@ -5,39 +5,39 @@ using Wickward.Game;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>What a thing means for a floor. Its template tells: by its colliders, their layers and a few components.</summary>
+/// <summary>What a thing means for the check of a floor, read from its template: colliders, their layers and a few components.</summary>
 sealed partial record ThingKind
 {
-    /// <summary>Nobody has made it yet.</summary>
+    /// <summary>Kind of a thing that has no template yet.</summary>
     public static readonly ThingKind Unknown = new();
 
     public bool Known { get; private init; }
-    /// <summary>Its place is the middle of its body, not its feet.</summary>
+    /// <summary>The thing's place is the middle of its body, not its feet.</summary>
     public bool Floats { get; private init; }
-    /// <summary>It can be seen and met, so it needs room; scenery and areas that only notice do not.</summary>
+    /// <summary>The thing can be seen and touched, so it needs room; scenery and mere areas do not.</summary>
     public bool HasBody { get; private init; }
     public bool Fights { get; private init; }
     public bool IsBoss { get; private init; }
-    /// <summary>It turns at ledges and has to come near, so it needs a way.</summary>
+    /// <summary>A monster that walks, turns at ledges and strikes from near, so it needs ground to walk on.</summary>
     public bool Walks { get; private init; }
-    /// <summary>No blade hurts it, and not every hero knows magic.</summary>
+    /// <summary>A monster that only magic hurts, which not every hero has.</summary>
     public bool WantsMagic { get; private init; }
-    /// <summary>Of what is struck.</summary>
+    /// <summary>Size of the area that can be struck.</summary>
     public Vector2 Struck { get; private init; }
-    /// <summary>Stands in the way until something opens it, so high.</summary>
+    /// <summary>Height of a door that is in the way until something opens it; 0 for other things.</summary>
     public int Shut { get; private init; }
-    /// <summary>Only a dash gets through.</summary>
+    /// <summary>A door that only a dash gets through.</summary>
     public bool WantsDash { get; private init; }
-    /// <summary>The hero stands on it: its width, and how high that is above its place. No width = he does not.</summary>
+    /// <summary>Surface on which the hero can stand: its width, and its height above the thing's place; a width of 0 = none.</summary>
     public Vector2 Surface { get; private init; }
     public float Lifts { get; private init; }
     public bool IsGate { get; private init; }
-    /// <summary>The hero should get there.</summary>
+    /// <summary>A pickup, which the hero must be able to reach.</summary>
     public bool IsGood { get; private init; }
-    /// <summary>Fields whose keys go out, each in commas; other keys are waited for.</summary>
+    /// <summary>Names of the fields whose keys are sent, each between commas; keys in other fields are waited for.</summary>
     public string Sends { get; private init; } = ",";
 
-    /// <summary>Fields that hold keys.</summary>
+    /// <summary>Names of fields that hold keys.</summary>
     [GeneratedRegex("(?:^k|K|_k)ey(?:s|Trigger|Complete)?$")]
     public static partial Regex KeyField();
 
@@ -64,7 +64,7 @@ sealed partial record ThingKind
             Struck = size,
             Shut = solid?.Object.Layer == GameLayer.Barrier && !IsOpen(colliders, components) ? (int)MathF.Round(solid.Bounds.Max.Y - prototype.Position.Y) : 0,
             WantsDash = components.Exists(component => component is ObjectEnergyDoor),
-            // What a key slides aside or a blow breaks is ground at one time and a hole at another: no way may hang on either.
+            // Ground that a key moves or a blow breaks is there only at times, so no way may depend on it.
             Surface = ground == null || components.Exists(component => component is ObjectMoveableGround or ObjectDestructiblePlatform) ? Vector2.Zero : new(ground.Bounds.Max.X - ground.Bounds.Min.X, ground.Bounds.Max.Y - prototype.Position.Y),
             Lifts = components.OfType<ILifts>().Select(lift => lift.LiftHeight).FirstOrDefault(),
             IsGate = components.Exists(component => component is IGate),
@@ -73,7 +73,7 @@ sealed partial record ThingKind
         };
     }
 
-    /// <summary>Doors that a blow breaks, and those that shut only on their key.</summary>
+    /// <summary>Whether a door is no obstacle: one that a blow breaks, or that shuts only on its key.</summary>
     static bool IsOpen(List<Collider> colliders, List<Component> components) =>
         colliders.Exists(collider => collider.Object.Layer == GameLayer.Strikable) || components.Exists(component => Members.Of(component.GetType()).Find("m_closeKey") != null);
 

@@ -21,7 +21,7 @@ sealed class ThingKinds
     public ThingKind Of(string name) => m_kinds.GetValueOrDefault(name, ThingKind.Unknown);
     public ThingKind Of(FloorThing thing) => Of(thing.Use);
 
-    /// <summary>Everything that a floor's check knows of its things: the same words, the same findings.</summary>
+    /// <summary>The kinds of all things on a floor as text; while that is unchanged, so are the findings.</summary>
     public string Describe(FloorFile floor) =>
         string.Join('\n', floor.Things.SelectMany(thing => thing.Pool?.Keys ?? [thing.Use]).Distinct().Order(StringComparer.Ordinal).Select(name => $"{name}: {Of(name)}"));
 }

@@ -5,9 +5,9 @@ namespace Wickward.ContentBuilder;
 /// <summary>One font while it is being made: its letters as distances, its widths and its kerning.</summary>
 sealed class DrawnFont
 {
-    /// <summary>Pixels for one text size: corners stay crisp up to four times that, small text down to a quarter.</summary>
+    /// <summary>Pixels for one text size; text stays crisp from a quarter of that up to four times.</summary>
     public const int Size = 48;
-    /// <summary>Pixels around the letter that know their distance: room for outline and shadow.</summary>
+    /// <summary>Pixels around the letter for which distances are stored: room for outline and shadow.</summary>
     public const int Outside = 9;
     public const int Inside = 3;
 

@@ -2,14 +2,14 @@ using System.Reflection;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>The drawn outlines of Inter. They come inside an assembly that holds its files one after the other behind a small index.</summary>
+/// <summary>Reads the files of the font Inter from a package, whose assembly holds them one after the other behind a small index.</summary>
 static class FontFiles
 {
     const string Package = "avalonia.fonts.inter/12.1.6/lib/net10.0/Avalonia.Fonts.Inter.dll";
 
     public static byte[] Read(string name)
     {
-        // The build tells where it keeps its packages.
+        // The project file stores the folder of the packages in the assembly.
         var packages = typeof(FontFiles).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "Packages").Value!;
         var assembly = Assembly.LoadFile(Path.Combine(packages, Package));
         using var file = new BinaryReader(assembly.GetManifestResourceStream("!AvaloniaResources")!);

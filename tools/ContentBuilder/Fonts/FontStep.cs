@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>Draws the letters of all fonts on one page of distances, and tells which texts have letters that no font has.</summary>
+/// <summary>Draws the letters of all fonts on one page of distances, and reports texts with letters that no font has.</summary>
 sealed class FontStep : IStep
 {
     const int Version = 2;
@@ -41,7 +41,7 @@ sealed class FontStep : IStep
         foreach (var font in fonts) Write(file, font);
     }
 
-    /// <summary>Row after row, the tallest letters first. Gives the height of the page.</summary>
+    /// <summary>Places the letters in rows, the tallest first, and gives the height of the page.</summary>
     static int Arrange(DrawnFont[] fonts)
     {
         int x = 0, y = 0, row = 0;

@@ -5,17 +5,17 @@ using Buffer = HarfBuzzSharp.Buffer;
 namespace Wickward.ContentBuilder;
 
 /// <summary>
-/// How much closer or wider each pair of letters stands. Most letters behave like others (an accent changes nothing), so the
+/// Changes of the distance between pairs of letters. Most letters behave like others (an accent changes nothing), so the
 /// table has one row for each kind of first letter and one column for each kind of second.
 /// </summary>
 sealed class Kerning
 {
     static readonly Feature[] s_features = [.. new[] { "calt", "liga", "clig", "ccmp" }.Select(tag => new Feature(Tag.Parse(tag), 0))];
 
-    /// <summary>Row of each letter as the first, column as the second of a pair.</summary>
+    /// <summary>Row of each letter as the first of a pair; <see cref="After"/> is its column as the second.</summary>
     public ushort[] Before { get; }
     public ushort[] After { get; }
-    /// <summary>In 1/32768 of the text's size, row by row.</summary>
+    /// <summary>Changes in 1/32768 of the text's size, row by row.</summary>
     public short[] Table { get; }
     public int Columns { get; }
 
@@ -40,7 +40,7 @@ sealed class Kerning
             var all = new short[letters.Length * letters.Length];
             Parallel.For(0, letters.Length, () => new HarfBuzzSharp.Font(face), (i, _, font) =>
             {
-                // The first letter before each other one in one long line: A, x, A, y, A, z.
+                // One long line has this letter before each other one: A, x, A, y, A, z.
                 var line = new uint[letters.Length * 2];
                 for (var k = 0; k < letters.Length; k++) (line[k * 2], line[k * 2 + 1]) = (letters[i], letters[k]);
                 using var buffer = new Buffer { Direction = Direction.LeftToRight };
@@ -63,7 +63,7 @@ sealed class Kerning
 
     static Script ScriptOf(char letter) => letter is >= '\u0370' and < '\u0400' ? Script.Greek : letter is >= '\u0400' and < '\u0530' ? Script.Cyrillic : Script.Latin;
 
-    /// <summary>Letters with equal values share a kind; also gives one letter of each kind.</summary>
+    /// <summary>Groups letters with equal values into kinds; also gives one letter of each kind.</summary>
     static (ushort[] Kinds, List<int> Examples) Kinds(int count, Func<int, short[]> valuesOf)
     {
         var known = new Dictionary<string, ushort>();

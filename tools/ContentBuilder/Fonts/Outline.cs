@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>The outline of one letter as short straight lines, and how far any point is from it.</summary>
+/// <summary>The outline of one letter as short straight lines, for measuring the distance of any point from it.</summary>
 sealed class Outline
 {
     const int Steps = 8;

@@ -33,6 +33,6 @@ sealed class GraphStep : IStep
             using var document = JsonDocument.Parse(File.ReadAllText(file), Json.Options);
             return document.RootElement.TryGetProperty("clips", out var clips) ? [.. clips.EnumerateObject().Select(c => c.Name)] : [];
         }
-        catch (JsonException) { return []; } // Told where clips are built.
+        catch (JsonException) { return []; } // Reported by the step that builds the clips.
     }
 }

@@ -5,7 +5,7 @@ using Wickward.Engine;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>The program's own picture: one for its window, and a file of several sizes for the desktop.</summary>
+/// <summary>Makes the icon of the program: a picture for its window, and files for the desktops of Windows and macOS.</summary>
 sealed class AppIconStep : IStep
 {
     static readonly int[] s_sizes = [16, 32, 48, 256];
@@ -42,21 +42,21 @@ sealed class AppIconStep : IStep
         finally { pin.Free(); }
     }
 
-    /// <summary>The largest picture is enough: the system makes the others of it.</summary>
+    /// <summary>Packs an icon file for macOS, which makes all smaller sizes from the largest one.</summary>
     static byte[] PackForMac(byte[] png)
     {
         const int head = 8;
         var file = new byte[2 * head + png.Length];
         "icns"u8.CopyTo(file);
         BinaryPrimitives.WriteInt32BigEndian(file.AsSpan(4), file.Length);
-        // The kind of 256 x 256.
+        // The mark of a picture of 256 x 256.
         "ic08"u8.CopyTo(file.AsSpan(head));
         BinaryPrimitives.WriteInt32BigEndian(file.AsSpan(head + 4), head + png.Length);
         png.CopyTo(file, 2 * head);
         return file;
     }
 
-    /// <summary>A list of places, then the pictures as they are.</summary>
+    /// <summary>Packs an icon file for Windows: a list of the pictures' places, then the pictures as they are.</summary>
     static byte[] Pack(byte[][] pngs)
     {
         const int Head = 6, Row = 16;

@@ -3,10 +3,10 @@ using System.Xml.Linq;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>What the parts of a drawing are: parts of a puppet, or pictures of their own.</summary>
+/// <summary>Kinds of drawings: the parts of one are parts of a puppet, or pictures of their own.</summary>
 enum ArtKind { Puppet, Props, Icons, Tiles, Background }
 
-/// <summary>One drawing under content/. The folder tells its kind and with which others it is loaded.</summary>
+/// <summary>One drawing under content/. Its folder decides its kind and with which others it is loaded.</summary>
 sealed class ArtFile
 {
     public const string ClipEnding = ".clips.json";
@@ -42,18 +42,18 @@ sealed class ArtFile
     }
 
     public string Path { get; }
-    /// <summary>As people write it, from content/ on.</summary>
+    /// <summary>Path below content/, with forward slashes.</summary>
     public string Place { get; }
     public string Name { get; }
     public byte[] Bytes { get; }
     public ArtKind Kind { get; }
-    /// <summary>How the puppet moves: the file of the same name beside it.</summary>
+    /// <summary>The clips of a puppet, from the file of the same name beside it; null when there is none.</summary>
     public byte[]? Clips { get; }
     public XElement Root => m_root.Value;
 
     /// <summary>Files that hold further skins of this puppet.</summary>
     public string[] MoreSkins => ((string?)Root.Attribute("data-skins") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
-    /// <summary>Skins for another puppet and nothing else.</summary>
+    /// <summary>True when the file holds only skins for another puppet.</summary>
     public bool OnlySkins => Kind == ArtKind.Puppet && Groups.Any() && Groups.All(g => g.Attribute("data-skin") != null);
     public IEnumerable<XElement> Groups => Root.Elements().Where(e => e.Name.LocalName == "g");
 }

@@ -3,16 +3,16 @@ using Wickward.Engine;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>Draws the pictures of a group, lays them on pages and writes pages and places.</summary>
+/// <summary>Draws the pictures of a group, arranges them on pages and writes the pages with an index of places.</summary>
 static class AtlasPages
 {
     const int MaxSize = 4096;
     /// <summary>Room around pictures, enough for mipmaps down to quarter size.</summary>
     const int Room = 6;
-    /// <summary>Pictures with an exact cut carry their border on into this room, so that seams stay closed.</summary>
+    /// <summary>Room around pictures with an exact cut; filled with their border pixels, so that no seams show between them.</summary>
     const int Border = 8;
 
-    /// <summary>Pictures of so many pixels have a page to themselves: only those that are shown take memory.</summary>
+    /// <summary>Pixels from which on a picture has a page to itself, so that it takes memory only while it is shown.</summary>
     const int Large = 300 * 300;
 
     sealed class Place(Picture picture, Drawn drawn)
@@ -42,7 +42,7 @@ static class AtlasPages
         WriteIndex(group, places, pages, Path.Combine(folder, Atlas.Index));
     }
 
-    /// <summary>Tries pages of several widths and keeps the one that wastes least.</summary>
+    /// <summary>Arranges pictures on pages of several widths and keeps the result that wastes least.</summary>
     static void Pack(Place[] places, List<(int Width, int Height)> into)
     {
         var side = Math.Sqrt(places.Sum(p => (double)p.Width * p.Height));

@@ -4,7 +4,7 @@ using Svg.Skia;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>A drawn picture: RGBA with premultiplied alpha. Corner in page pixels, seen from the pivot.</summary>
+/// <summary>A drawn picture: RGBA with premultiplied alpha. Left and top are page pixels seen from the pivot.</summary>
 sealed record Drawn(int Left, int Top, int Width, int Height, byte[] Pixels)
 {
     public static readonly Drawn Nothing = new(0, 0, 1, 1, new byte[4]);
@@ -13,12 +13,12 @@ sealed record Drawn(int Left, int Top, int Width, int Height, byte[] Pixels)
 /// <summary>Draws plain SVG into pixels.</summary>
 static class Easel
 {
-    /// <summary>Nothing reaches further from its pivot than this.</summary>
+    /// <summary>Greatest distance in art pixels that a drawing may reach from its pivot.</summary>
     const int Reach = 3072;
-    /// <summary>For finding where a drawing ends.</summary>
+    /// <summary>Art pixels in one pixel of the rough picture that finds where a drawing ends.</summary>
     const int Coarse = 16;
 
-    /// <summary>Fainter than this is a glow and does not count for the size of a thing.</summary>
+    /// <summary>Least alpha that counts for the size of a thing; fainter pixels are its glow.</summary>
     const int Solid = 60;
 
     public static Drawn Draw(Picture picture)
@@ -37,7 +37,7 @@ static class Easel
         }
         var size = 2 * Reach / Coarse;
         if (Ends(Render(drawing, 0, 0, size, size, 1.0 / Coarse, 1.0 / Coarse), size, size, 0) is not { } rough) return Drawn.Nothing;
-        // A cell more on each side, since thin ends may not show at this size.
+        // One rough pixel more on each side, since thin ends may not show at that size.
         int left = (int)Math.Floor(((rough.Left - 1) * Coarse - Reach) * scale), top = (int)Math.Floor(((rough.Top - 1) * Coarse - Reach) * scale);
         int right = (int)Math.Ceiling(((rough.Right + 1) * Coarse - Reach) * scale), bottom = (int)Math.Ceiling(((rough.Bottom + 1) * Coarse - Reach) * scale);
         var pixels = Render(drawing, left + Reach * scale, top + Reach * scale, right - left, bottom - top, scale, scale);
@@ -75,7 +75,7 @@ static class Easel
         return pixels;
     }
 
-    /// <summary>The box of all pixels with more alpha than that; right and bottom lie outside.</summary>
+    /// <summary>The box around all pixels with more than this alpha; right and bottom are just outside. Null when there are none.</summary>
     static (int Left, int Top, int Right, int Bottom)? Ends(byte[] pixels, int width, int height, int alpha)
     {
         int left = width, top = height, right = 0, bottom = 0;

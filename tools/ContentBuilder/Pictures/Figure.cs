@@ -3,12 +3,12 @@ using Wickward.Engine;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>One part with everything its sources say about it.</summary>
+/// <summary>One part of a drawing with all that the figure and its skins say about it.</summary>
 sealed class FigurePart(string name)
 {
     public string Name { get; } = name;
     public Dictionary<string, string> Data { get; set; } = [];
-    /// <summary>Null when a copy draws what its original draws.</summary>
+    /// <summary>Shapes of the part; null for a copy that looks like its original.</summary>
     public List<XElement>? Shapes { get; set; }
     /// <summary>The skin whose drawing is shown; empty for the figure's own.</summary>
     public string DrawnBy { get; set; } = "";
@@ -17,7 +17,7 @@ sealed class FigurePart(string name)
     public bool IsDrawn => Shapes != null && Shapes.Any(s => s.Attribute("data-area") == null);
 }
 
-/// <summary>A drawing put together: parts in the order of the file, with the skins worn on top and copies made.</summary>
+/// <summary>A drawing put together: the parts in the order of the file, changed by the skins it wears, with copies filled in.</summary>
 sealed class Figure
 {
     static readonly double[] s_defaultShift = [-1.5, 2.2];
@@ -43,7 +43,7 @@ sealed class Figure
                 foreach (var part in group.Elements())
                     Add(((string?)part.Attribute("id") ?? "").Split('.', 2)[^1], part, skin.Name);
             }
-        // Copies last, so that they follow the skins.
+        // Copies come last, so that they also copy what skins have changed.
         foreach (var name in Parts.Keys.ToArray())
             if (Parts[name]["copy"] is { } original) Parts[name] = Copy(Parts[name], original);
     }
@@ -72,7 +72,7 @@ sealed class Figure
         return new(part.Name) { Data = data, Shapes = part.Shapes ?? source.Shapes, DrawnBy = part.Shapes == null ? source.DrawnBy : part.DrawnBy };
     }
 
-    /// <summary>The part alone as plain SVG: definitions and body. Equal text is an equal picture.</summary>
+    /// <summary>A single part as plain SVG: definitions and body. Equal text means an equal picture.</summary>
     public (string Defs, string Body) Draw(FigurePart part, Palette palette)
     {
         List<Dictionary<string, string>> swaps = [Pairs(part["tones"]), .. m_tones];
@@ -93,7 +93,7 @@ sealed class Figure
     }
 }
 
-/// <summary>One skin by name; it may be written in several groups.</summary>
+/// <summary>A skin as found in the sources, where it may consist of several groups.</summary>
 sealed record SkinSource(string Name, ArtFile File, List<XElement> Groups)
 {
     public bool HasTones => Groups.Any(g => g.Attribute("data-tones") != null);

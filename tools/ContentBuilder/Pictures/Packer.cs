@@ -1,6 +1,6 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>Lays rectangles on a page as tightly as it can: it keeps all largest free rectangles and takes the one that fits best.</summary>
+/// <summary>Places rectangles tightly on a page: keeps a list of the largest free rectangles and takes the one that fits best.</summary>
 sealed class Packer(int width, int height)
 {
     readonly List<(int X, int Y, int W, int H)> m_free = [(0, 0, width, height)];

@@ -4,12 +4,12 @@ using Wickward.Engine;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>How a part is coloured: tones exchanged in order, and the share of ink for far limbs.</summary>
+/// <summary>How a part is coloured: tones exchanged in order, and a share of ink that darkens far limbs.</summary>
 sealed record PartLook(string File, string Part, List<Dictionary<string, string>> Swaps, double Dim);
 
 /// <summary>
-/// Turns shapes that say what they are made of into plain SVG with light, gradients and glows.
-/// One painter serves one picture; equal gradients are written once.
+/// Turns shapes with data attributes for tone, limb, blade, eyes or glow into plain SVG with light and gradients.
+/// Used for one picture, in which equal gradients are written once.
 /// </summary>
 sealed class Paint(Palette palette, PartLook look, Problems problems)
 {
@@ -66,7 +66,7 @@ sealed class Paint(Palette palette, PartLook look, Problems problems)
         double Number(string name, double otherwise = 0) => Svg.Value(plain.GetValueOrDefault(name), otherwise);
     }
 
-    /// <summary>Top, bottom and rim of a name, recoloured and dimmed as the part asks.</summary>
+    /// <summary>Top, bottom and rim colour of a tone, after the part's exchanges and dimming.</summary>
     string[] Tone(string name)
     {
         foreach (var swap in look.Swaps) name = swap.GetValueOrDefault(name, name);
@@ -103,7 +103,7 @@ sealed class Paint(Palette palette, PartLook look, Problems problems)
         return $"url(#g{id})";
     }
 
-    /// <summary>A lit form: the shape in rim light, then the same shape in its body gradient, moved a little.</summary>
+    /// <summary>Draws a lit form: the shape in rim light, then the same shape in its body gradient, moved a little.</summary>
     void Stamps(StringBuilder into, string tag, Dictionary<string, string> plain, string name, double[] shift)
     {
         var tone = Tone(name);
@@ -114,7 +114,7 @@ sealed class Paint(Palette palette, PartLook look, Problems problems)
         Svg.Element(into, tag, plain);
     }
 
-    /// <summary>Lit along the front edge only, so that bent joints show no line.</summary>
+    /// <summary>Draws a limb, lit along the front edge only, so that bent joints show no line.</summary>
     void Limb(StringBuilder into, double[] widths, double length, string name)
     {
         var tone = Tone(name);
@@ -138,7 +138,7 @@ sealed class Paint(Palette palette, PartLook look, Problems problems)
         Svg.Element(into, "path", [new("d", Svg.Curve(light)), new("fill", front)]);
     }
 
-    /// <summary>One half lit, one dark.</summary>
+    /// <summary>Draws a blade with one lit and one dark half.</summary>
     void Blade(StringBuilder into, double[] size, double from, double to, string name)
     {
         var tone = Tone(name);

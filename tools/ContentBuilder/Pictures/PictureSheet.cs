@@ -3,7 +3,7 @@ using Wickward.Engine;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>For looking at the result: all built pictures whose key begins so, or one whole page by its name.</summary>
+/// <summary>Writes a sheet for looking at built pictures: all whose key begins with a text, or one whole page by its name.</summary>
 static class PictureSheet
 {
     const int Width = 1600, Gap = 12;

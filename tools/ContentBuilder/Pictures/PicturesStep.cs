@@ -2,7 +2,7 @@ using Wickward.Engine;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>All drawings become atlas pages, and an index tells where each picture lies.</summary>
+/// <summary>Turns all drawings into atlas pages, and writes an index of the pictures' places.</summary>
 sealed class PicturesStep : IStep
 {
     /// <summary>To be raised when equal sources give other pictures.</summary>

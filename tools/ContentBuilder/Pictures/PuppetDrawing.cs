@@ -1,9 +1,9 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>One look of one part of a puppet: by whom it is drawn, and in whose colours.</summary>
+/// <summary>One look of one part of a puppet: drawn by one skin, in the colours of one skin.</summary>
 sealed record PuppetDrawing(Figure Figure, FigurePart Part, string Tones, string Key)
 {
-    /// <summary>Every look that a mix of skins can show, without repeating one.</summary>
+    /// <summary>Every look that any mix of skins can show, each once.</summary>
     public static IEnumerable<PuppetDrawing> All(Art art, ArtFile file, Problems problems)
     {
         var skins = SkinSource.Of(file, art.Find, problems);
@@ -21,7 +21,7 @@ sealed record PuppetDrawing(Figure Figure, FigurePart Part, string Tones, string
         }
     }
 
-    /// <summary>Each skin alone, and each that recolours with each that only draws. Skins of one further file exclude each other.</summary>
+    /// <summary>The mixes to draw: each skin alone, and each that recolours with each that only draws. Skins of the same further file are not worn together.</summary>
     static IEnumerable<SkinSource[]> Mixes(ArtFile file, List<SkinSource> skins)
     {
         yield return [];

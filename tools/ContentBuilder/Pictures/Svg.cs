@@ -10,7 +10,7 @@ static partial class Svg
     [GeneratedRegex(@"-?\d*\.?\d+")]
     private static partial Regex Number { get; }
 
-    /// <summary>All numbers in the text; they may look like ".5" and "-.8".</summary>
+    /// <summary>All numbers in a text, also such as ".5" and "-.8".</summary>
     public static double[] Numbers(string? text) =>
         text == null ? [] : Number.Matches(text).Select(m => Value(m.Value)).ToArray();
 

@@ -70,7 +70,7 @@ sealed class ClipSource
 
     ClipTrack[] Tracks(string path, List<Pose> poses, Dictionary<string, float> lags)
     {
-        // A foot that is not placed in every row is blended as angles, and so are all feet and hands of the clip.
+        // If one foot or hand is not placed in every row, all of them are turned into angles for this clip.
         var placed = poses.SelectMany(p => p.Keys).Where(PoseSource.IsPlace).Distinct().ToArray();
         if (placed.Any(key => poses.Any(p => !p.ContainsKey(key)))) poses = [.. poses.Select(p => PoseSource.Settle(p, m_figure))];
         foreach (var part in lags.Keys)

@@ -3,13 +3,13 @@ using Wickward.Engine;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>Named poses of a puppet. One may take over another, or be its mirror with front and back limbs exchanged.</summary>
+/// <summary>Reads the poses of a puppet. A pose may build on another, or be another with front and back limbs exchanged.</summary>
 sealed class PoseSource(string file, JsonElement root, SkeletonData figure, Problems problems)
 {
-    /// <summary>Turn, x, y, scale x, scale y.</summary>
+    /// <summary>Values of a part at rest: turn, x, y, scale x, scale y.</summary>
     public static readonly float[] Rest = [0, 0, 0, 1, 1];
 
-    /// <summary>"@foot_front" says where the foot stands, not how it is turned.</summary>
+    /// <summary>Whether the key places a foot or hand ("@foot_front") instead of turning it.</summary>
     public static bool IsPlace(string key) => key.StartsWith('@');
 
     public Pose Read(string path, JsonElement pose, int depth = 0)
@@ -45,11 +45,11 @@ sealed class PoseSource(string file, JsonElement root, SkeletonData figure, Prob
     static float[] Full(JsonElement value)
     {
         float[] given = value.ValueKind == JsonValueKind.Array ? [.. value.EnumerateArray().Select(v => v.GetSingle())] : [value.GetSingle()];
-        // One scale counts for both directions.
+        // A single scale applies to both directions.
         return given.Length == 4 ? [.. given, given[3]] : [.. given, .. Rest[given.Length..]];
     }
 
-    /// <summary>The same pose with feet and hands told as angles.</summary>
+    /// <summary>A pose in which placed feet and hands are turned into angles.</summary>
     public static Pose Settle(Pose pose, SkeletonData figure)
     {
         if (!pose.Keys.Any(IsPlace)) return pose;
@@ -74,5 +74,5 @@ sealed class PoseSource(string file, JsonElement root, SkeletonData figure, Prob
     }
 }
 
-/// <summary>Values by part; keys with @ place a foot or hand.</summary>
+/// <summary>A pose: values by part; keys with @ place a foot or hand.</summary>
 sealed class Pose : Dictionary<string, float[]>;

@@ -4,7 +4,7 @@ using Wickward.Engine;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>For looking at a built puppet: its parts from the pages, put together as the game does it, eight times through a clip.</summary>
+/// <summary>Writes a sheet for looking at a built puppet: eight moments of a clip, put together from the pages as in the game.</summary>
 static class PuppetSheet
 {
     const int Width = 320, Height = 480, Frames = 8;

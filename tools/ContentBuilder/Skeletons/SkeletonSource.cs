@@ -5,12 +5,12 @@ using Wickward.Engine;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>Turns a drawing into the parts and skins of a puppet. The pictures themselves are made elsewhere, under the same keys.</summary>
+/// <summary>Reads the parts and skins of a puppet from its drawing. <see cref="PictureList"/> makes the pictures, under the same keys.</summary>
 sealed class SkeletonSource(Art art, ArtFile file, Problems problems)
 {
     readonly List<string> m_parts = [];
 
-    /// <summary>Parts, skins and clips, without pictures.</summary>
+    /// <summary>Reads parts, skins and clips, without the keys of pictures.</summary>
     public SkeletonData Read()
     {
         var data = ReadParts();
@@ -40,7 +40,7 @@ sealed class SkeletonSource(Art art, ArtFile file, Problems problems)
         return data;
     }
 
-    /// <summary>The picture of each part in every skin and colour.</summary>
+    /// <summary>Adds the keys of the pictures for each part in every skin and colour.</summary>
     public void AddPictures(SkeletonData data)
     {
         foreach (var drawing in PuppetDrawing.All(art, file, problems))

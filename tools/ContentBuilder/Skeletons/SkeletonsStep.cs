@@ -2,7 +2,7 @@ using Wickward.Engine;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>Every puppet becomes one small file with its parts, skins and clips.</summary>
+/// <summary>Writes one small file for each puppet, with its parts, skins and clips.</summary>
 sealed class SkeletonsStep : IStep
 {
     /// <summary>To be raised when equal sources give other files.</summary>

@@ -6,7 +6,7 @@ using Wickward.Engine;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>A whole puppet as one drawing, in the first row of a clip: for portraits.</summary>
+/// <summary>Draws a whole puppet as one picture, in the first pose of a clip: for portraits.</summary>
 sealed partial class StandingFigure(Art art, ArtFile file, SkeletonData data, Problems problems)
 {
     [GeneratedRegex("(id=[\"']|href=\"#|url\\(#)")]
@@ -31,11 +31,11 @@ sealed partial class StandingFigure(Art art, ArtFile file, SkeletonData data, Pr
         return (defs.ToString(), body.ToString());
     }
 
-    /// <summary>Each part has names of its own inside, which must not meet those of others.</summary>
+    /// <summary>Adds the part's name to all ids in its SVG, so that they differ from those of other parts.</summary>
     public static (string Defs, string Body) Own((string Defs, string Body) drawn, string part) =>
         (Names.Replace(drawn.Defs, $"$1{part}-"), Names.Replace(drawn.Body, $"$1{part}-"));
 
-    /// <summary>Where each part is at that time of the clip.</summary>
+    /// <summary>The place of each part at a time of the clip.</summary>
     public static Matrix3x2[] Pose(SkeletonData data, Outfit outfit, string clip, float time = 0)
     {
         var puppet = new Engine.Figure { Outfit = outfit, Pose = new PartPose[data.Parts.Length], Places = new Matrix3x2[data.Parts.Length] };

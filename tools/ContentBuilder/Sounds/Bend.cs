@@ -1,9 +1,9 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>A value that may move: one number, or value, time, value, time, value, in seconds from the layer's start.</summary>
+/// <summary>A value that may change over time: one number, or value, time, value, time, value, with times in seconds from the layer's start.</summary>
 sealed class Bend(params double[] points)
 {
-    /// <summary>One result per block for this many samples. Steps are equal ratios, or equal sums if <paramref name="even"/>.</summary>
+    /// <summary>The values for this many samples, one per block. They change by equal ratios, or by equal amounts if <paramref name="even"/>.</summary>
     public double[] Along(int samples, double scale = 1, bool even = false)
     {
         var path = new double[samples / Tone.Block + 2];

@@ -1,9 +1,9 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>Things that ring when they are struck.</summary>
+/// <summary>Resonances of things that ring when they are struck.</summary>
 static class Bodies
 {
-    /// <summary>For each partial its frequency ratio, its strength, and how long it rings as a share of "ring".</summary>
+    /// <summary>The partials of each thing: frequency ratio, strength, and length as a share of "ring".</summary>
     public static readonly Dictionary<string, (double Ratio, double Strength, double Share)[]> All = new()
     {
         ["bell"] = [(.5, .5, 1), (1, 1, .8), (1.19, .6, .6), (1.5, .35, .45), (2, .8, .5), (2.52, .3, .3), (3.01, .3, .25), (4.1, .2, .15)],

@@ -30,9 +30,9 @@ readonly record struct Chord(int Root, int[] Intervals, int Bass)
         return new Chord(Tone.Key(head[..root] + "4") % 12, intervals, Tone.Key((slash < 0 ? head[..root] : text[(slash + 1)..]) + "4") % 12);
     }
 
-    /// <summary>The key of that step above C that lies nearest to the centre.</summary>
+    /// <summary>The key nearest to the centre that is this many steps above a C.</summary>
     public static int Near(int step, int centre) => centre - 6 + Up(step - centre + 6);
 
-    /// <summary>Steps up from one key to the next of another name.</summary>
+    /// <summary>Brings a number of steps into one octave, 0 to 11.</summary>
     public static int Up(int steps) => (steps % 12 + 12) % 12;
 }

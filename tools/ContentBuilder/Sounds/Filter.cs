@@ -2,7 +2,7 @@ namespace Wickward.ContentBuilder;
 
 enum FilterKind { Low, High, Band }
 
-/// <summary>Filters of 12 dB per octave that move while they work.</summary>
+/// <summary>Filters of 12 dB per octave, whose frequency may change along the sound.</summary>
 static class Filter
 {
     public static double[] Sieve(double[] x, FilterKind kind, double[] frequency, double q = .7)
@@ -27,7 +27,7 @@ static class Filter
         return result;
     }
 
-    /// <summary>What the ear hears of it (ITU-R BS.1770, for 44.1 kHz).</summary>
+    /// <summary>The sound weighted as the ear hears it (ITU-R BS.1770, for 44.1 kHz).</summary>
     public static double[] Weighted(double[] x)
     {
         var result = new double[x.Length];

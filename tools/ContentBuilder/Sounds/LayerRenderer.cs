@@ -34,7 +34,7 @@ static class LayerRenderer
         return x;
     }
 
-    /// <summary>Rises as sin^2, falls exponentially and truly reaches zero.</summary>
+    /// <summary>Applies the envelope: rises as sin^2, and falls exponentially to exactly 0.</summary>
     static void Shape(double[] x, int na, int nh, int nf)
     {
         var end = Math.Exp(-5);
@@ -46,7 +46,7 @@ static class LayerRenderer
         for (var i = 0; i < nf; i++) x[na + nh + i] *= (Math.Exp(-5.0 * i / nf) - end) / (1 - end);
     }
 
-    /// <summary>The 0.15 s behind the end fade into the start.</summary>
+    /// <summary>Closes a loop by fading the 0.15 s behind its end into its start.</summary>
     static double[] Join(double[] x, int size, bool noise)
     {
         const int over = (int)(.15 * Tone.Rate);
@@ -55,7 +55,7 @@ static class LayerRenderer
         return x[..size];
     }
 
-    /// <summary>Every layer is first brought to the same strength (loudest 10 ms = that of a full sine), so "gain" compares layers.</summary>
+    /// <summary>Applies "gain" and "drive". Every layer is first brought to the same strength (loudest 10 ms = that of a full sine), so that gains can be compared.</summary>
     static void Level(double[] x, SoundLayer s)
     {
         var most = 0.0;

@@ -11,7 +11,7 @@ sealed record Note(double Start, double Length, int?[] Keys, double Level)
 /// <summary>Reads the written music: bars of words for tunes and chords, signs for drums.</summary>
 static class Notation
 {
-    /// <summary>Words separated by spaces, bars by |. Words without ":length" share what is left of the bar evenly.</summary>
+    /// <summary>Splits text into timed words, separated by spaces, with bars separated by |. Words without ":length" share the rest of their bar evenly.</summary>
     public static IEnumerable<(double Start, double Length, string Word, string Marks)> Bars(string text, double beats)
     {
         var bars = text.Split('|');
@@ -42,7 +42,7 @@ static class Notation
         return (word[..colon], length == 0 ? null : length, marks);
     }
 
-    /// <summary>One track of one section over its chords.</summary>
+    /// <summary>The notes of one track in one section over its chords.</summary>
     public static List<Note> Notes(string text, int centre, IReadOnlyList<(double Start, Chord Chord)> chords, double beats)
     {
         var notes = new List<Note>();
@@ -74,7 +74,7 @@ static class Notation
 
     static int?[] Keys(string word, Chord chord, int centre)
     {
-        // The whole chord, every note as near to the centre as possible: the voices move little.
+        // The whole chord, with every note as near to the centre as possible, so that the voices move little.
         if (word == "c") return [.. chord.Intervals.Select(k => (int?)Chord.Near(chord.Root + k, centre)).Order()];
         if (!char.IsAsciiDigit(word[0])) return [.. word.Split('+').Select(k => (int?)Tone.Key(k))];
         // A step of the chord above its bass note.

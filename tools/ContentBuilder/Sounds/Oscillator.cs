@@ -1,6 +1,6 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>Everything that sounds by itself: waves, noise, clicks, strings, strikes and throats.</summary>
+/// <summary>Makes the raw sound of a layer: waves, noise, clicks, strings, strikes and voices.</summary>
 static class Oscillator
 {
     static readonly Dictionary<char, double[]> s_vowels = new()
@@ -23,7 +23,7 @@ static class Oscillator
         _ => Strike(s, count),
     };
 
-    /// <summary>One push of "soft" milliseconds; the longer, the duller.</summary>
+    /// <summary>A single push of "soft" milliseconds; longer ones sound duller.</summary>
     static double[] Strike(SoundLayer s, int count)
     {
         var width = Math.Max(2, (int)(s.Soft * Tone.Rate / 1000));
@@ -39,7 +39,7 @@ static class Oscillator
         return p > 1 - d ? (1 + (p - 1) / d) * (1 + (p - 1) / d) : 0;
     }
 
-    /// <summary>What is left above whole turns.</summary>
+    /// <summary>The part of a phase above whole turns.</summary>
     static double Turn(double p) => p >= 2 || p < -1 ? p - Math.Floor(p) : p >= 1 ? p - 1 : p < 0 ? p + 1 : p;
 
     static double[] Wave(SoundLayer s, string kind, double[] frequency, int count, double rough, SoundChance chance, bool plain = false)
@@ -96,7 +96,7 @@ static class Oscillator
         return result;
     }
 
-    /// <summary>Single pushes: even (rough 0: motor, creak) to scattered (rough 1: rain, crackle).</summary>
+    /// <summary>Repeated clicks, from even (rough 0: motor, creak) to scattered (rough 1: rain, crackle).</summary>
     static double[] Clicks(SoundLayer s, int count, SoundChance chance)
     {
         var rate = (s.Rate ?? throw new SoundException("clicks need a rate per second", "rate")).Along(count);
@@ -110,7 +110,7 @@ static class Oscillator
         return result;
     }
 
-    /// <summary>A string: a burst of noise runs round a delay line that dulls it a little each time.</summary>
+    /// <summary>A plucked string: a burst of noise runs round a delay line that dulls it a little each time.</summary>
     static double[] Pluck(SoundLayer s, double f, int count, SoundChance chance)
     {
         double bright = s.Bright, ring = s.Ring ?? 1;
@@ -145,7 +145,7 @@ static class Oscillator
         return result;
     }
 
-    /// <summary>A throat: buzzing source and breath through three resonances that glide along the vowels.</summary>
+    /// <summary>A voice: a buzz and breath through three resonances that glide along the vowels.</summary>
     static double[] Voice(SoundLayer s, double[] frequency, int count, SoundChance chance)
     {
         var x = Wave(s, "saw", frequency, count, s.Rough ?? .02, chance, plain: true);

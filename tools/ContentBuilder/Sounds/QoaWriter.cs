@@ -13,7 +13,7 @@ sealed class QoaWriter(int channels)
     static readonly double[] s_steps = [.75, -.75, 2.5, -2.5, 4.5, -4.5, 7, -7];
     static readonly int[][] s_errors = [.. s_scales.Select(scale => s_steps.Select(step => (int)Math.Round(scale * step, MidpointRounding.AwayFromZero)).ToArray())];
 
-    /// <summary>What guesses the next sample: the last four, and how much each of them counts.</summary>
+    /// <summary>The prediction of the next sample, from the last four and a weight for each.</summary>
     struct Guess
     {
         public int H0, H1, H2, H3, W0, W1, W2, W3;
@@ -33,7 +33,7 @@ sealed class QoaWriter(int channels)
 
     readonly Guess[] m_guesses = [.. Enumerable.Repeat(new Guess { W2 = -(1 << 13), W3 = 1 << 14 }, channels)];
 
-    /// <summary>Squares of all differences between what was written and what will be heard.</summary>
+    /// <summary>Sum of the squared differences between the samples and what will be heard.</summary>
     public double Loss { get; private set; }
 
     public byte[] Write(short[][] sides)
@@ -97,7 +97,7 @@ sealed class QoaWriter(int channels)
                 trial.Learn(heard, errors[choice]);
                 bits = bits << 3 | (uint)choice;
             }
-            // Weights that grow too far would not fit into the next frame's head.
+            // Larger weights would not fit into the head of the next frame.
             if (lost >= least || Math.Max(Math.Max(Math.Abs(trial.W0), Math.Abs(trial.W1)), Math.Max(Math.Abs(trial.W2), Math.Abs(trial.W3))) > short.MaxValue) continue;
             least = lost;
             after = trial;
@@ -108,7 +108,7 @@ sealed class QoaWriter(int channels)
         return best;
     }
 
-    /// <summary>Of the eight errors that can be written the one nearest to this: small ones first, even places positive.</summary>
+    /// <summary>Index of the error nearest to the wanted one among the eight that can be written; even indexes are positive, and sizes grow.</summary>
     static int Nearest(int[] errors, int wanted)
     {
         var size = Math.Abs(wanted);

@@ -1,9 +1,9 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>A small room: two diffusers and four crossed delay lines.</summary>
+/// <summary>The reverberation of a small room: two diffusers and four crossed delay lines.</summary>
 static class Room
 {
-    /// <summary>Adds what the room gives back to both sides. A loop is run in with its own end.</summary>
+    /// <summary>Adds the room's answer to a sound to both sides. For a loop it starts with what the end leaves behind.</summary>
     public static void Fill(double[] x, double[] left, double[] right, double seconds, bool loop = false, double dark = .35)
     {
         var lead = loop ? Math.Min(x.Length, (int)(seconds * Tone.Rate)) : 0;

@@ -30,7 +30,7 @@ sealed record Song
 
     public static Song Read(SoundFields from, Dictionary<string, SoundLayer[]> instruments)
     {
-        // Remarks, and what the checks of the notes need.
+        // These keys are remarks for people and not used here.
         foreach (var key in (string[])["about", "strong", "colours"]) from.Get(key);
         var known = new Dictionary<string, SoundLayer[]>(instruments);
         foreach (var (name, layers) in Instrumentation(from)) known[name] = layers;
@@ -70,7 +70,7 @@ sealed record Song
             from.Number("uneven", .7), from.Number("strum", 0), from.Numbers("echo") ?? [0, 0, 0], Tone.Key(from.Text("centre", "C4")), from.Number("shift", 0));
     }
 
-    /// <summary>A section with all that it takes over from others.</summary>
+    /// <summary>A section together with the fields of those that it is "like".</summary>
     static Dictionary<string, JsonNode?> Section(JsonObject sections, string name)
     {
         var result = new Dictionary<string, JsonNode?>();
@@ -83,7 +83,7 @@ sealed record Song
         return result;
     }
 
-    /// <summary>Plays a section from that beat on; gives its length.</summary>
+    /// <summary>Adds the notes of a section from a beat on, and gives its length.</summary>
     double Add(Dictionary<string, JsonNode?> section, Dictionary<string, string> patterns, double start)
     {
         var written = section.GetValueOrDefault("chords")?.GetValue<string>() ?? throw new SoundException("a section needs chords", "chords");
@@ -100,7 +100,7 @@ sealed record Song
             var span = text.Split('|').Length * Beats;
             try
             {
-                // Shorter texts repeat.
+                // Texts shorter than the section repeat.
                 for (var turn = 0; turn < Math.Ceiling(size / span); turn++)
                 {
                     var offset = turn * span;

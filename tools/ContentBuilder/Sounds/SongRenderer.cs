@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>Plays a piece: one stereo recording for each layer, all equally long. What rings past the end is added to the start.</summary>
+/// <summary>Renders a piece of music: one stereo recording for each layer, all equally long. What rings past the end is added to the start.</summary>
 sealed class SongRenderer
 {
     /// <summary>Mean loudness of a whole piece in dB.</summary>
@@ -22,7 +22,7 @@ sealed class SongRenderer
         m_chance = new SoundChance(name);
     }
 
-    /// <summary>Left and right of each layer.</summary>
+    /// <summary>Renders the left and right side of each layer.</summary>
     public Dictionary<string, short[][]> Render()
     {
         foreach (var (name, notes) in m_song.Played)
@@ -30,14 +30,14 @@ sealed class SongRenderer
         foreach (var (_, sides) in m_layers)
         {
             Room.Fill(sides[2], sides[0], sides[1], m_song.Room, loop: true, dark: .45);
-            // A minute of music is much: what is done with goes at once.
+            // Music takes much memory, so the dry part is let go at once.
             sides[2] = [];
         }
         var gain = Gain();
         return m_layers.ToDictionary(l => l.Key, l => (short[][])[Tone.Samples(l.Value[0], gain), Tone.Samples(l.Value[1], gain)]);
     }
 
-    /// <summary>Swing moves the middle of each beat.</summary>
+    /// <summary>Time of a beat in seconds; swing delays the middle of each beat.</summary>
     double Seconds(double beat)
     {
         var whole = Math.Floor(beat + 1e-9);
@@ -90,7 +90,7 @@ sealed class SongRenderer
         }
     }
 
-    /// <summary>Everything is brought to the same loudness by its quiet layer; all layers together stay below the ceiling.</summary>
+    /// <summary>Factor that brings the calm layer to the loudness of all pieces, while all layers together stay below the ceiling.</summary>
     double Gain()
     {
         var power = 0.0;
@@ -111,7 +111,7 @@ sealed class SongRenderer
         return Math.Min(Tone.Decibel(Loudness + .69) / Math.Sqrt(power / m_size), Tone.Ceiling / peak);
     }
 
-    /// <summary>Rounded to the exact nearest thousandth, halves to even: equal notes share one sound.</summary>
+    /// <summary>Rounds to thousandths, halves to even, so that notes of equal length share one sound.</summary>
     static double Thousandths(double x) =>
         (double)Math.Round(decimal.Parse(x.ToString("F27", CultureInfo.InvariantCulture), CultureInfo.InvariantCulture), 3);
 }

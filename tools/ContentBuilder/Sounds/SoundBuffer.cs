@@ -1,6 +1,6 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>Collects what sounds together. A loop keeps its length: what rings past the end is heard at the start.</summary>
+/// <summary>Mixes sounds. A loop keeps its length, and what rings past its end is added to its start.</summary>
 sealed class SoundBuffer(int size, bool wraps)
 {
     double[] m_samples = new double[size];

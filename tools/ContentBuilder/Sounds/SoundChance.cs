@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>The one source of chance in sounds, seeded with a name: the same source always gives the same sound.</summary>
+/// <summary>Random numbers for sounds, seeded with a name, so that the same source always gives the same sound.</summary>
 sealed class SoundChance
 {
     uint m_state;
@@ -19,7 +19,7 @@ sealed class SoundChance
         m_state = ~crc;
     }
 
-    /// <summary>-1 to 1.</summary>
+    /// <summary>A random number from -1 to 1.</summary>
     public double Next()
     {
         m_state = unchecked(m_state * 1664525 + 1013904223);

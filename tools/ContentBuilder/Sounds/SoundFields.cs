@@ -4,7 +4,7 @@ using Wickward.Engine;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>One object of a sound's source while it is read. A key that nobody asked for is most often a slip of the pen.</summary>
+/// <summary>Reads one object of a sound's source. Keys that were never read are errors, as they are most often misspelt.</summary>
 sealed class SoundFields(JsonObject data)
 {
     readonly HashSet<string> m_known = [];
@@ -30,7 +30,7 @@ sealed class SoundFields(JsonObject data)
         _ => throw new SoundException("a list was expected", key),
     };
 
-    /// <summary>Objects by name, in the order of the file.</summary>
+    /// <summary>Reads objects by name, in the order of the file.</summary>
     public Dictionary<string, T> Named<T>(string key, Func<SoundFields, T> read) => Get(key) switch
     {
         null => [],
@@ -55,7 +55,7 @@ sealed class SoundFields(JsonObject data)
         }
     }
 
-    /// <summary>Numbers stand as such or as notes.</summary>
+    /// <summary>Reads a number, which may be written as a note.</summary>
     static double Number(JsonNode node, string path) => node.GetValueKind() switch
     {
         JsonValueKind.Number => node.GetValue<double>(),

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>Renders single sounds into WAV files, for the ears of whoever writes them.</summary>
+/// <summary>Renders single sounds into WAV files, for listening to them while writing their sources.</summary>
 static class SoundFiles
 {
     public static int Write(string source, string folder, string[] names)

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>One layer of an effect or an instrument: what sounds, what it is sent through, and how it rises and falls.</summary>
+/// <summary>One layer of an effect or an instrument: its source, the filters it is sent through, and how it rises and falls.</summary>
 sealed record SoundLayer
 {
     public string Source { get; init; } = "";
@@ -21,10 +21,10 @@ sealed record SoundLayer
     public string? Body { get; init; }
     public bool HasEnvelope { get; init; }
     public double Rise { get; init; }
-    /// <summary>Null lasts as long as the note.</summary>
+    /// <summary>Seconds at full strength; null = as long as the note.</summary>
     public double? Hold { get; init; }
     public double Fall { get; init; }
-    /// <summary>Filters, in the order in which they work.</summary>
+    /// <summary>Frequency of the high pass, the first of three filters; band pass and low pass follow.</summary>
     public Bend? High { get; init; }
     public Bend? Band { get; init; }
     public Bend? Low { get; init; }

@@ -2,13 +2,13 @@ using System.Runtime.InteropServices;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>All effects in one file, which loads in one go, with an index in front of which the game can ask everything but the sound itself.</summary>
+/// <summary>Writes all effects into one file that loads in one go, and an index with everything about them but the samples.</summary>
 static class SoundPack
 {
-    /// <summary>Packing must leave a sound so many times as strong as what it adds: crisp blows are nothing but noise and lose most.</summary>
+    /// <summary>Least ratio between a sound and the noise that packing adds; crisp, noisy blows stay below it and are not packed.</summary>
     const double Faithful = 1000;
 
-    /// <summary>One effect: its head as it stands in the index, then its samples.</summary>
+    /// <summary>Writes one effect: its head as in the index, then its samples.</summary>
     public static void WriteEffect(string path, SoundEffect effect, short[][] takes)
     {
         var packed = Array.ConvertAll(takes, static take =>

@@ -6,7 +6,7 @@ using Wickward.Engine;
 namespace Wickward.ContentBuilder;
 
 /// <summary>
-/// The written sounds: effects in *.sounds.json beside the feature they belong to, pieces in music-*.json, and what the pieces are played on.
+/// The sources of all sounds: effects in *.sounds.json beside the feature they belong to, pieces in music-*.json, and their instruments.
 /// </summary>
 sealed class SoundSources
 {
@@ -47,7 +47,7 @@ sealed class SoundSources
         }
     }
 
-    /// <summary>An effect with all that it takes over from others; null when that cannot be (told already).</summary>
+    /// <summary>An effect together with the fields of those that it is "like"; null after reporting an error.</summary>
     public JsonObject? Effect(string name)
     {
         var result = new JsonObject();
@@ -66,7 +66,7 @@ sealed class SoundSources
         return result;
     }
 
-    /// <summary>Everything that makes the piece sound as it does.</summary>
+    /// <summary>All data that a piece is made from, for finding it in the cache.</summary>
     public byte[] SongBytes(string name) => Encoding.UTF8.GetBytes(m_songs[name].Source.ToJsonString() + m_instruments.ToJsonString());
 
     public Song Song(string name) => SoundFields.Read(m_songs[name].Source, "", from => ContentBuilder.Song.Read(from, ContentBuilder.Song.ReadInstruments(m_instruments)));

@@ -1,19 +1,19 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>What all renderers share: rates, decibels, notes and their frequencies.</summary>
+/// <summary>Constants and conversions for all renderers: rates, decibels, notes and their frequencies.</summary>
 static class Tone
 {
     public const int Rate = 44100;
-    /// <summary>Pitch, filters and wobble move once in so many samples.</summary>
+    /// <summary>Samples after which pitch, filters and vibrato change.</summary>
     public const int Block = 32;
-    /// <summary>No sample goes above: -1.2 dB of full scale.</summary>
+    /// <summary>Greatest value of a sample: -1.2 dB of full scale.</summary>
     public const double Ceiling = .87;
 
     public static double Decibel(double x) => Math.Pow(10, x / 20);
 
     public static double Hertz(double key) => 440.0 * Math.Pow(2, (key - 69) / 12);
 
-    /// <summary>C4 = 60; sharps # and flats b.</summary>
+    /// <summary>Number of a note such as D4, C#4 or Bb3; C4 = 60.</summary>
     public static int Key(string note)
     {
         var step = note.Length < 2 ? -1 : "C D EF G A B".IndexOf(note[0]);
@@ -23,7 +23,7 @@ static class Tone
         return step + bent + 12 * octave + 12;
     }
 
-    /// <summary>Untouched up to 0.6, then bends; never above the ceiling.</summary>
+    /// <summary>Limits a sample softly: unchanged up to 0.6, then bent, never above the ceiling.</summary>
     public static double Limit(double v)
     {
         var a = Math.Abs(v);

@@ -1,6 +1,6 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>Scene templates: found by their file name wherever they lie, checked later with everything else.</summary>
+/// <summary>Hands on the scene templates, found by their file name in any folder. <see cref="CheckStep"/> checks them later.</summary>
 sealed class TemplateStep : IStep
 {
     public const string End = ".template.json";

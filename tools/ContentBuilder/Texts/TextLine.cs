@@ -1,13 +1,13 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>One text as it was written, and what can be told about it without seeing it.</summary>
+/// <summary>One text as it was written, checked for its places to fill in and its tags.</summary>
 sealed class TextLine
 {
     static readonly string[] s_tags = ["color", "size", "voffset", "b", "sprite", "br"];
 
     public string File { get; }
     public string Text { get; }
-    /// <summary>What is filled in, in the order of its numbers: "{0} {1}".</summary>
+    /// <summary>The places to fill in, in the order of their numbers: "{0} {1}".</summary>
     public string Places { get; }
     public string? Fault { get; }
 

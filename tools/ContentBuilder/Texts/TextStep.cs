@@ -6,7 +6,7 @@ namespace Wickward.ContentBuilder;
 
 /// <summary>
 /// Puts the texts of all features together, one table for each language. A feature keeps its texts beside its other data as
-/// texts.en.json, texts.vi.json; words that many share stand in Texts/en.json.
+/// texts.en.json, texts.vi.json; words that several features share are in Texts/en.json.
 /// </summary>
 sealed class TextStep : IStep
 {

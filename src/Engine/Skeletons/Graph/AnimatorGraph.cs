@@ -29,7 +29,7 @@ public sealed class AnimatorGraph
     static readonly Dictionary<string, AnimatorGraph> s_known = [];
 
     public string Key { get; internal set; } = "";
-    /// <summary>Key of the skeleton that it is written for.</summary>
+    /// <summary>Key of the skeleton that the graph is written for.</summary>
     public string Skeleton { get; internal set; } = "";
     internal GraphParameter[] Parameters = [];
     internal GraphState[] States = [];
@@ -47,7 +47,7 @@ public sealed class AnimatorGraph
         throw new KeyNotFoundException($"no animator graph '{key}'{Spelling.Hint(key, names)}");
     }
 
-    /// <summary>Faults go to <paramref name="report"/> with their path in the text; without it the first one is thrown.</summary>
+    /// <summary>Reads a graph from text. Errors go to <paramref name="report"/> with their path in the text; without it the first one is thrown.</summary>
     public static AnimatorGraph Parse(string json, string key = "text", Action<string, string>? report = null) =>
         new GraphReader(key, report ?? ((path, fault) => throw new FormatException($"graph '{key}': {path}: {fault}"))).Read(json);
 

@@ -4,7 +4,7 @@ namespace Wickward.Engine;
 sealed class GraphCondition
 {
     public const string End = "end", Time = "time";
-    /// <summary>Places of the two values that an animator knows by itself, behind its parameters.</summary>
+    /// <summary>Number of values that an animator adds behind its parameters: <see cref="End"/> and <see cref="Time"/>.</summary>
     public const int Own = 2;
     static readonly string[] s_signs = ["!=", "<=", ">=", "=", "<", ">"];
 
@@ -12,7 +12,7 @@ sealed class GraphCondition
 
     GraphCondition(Test[][] groups) => m_groups = groups;
 
-    /// <summary>Asks for a trigger: may lead from a state to itself.</summary>
+    /// <summary>True when a trigger is among the tests; only then may a way lead from a state to itself.</summary>
     public bool HasTrigger { get; private init; }
 
     public bool Holds(float[] values)

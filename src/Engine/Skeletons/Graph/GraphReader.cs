@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Wickward.Engine;
 
-/// <summary>Turns the text of a graph into its states. Every fault tells its path and what it should be.</summary>
+/// <summary>Turns the text of a graph into its states. Every error names its path and what is expected.</summary>
 sealed class GraphReader(string key, Action<string, string> report)
 {
     static readonly string[] s_kinds = ["bools", "ints", "floats", "triggers"];
@@ -136,7 +136,7 @@ sealed class GraphReader(string key, Action<string, string> report)
         return null;
     }
 
-    /// <summary>One text or a list of them.</summary>
+    /// <summary>Reads a field that holds one text or a list of them.</summary>
     string[] Texts(JsonElement parent, string path, string name)
     {
         if (!parent.TryGetProperty(name, out var value)) return [];

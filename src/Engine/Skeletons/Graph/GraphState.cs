@@ -4,7 +4,7 @@ namespace Wickward.Engine;
 sealed class GraphState
 {
     public string Name = "";
-    /// <summary>One is picked by chance; none = whatever plays goes on.</summary>
+    /// <summary>Clips of which one is picked by chance; without any, whatever plays goes on.</summary>
     public string[] Clips = [];
     public bool Loop;
     public float? Mix;

@@ -1,7 +1,7 @@
 namespace Wickward.Engine;
 
 /// <summary>
-/// Reads a clip at any time. What does not depend on the time is worked out once: how fast a part passes each row, and
+/// Reads the poses of a clip at any time. Worked out once for each clip: how fast a part passes each row, and
 /// which of its values change at all.
 /// </summary>
 sealed class ClipReader
@@ -28,7 +28,7 @@ sealed class ClipReader
         }
     }
 
-    /// <summary>Writes the pose of every part that the clip names, or of those among them that are asked for.</summary>
+    /// <summary>Writes the pose of every part that the clip moves, or only of the parts marked in <paramref name="only"/>.</summary>
     public void Read(float time, Figure figure, bool[]? only = null)
     {
         var tracks = m_clip.Tracks;
@@ -42,7 +42,7 @@ sealed class ClipReader
             figure.Pose[tracks[t].Part] = new() { Turn = values[0], X = values[1], Y = values[2], ScaleX = values[3], ScaleY = values[4] };
         }
         if (!placed) return;
-        // Feet and hands find their points when the body stands.
+        // Placed feet and hands come last, as they depend on the pose of the body.
         for (var t = 0; t < tracks.Length; t++)
         {
             if (!tracks[t].Placed || only != null && !only[tracks[t].Part]) continue;
@@ -89,7 +89,7 @@ sealed class ClipReader
         _ => t,
     };
 
-    /// <summary>The speed at which a value passes a row: even through the row, none where it turns back.</summary>
+    /// <summary>The speed at which a value passes a row, so that it moves on evenly; 0 where it turns back.</summary>
     float Slope(float[] values, int row, int column)
     {
         var last = m_clip.Times.Length - 1;

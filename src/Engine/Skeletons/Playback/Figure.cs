@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>The joints of one puppet: how each part is posed, and where that puts it. All in art pixels with y down.</summary>
+/// <summary>The joints of one puppet: the pose of each part, and its resulting place. All in art pixels with y down.</summary>
 sealed class Figure
 {
     public Outfit Outfit = new();
     public PartPose[] Pose = [];
-    /// <summary>From a part to the figure's origin; right after <see cref="Resolve"/>.</summary>
+    /// <summary>Matrices from each part to the figure's origin; valid after <see cref="Resolve"/>.</summary>
     public Matrix3x2[] Places = [];
 
     public void Resolve()
@@ -22,7 +22,7 @@ sealed class Figure
     }
 
     /// <summary>
-    /// Puts a foot or hand at a point of the figure: the two parts above bend to reach it. So the figure can sink and
+    /// Puts a foot or hand at a point of the figure; the two parts above bend to reach it, so that the figure can sink and
     /// lean while its feet stay where they are.
     /// </summary>
     public void Place(int end, float x, float y, float turn)
@@ -67,12 +67,12 @@ sealed class Figure
         return parent < 0 ? Own(part) : Own(part) * PlaceOf(parent);
     }
 
-    /// <summary>From the part to the one that carries it.</summary>
+    /// <summary>Matrix from a part to the one that carries it.</summary>
     Matrix3x2 Own(int part)
     {
         ref readonly var pose = ref Pose[part];
         var at = Outfit.Parts[part].At;
-        // PERF: most parts of most figures are not turned.
+        // PERF: most parts are not turned and need no sine.
         if (pose.Turn == 0) return new(pose.ScaleX, 0, 0, pose.ScaleY, at.X + pose.X, at.Y + pose.Y);
         var (sin, cos) = MathF.SinCos(pose.Turn * (MathF.PI / 180));
         return new(cos * pose.ScaleX, sin * pose.ScaleX, -sin * pose.ScaleY, cos * pose.ScaleY, at.X + pose.X, at.Y + pose.Y);

@@ -1,13 +1,13 @@
 namespace Wickward.Engine;
 
-/// <summary>How a part is moved against its rest: degrees clockwise, art pixels with y down, scale.</summary>
+/// <summary>Pose of a part against its rest: degrees clockwise, art pixels with y down, scale.</summary>
 struct PartPose
 {
     public float Turn, X, Y, ScaleX, ScaleY;
 
     public static readonly PartPose Rest = new() { ScaleX = 1, ScaleY = 1 };
 
-    /// <summary>Between two poses; angles go the shorter way round.</summary>
+    /// <summary>A pose between two others; angles go the shorter way round.</summary>
     public static PartPose Mix(in PartPose a, in PartPose b, float share) => new()
     {
         Turn = a.Turn + MathF.IEEERemainder(b.Turn - a.Turn, 360) * share,

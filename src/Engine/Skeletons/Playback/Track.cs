@@ -1,18 +1,18 @@
 namespace Wickward.Engine;
 
 /// <summary>
-/// One track of a puppet: what plays, what waits, and the blend away from what was shown at the last change. That pose is
-/// kept, so a blend that is broken off goes on from where it was.
+/// One track of a puppet: the clip that plays, those that wait, and the blend away from the pose shown at the last change. That pose is
+/// kept, so that a blend that is interrupted goes on from where it was.
 /// </summary>
 sealed class Track
 {
     public TrackEntry? Current;
     public readonly List<TrackEntry> Waiting = [];
 
-    /// <summary>The figure as it stood after this track, last time.</summary>
+    /// <summary>Pose of the figure after this track, when it was last applied.</summary>
     PartPose[] m_shown = [];
     PartPose[] m_from = [];
-    /// <summary>Parts that blend: what the clips before this one moved.</summary>
+    /// <summary>Parts that blend: those that the clips before this one moved.</summary>
     bool[] m_blends = [];
     float m_length, m_passed;
 
@@ -39,7 +39,7 @@ sealed class Track
         m_length = m_passed = 0;
     }
 
-    /// <summary>From now on blends away from what was shown last.</summary>
+    /// <summary>Begins a blend away from the pose that was shown last.</summary>
     public void MixFrom(TrackEntry? before, float seconds, bool allParts, Figure figure)
     {
         if (!IsMixing) Array.Clear(m_blends);
@@ -50,7 +50,7 @@ sealed class Track
         m_passed = 0;
     }
 
-    /// <summary>Moves the figure as this track asks, over what the tracks below have done.</summary>
+    /// <summary>Poses the figure by this track's clip, over the poses of the tracks below.</summary>
     public void Apply(SkeletonData data, Figure figure)
     {
         var only = Current?.Parts(data, figure.Outfit);

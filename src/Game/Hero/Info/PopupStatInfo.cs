@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Who the hero is in this run: his class and rank, his numbers, what he carries, and the relics that he has found.</summary>
+/// <summary>The hero's sheet in a run: class and rank, numbers, what he carries, and the relics that he has found.</summary>
 public sealed class PopupStatInfo : Component
 {
     UiText m_characterName = null!;
@@ -33,7 +33,7 @@ public sealed class PopupStatInfo : Component
         row.Need<UiImage>().Enabled = index % 2 == 0;
     }
 
-    /// <summary>He may have found other things on the way, and other habits.</summary>
+    /// <summary>What he carries now, which may differ from what he set out with.</summary>
     static List<SkillUIInfo> Loadout() =>
     [
         .. SelectCharacterDetails.ThingsOf(SelectCharacterModel.characterSelected with

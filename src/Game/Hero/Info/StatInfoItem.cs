@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>One line of the hero's sheet: a stat and its value now.</summary>
+/// <summary>A line of the hero's sheet: a stat and its value now.</summary>
 public sealed class StatInfoItem
 {
     public BaseCharacterStatType stat = BaseCharacterStatType.None;
-    /// <summary>What relics, bottles and habits make of the stat, where they change that and not the stat.</summary>
+    /// <summary>Derived value to show instead, where relics, bottles and habits change that and not the stat itself.</summary>
     public OutputCharacterStatType output = OutputCharacterStatType.None;
-    /// <summary>Its text.</summary>
+    /// <summary>Key of the text that names the stat.</summary>
     public string name = "";
     public bool isPercentage;
     public string symbol = "";

@@ -13,8 +13,9 @@ public static class CharacterStatsBridge
     public static float BaseCritDamage => CharacterStatsModel.statsConfig.BaseCritDamage;
     public static float DamageReductionScaling => CharacterStatsModel.statsConfig.DamageReductionScaling;
 
+    /// <summary>Adds something that changes stats. With <paramref name="reCalculate"/> listeners to single stats hear of it, too.</summary>
     public static void AddModifierProvider(IModifierProvider provider, bool reCalculate) => CharacterStatsController.AddModifierProvider(provider, reCalculate);
-    /// <summary>One that the run remembers: it comes back when a run that was broken off goes on.</summary>
+    /// <summary>Adds a change that the run remembers: it comes back when a run that was broken off goes on.</summary>
     public static void AddGenericModifierProvider(IModifierProvider provider, int genericModifierId, bool reCalculate)
     {
         UpdateGenericModifierApplied(genericModifierId);
@@ -28,13 +29,15 @@ public static class CharacterStatsBridge
 
     public static float GetDefaultBaseStat(BaseCharacterStatType statType) => CharacterStatsModel.statsConfig.GetDefault(statType);
 
+    /// <summary>The stat as it is now, with the weapon in hand and without the excluded sources.</summary>
     public static float GetBaseStat(BaseCharacterStatType statType, params ReadOnlySpan<StatSource> excludeSource) =>
         CharacterStatsModel.Base(statType, WeaponBridge.GetCurrentWeaponId(), excludeSource);
 
+    /// <summary>What a base value comes to with every change of this derived stat, for the weapon in hand.</summary>
     public static float GetOutputStat(OutputCharacterStatType statType, float baseStat, params ReadOnlySpan<StatSource> excludeSource) =>
         CharacterStatsModel.Output(statType, WeaponBridge.GetCurrentWeaponId(), baseStat, excludeSource);
 
-    /// <summary>What something would be with one more who changes stats. Nobody hears of it.</summary>
+    /// <summary>Reads a value as it would be with one more provider. Listeners hear nothing of it.</summary>
     public static float With(IModifierProvider provider, Func<float> read)
     {
         CharacterStatsModel.Add(provider);
@@ -51,24 +54,27 @@ public static class CharacterStatsBridge
         CharacterStatsModel.Calculate(provider.GetAllOutputStats());
     }
 
-    /// <summary>As it would be with another weapon in hand.</summary>
+    /// <summary>The derived stat as it would be with another weapon in hand.</summary>
     public static float GetOutputStatWith(int weaponId, OutputCharacterStatType statType, BaseCharacterStatType baseOn, params ReadOnlySpan<StatSource> excludeSource) =>
         CharacterStatsModel.Output(statType, weaponId, CharacterStatsModel.Base(baseOn, weaponId, excludeSource), excludeSource);
 
-    /// <summary>As it is at home, without what a run brings.</summary>
+    /// <summary>The stat as it is at home, without what a run brings.</summary>
     public static float GetPermanentBaseStat(BaseCharacterStatType statType, int weaponId, params ReadOnlySpan<StatSource> excludeSource) =>
         CharacterStatsModel.Base(statType, weaponId, excludeSource, StatSource.Research);
 
-    /// <summary>What whoever goes next begins with, his class included.</summary>
+    /// <summary>The stat with which the next run begins, class included.</summary>
     public static float GetBaseStatAtStart(BaseCharacterStatType statType, int weaponId) =>
         CharacterStatsModel.Base(statType, weaponId, [StatSource.Trait, StatSource.Relic, StatSource.Event, StatSource.Buff]);
 
+    /// <summary>The derived stat as it is at home, without what a run brings.</summary>
     public static float GetPermanentOutputStat(OutputCharacterStatType statType, int weaponId, float baseStat, params ReadOnlySpan<StatSource> excludeSource) =>
         CharacterStatsModel.Output(statType, weaponId, baseStat, excludeSource, StatSource.Research);
 
+    /// <summary>Factor that everything but equipment applies to a derived stat.</summary>
     public static float GetIngameMultiplicativeOutputModifier(OutputCharacterStatType statType, params ReadOnlySpan<StatSource> excludeSource) =>
         1 + CharacterStatsModel.OutputChange(statType, excludeSource).Multiply;
 
+    /// <summary>Amount that everything but equipment adds to a derived stat.</summary>
     public static float GetIngameAdditiveOutputModifier(OutputCharacterStatType statType, params ReadOnlySpan<StatSource> excludeSource) =>
         CharacterStatsModel.OutputChange(statType, excludeSource).Add;
 
@@ -80,15 +86,19 @@ public static class CharacterStatsBridge
     public static SpriteFrame? GetOutputStatIcon(OutputCharacterStatType stat) => CharacterStatsModel.statsConfig.GetOutputStatIcon(stat);
 
     public static GenericModifierTypeBase? GetGenericModifier(int id) => CharacterStatsModel.statsConfig.GetGenericModifier(id);
+    /// <summary>Counts a change of the catalogue as taken in this run.</summary>
     public static void UpdateGenericModifierApplied(int modifierId) => GenericModifierTally.Count(modifierId);
+    /// <summary>Saves the counted changes with the run.</summary>
     public static void SaveGenericModifierApplied() => GenericModifierTally.Save();
+    /// <summary>Forgets the counted changes, for a new run.</summary>
     public static void CleanGenericModifierApplied() => GenericModifierTally.Clean();
+    /// <summary>Applies the saved changes again when a run goes on.</summary>
     public static void AppliedGenericModifierOnContinueSaveGame() => GenericModifierTally.ApplySaved();
 
-    /// <summary>Everybody but the weapons goes: a new character begins.</summary>
+    /// <summary>Removes every provider but equipment, for a new character.</summary>
     public static void ClearAllGenericModifiers()
     {
-        // Who hears of one leaving may take others along.
+        // Listeners to one removal may remove others, so this is no loop over the list.
         var providers = CharacterStatsModel.allModifierProviders;
         while (providers.Count > 0) RemoveModifierProvider(providers[^1], true);
     }

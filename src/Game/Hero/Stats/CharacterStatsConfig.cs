@@ -16,7 +16,7 @@ public sealed class CharacterStatsConfig : ConfigObject
         public BaseCharacterStatType baseStat = BaseCharacterStatType.None;
         public OutputCharacterStatType outputStat = OutputCharacterStatType.None;
         public SpriteFrame icon = null!;
-        /// <summary>Its text, where it is called by name.</summary>
+        /// <summary>Key of the text that names the stat, where it is called by name.</summary>
         public string name = "";
     }
 
@@ -34,7 +34,7 @@ public sealed class CharacterStatsConfig : ConfigObject
     public SpriteFrame? GetOutputStatIcon(OutputCharacterStatType stat) => icons.Find(i => i.outputStat == stat)?.icon;
     public GenericModifierTypeBase? GetGenericModifier(int genericId) => genericModifierTypeBases.FindLast(entry => entry.id == genericId);
 
-    /// <summary>A chance or a factor, which players read in percent.</summary>
+    /// <summary>Whether players read the stat in percent, as a chance or a factor.</summary>
     public bool IsShare(BaseCharacterStatType stat) => baseStats.Exists(entry => entry.statType == stat && entry.isPercentage);
 
     public float GetDefault(BaseCharacterStatType stat)

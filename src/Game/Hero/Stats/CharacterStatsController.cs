@@ -25,7 +25,7 @@ public static class CharacterStatsController
         Changed(provider, reCalculate, removeModifierEvent);
     }
 
-    /// <summary>The stats themselves always follow; those who show single ones hear of it only when asked for.</summary>
+    /// <summary>Works out the stats that a provider changes. Listeners to single stats hear of it only if asked for.</summary>
     static void Changed(IModifierProvider provider, bool tellEachStat, Signal<IModifierProvider> told)
     {
         var (baseStats, outputStats) = (provider.GetAllBaseStats(), provider.GetAllOutputStats());

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Who changes the hero's stats, and what they come to. Nothing is stored: every answer is worked out anew.</summary>
+/// <summary>Everything that changes the hero's stats, and what they come to. Only the sums of each source are kept; answers are worked out from them.</summary>
 static class CharacterStatsModel
 {
     static readonly BaseCharacterStatType[] s_allBase = Enum.GetValues<BaseCharacterStatType>();
@@ -70,7 +70,7 @@ static class CharacterStatsModel
             }
     }
 
-    /// <summary>With the weapon in hand; <paramref name="upTo"/> leaves out what only a run brings.</summary>
+    /// <summary>The stat with the given weapon in hand; <paramref name="upTo"/> leaves out what only a run brings.</summary>
     public static float Base(BaseCharacterStatType stat, int weaponId, ReadOnlySpan<StatSource> without, StatSource upTo = StatSource.Class) =>
         Gear(weaponId) is { } gear
             ? s_base.Apply((int)stat, statsConfig.GetDefault(stat), gear.GetAdditiveValue(stat), gear.GetMultiplicativeValue(stat), without, upTo) : 1;

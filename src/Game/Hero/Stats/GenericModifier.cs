@@ -20,10 +20,10 @@ public sealed class GenericModifier : IModifierProvider
     public bool HasModifier() => baseStatModifiers.Count + outputStatModifiers.Count > 0;
     public void RemoveMultiplicativeOutputValue(OutputCharacterStatType type) => outputStatModifiers.RemoveAll(m => m.outputCharacterStatType == type);
 
-    /// <summary>The lists are its own, their entries are shared.</summary>
+    /// <summary>Copies the lists; their entries stay shared.</summary>
     public GenericModifier GetDeepCloneData() => new() { baseStatModifiers = [.. baseStatModifiers], outputStatModifiers = [.. outputStatModifiers], priority = priority, source = source };
 
-    /// <summary>Another bundle so many times on top, with one entry for each stat.</summary>
+    /// <summary>Adds another bundle so many times, keeping one entry for each stat.</summary>
     public void Add(GenericModifier other, int times)
     {
         foreach (var change in other.baseStatModifiers)
@@ -38,7 +38,7 @@ public sealed class GenericModifier : IModifierProvider
         }
     }
 
-    /// <summary>What its first change comes to so many times: "+8" of an amount, "+6%" of a share. Empty without any.</summary>
+    /// <summary>Text of the first change taken so many times: "+8" of an amount, "+6%" of a share. Empty without any.</summary>
     public string GainAt(int times)
     {
         StatModifier? first = baseStatModifiers.Count > 0 ? baseStatModifiers[0] : outputStatModifiers.Count > 0 ? outputStatModifiers[0] : null;

@@ -30,7 +30,7 @@ static class GenericModifierTally
         ModuleDataUtils.SetDicWithConverter(GENERIC_MODIFIER_APPLIED, s_saved);
     }
 
-    /// <summary>What was taken on the floor that was broken off is lost with it.</summary>
+    /// <summary>Applies the saved changes. Those of the floor that was broken off are lost with it.</summary>
     public static void ApplySaved()
     {
         s_new.Clear();

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One change of one derived stat.</summary>
+/// <summary>A change of one derived stat.</summary>
 public sealed class OutputStatModifier : StatModifier
 {
     public OutputCharacterStatType outputCharacterStatType;

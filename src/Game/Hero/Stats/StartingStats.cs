@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The numbers with which somebody of a class begins his next run, whoever went last and whatever he had found.</summary>
+/// <summary>The numbers with which a hero of some class begins the next run, whatever the last hero had found.</summary>
 public readonly record struct StartingStats(float Health, float Attack, float Mana, float Magic, float Armour, float Critical)
 {
     static readonly StatSource[] s_foundOnTheWay = [StatSource.Trait, StatSource.Relic, StatSource.Event, StatSource.Buff];

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>By how much one stat changes.</summary>
+/// <summary>Amount and share by which one stat changes.</summary>
 public abstract class StatModifier
 {
     public float additiveValue;

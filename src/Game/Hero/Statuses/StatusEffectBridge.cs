@@ -12,14 +12,19 @@ public static class StatusEffectBridge
     public static void Init(StatusEffectConfigObject config) => StatusEffectModel.Init(config);
 
     public static bool IsPlayerHasThisStatus(int playerStatusId) => StatusEffectModel.IsPlayerHasThisStatus(playerStatusId);
-    /// <summary>Seconds of game time; 0 or less lasts until it is used up.</summary>
+    /// <summary>Puts a status on the hero for so many seconds of game time; 0 or less lasts until it is used up.</summary>
     public static void ActivePlayerStatusEffect(int statusId, float duration, int stack) => StatusEffectController.ActivePlayerStatusEffect(statusId, duration, stack);
+    /// <summary>Uses up one stack of each status that ends with this event: the hero's strike, or a hit on him.</summary>
     public static void RemovePlayerStatusByInteractType(int interactId) => StatusEffectController.RemovePlayerStatusByInteractType(interactId);
+    /// <summary>Ends every status that does not go along to the next floor.</summary>
     public static void ClearPlayerStatusEffect() => StatusEffectController.ClearPlayerStatusEffect();
+    /// <summary>Gives the hero of a new floor the statuses that came along.</summary>
     public static void ApplyPersistentStatusEffect() => StatusEffectController.ApplyPersistentStatusEffect();
+    /// <summary>Saves the statuses that go along from floor to floor.</summary>
     public static void SavePersistentStatusEffect() => StatusEffectModel.SavePersistentStatusEffectData();
+    /// <summary>Forgets the statuses that go along, for a new run.</summary>
     public static void ClearPersistentStatusEffect() => StatusEffectModel.ClearPersistentStatusEffectData();
 
-    /// <summary>Numbers of a status of monsters: how much a crack in the armour lets through.</summary>
+    /// <summary>Numbers of a status of monsters, such as how much a crack in the armour lets through.</summary>
     public static StatusEffectEnemyInfo? GetEnemyStatusEffectInfo(int statusId) => StatusEffectModel.config.enemyConfig.GetEnemyStatusEffectInfo(statusId);
 }

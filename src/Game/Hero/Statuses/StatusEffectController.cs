@@ -3,9 +3,9 @@ namespace Wickward.Game;
 /// <summary>Puts statuses on the hero and takes them off; whoever shows them listens.</summary>
 public static class StatusEffectController
 {
-    /// <summary>Status and seconds, 0 or less for as long as it takes.</summary>
+    /// <summary>A status begins or grows: its id and its seconds, 0 or less until it is used up.</summary>
     public static Signal<int, float> activePlayerStatusEvent = new();
-    /// <summary>It has fewer stacks, or none any more.</summary>
+    /// <summary>A status lost a stack or ended.</summary>
     public static Signal<int> updatePlayerStatusEvent = new();
 
     public static void ActivePlayerStatusEffect(int statusId, float duration, int stack)
@@ -20,7 +20,7 @@ public static class StatusEffectController
         activePlayerStatusEvent.Raise(statusId, duration);
     }
 
-    /// <summary>One stack is used up, or all of it when it has none. What is persistent and has no stacks outlasts everything.</summary>
+    /// <summary>Uses up one stack, or the whole status when it has none. Persistent ones without stacks stay.</summary>
     public static void RemovePlayerStatusByInteractType(int interactId)
     {
         foreach (var id in StatusEffectModel.Active)
@@ -43,7 +43,7 @@ public static class StatusEffectController
         updatePlayerStatusEvent.Raise(statusId);
     }
 
-    /// <summary>Death and the end of a floor end what does not go along.</summary>
+    /// <summary>Ends, at death and at the end of a floor, every status that does not go along.</summary>
     public static void ClearPlayerStatusEffect()
     {
         foreach (var id in StatusEffectModel.Active)

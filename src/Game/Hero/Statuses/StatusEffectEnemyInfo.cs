@@ -1,10 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>One status of monsters and bosses.</summary>
+/// <summary>A status of monsters and bosses.</summary>
 public sealed class StatusEffectEnemyInfo
 {
     public int id;
-    /// <summary>For us; players see the sign.</summary>
+    /// <summary>Name for developers; players see the sign.</summary>
     public string name = "";
     public SpriteFrame? icon;
     public float basePower = 1;
@@ -12,8 +12,8 @@ public sealed class StatusEffectEnemyInfo
     public bool stackable;
     public int maxStackCount = 1;
     public bool refreshOnReapply = true;
-    /// <summary>What it does and how it looks on its victim; some statuses are only asked for.</summary>
+    /// <summary>Effect and look on the victim. Statuses without one are only asked for by others.</summary>
     public Template? statusEffectObject;
-    /// <summary>Numbers of the effect; what each means stands with the effect.</summary>
+    /// <summary>Numbers of the effect; the effect's class says what each means.</summary>
     public float[] customValue = [];
 }

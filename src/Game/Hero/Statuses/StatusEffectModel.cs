@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What lies on the hero right now, and what of it goes along to the next floor.</summary>
+/// <summary>The statuses of the hero, and those that go along to the next floor.</summary>
 static class StatusEffectModel
 {
     const string S_PERSISTENT_STATUS_EFFECT = "PERSISTENT_STATUS_EFFECT";
@@ -35,7 +35,7 @@ static class StatusEffectModel
     /// <summary>A copy, since statuses end while one goes through them.</summary>
     public static int[] Active => m_playerStatusEffectDict.Count == 0 ? [] : [.. m_playerStatusEffectDict.Keys];
 
-    /// <summary>Another hero stands there: what was bound to the last one is gone. Gives what comes along.</summary>
+    /// <summary>Clears the statuses for the hero of a new floor, and returns those that come along.</summary>
     public static KeyValuePair<int, int>[] TakePersistent()
     {
         m_playerStatusEffectDict.Clear();

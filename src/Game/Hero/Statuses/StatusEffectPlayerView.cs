@@ -1,15 +1,15 @@
 namespace Wickward.Game;
 
-/// <summary>Shows on the hero what lies on him: signs over his head, and a dark veil while nobody sees him.</summary>
+/// <summary>Shows the hero's statuses: signs over his head, and a dark veil while he is cloaked.</summary>
 public sealed class StatusEffectPlayerView : Component
 {
     const int S_CLOAKED_GENERIC_MODIFIER_ID = 5;
 
     float m_height = 2.5f;
     Color m_targetCloakedSkeletonColor = Color.White;
-    /// <summary>Seen as long as he is unseen.</summary>
+    /// <summary>Effect that plays while he is cloaked.</summary>
     SceneObject? m_loopingEffect;
-    /// <summary>At every change.</summary>
+    /// <summary>Effect that plays when the cloak begins or ends.</summary>
     Template? m_activeEffect;
 
     [Live] StatusIconRow m_row = null!;
@@ -26,7 +26,7 @@ public sealed class StatusEffectPlayerView : Component
 
     protected override void OnDestroy()
     {
-        // Quick feet must not outlast the hero who had them.
+        // The cloak's change of stats must not outlast the hero who wore it.
         if (m_cloaked) SetModifier(false);
     }
 

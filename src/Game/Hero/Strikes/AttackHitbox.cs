@@ -6,11 +6,11 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class AttackHitbox
 {
-    /// <summary>All that the hero's attacks hurt.</summary>
+    /// <summary>Layers of everything that the hero's attacks hurt.</summary>
     public const int Enemies = 1 << GameLayer.MonsterHit | 1 << GameLayer.Strikable;
 
     public Vector2 offset, size = new(2, 2);
-    /// <summary>Above 0 it is a circle.</summary>
+    /// <summary>Radius of a circle; 0 = a box.</summary>
     public float radius;
     /// <summary>Degrees, from right to up.</summary>
     public float angle;
@@ -30,7 +30,7 @@ public sealed class AttackHitbox
         return wall.Hit ? MathF.Min(wall.Distance + touch, size.X / 2) : size.X / 2;
     }
 
-    /// <summary>The list is emptied first.</summary>
+    /// <summary>Finds everything inside; the list is emptied first.</summary>
     public void Overlap(SceneObject owner, int layers, List<Collider> into)
     {
         if (radius > 0)
@@ -43,7 +43,7 @@ public sealed class AttackHitbox
         Physics.OverlapPolygon([owner.ToWorld(offset - right - up), owner.ToWorld(offset + right - up), owner.ToWorld(offset + right + up), owner.ToWorld(offset - right + up)], layers, into);
     }
 
-    /// <summary>One strike of everything inside: it hurts each owner once, destroys shots and trips what answers to blows. Gives back how many it hurt.</summary>
+    /// <summary>Strikes everything inside: hurts each owner once, destroys shots and trips what answers to blows. Returns how many it hurt.</summary>
     public int Strike(SceneObject owner, DamageDealerInfo hit, ProjectileBlockingTier tier = ProjectileBlockingTier.None, int layers = Enemies)
     {
         var found = Scratch<Collider>.Take();
@@ -55,7 +55,7 @@ public sealed class AttackHitbox
         return count;
     }
 
-    /// <summary>Destroys enemy shots up to this size and gives back how many.</summary>
+    /// <summary>Destroys enemy shots up to this size and returns how many.</summary>
     public int Block(SceneObject owner, ProjectileBlockingTier tier)
     {
         if (tier == ProjectileBlockingTier.None) return 0;
@@ -72,7 +72,7 @@ public sealed class AttackHitbox
         return count;
     }
 
-    /// <summary>Tells what answers to blows without having health. Whoever strikes for longer remembers whom he has told.</summary>
+    /// <summary>Triggers what answers to blows without having health. An attack that lasts passes a set, so that each answers only once.</summary>
     public void Trip(SceneObject owner, DamageDealerInfo hit, HashSet<SceneObject>? tripped = null)
     {
         var found = Scratch<Collider>.Take();

@@ -17,7 +17,7 @@ public readonly struct HeroMagic
         (m_superChance, m_superDamage) = (CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.SuperCritChance), CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.SuperCriticalDamage));
     }
 
-    /// <summary>One hit. Luck alone makes it critical; only one that is critical anyway can become more than that.</summary>
+    /// <summary>Makes one hit. Luck alone makes it critical; only an attack that is critical anyway can become more than that.</summary>
     public DamageDealerInfo Hit(float damage, AttackType type, bool isCritical = false, float knockbackStrength = 0)
     {
         var hit = new DamageDealerInfo { attacker = RLPlayerController.Current?.Object, type = type, knockbackStrength = knockbackStrength };
@@ -25,7 +25,7 @@ public readonly struct HeroMagic
         return hit;
     }
 
-    /// <summary>The damage after the dice; the hit is told how they fell.</summary>
+    /// <summary>Returns the damage after the dice, and tells the hit how they fell.</summary>
     public float Roll(float damage, bool isCritical, DamageDealerInfo hit)
     {
         hit.isCritical = Chance.Roll(m_critChance) || isCritical;

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Who answers for the bodies that an attack of the hero meets.</summary>
+/// <summary>Finds and hurts the owners of the bodies that an attack of the hero meets.</summary>
 public static class Struck
 {
-    /// <summary>Something on the body itself, or the one to whom it belongs; null when nobody can be hurt there.</summary>
+    /// <summary>The target to which a body belongs, on its own object or above it; null when nobody can be hurt there.</summary>
     public static STObjectInteractive? Owner(Collider collider)
     {
         if (!collider.IsAlive()) return null;
@@ -18,7 +18,7 @@ public static class Struck
         return !any && collider.Object.GetInParents<STObjectInteractive>() is { Enabled: true } owner ? owner : null;
     }
 
-    /// <summary>Hurts each owner once, however many of his parts are among them, also the hero where the attack asked for him. Gives back how many.</summary>
+    /// <summary>Hurts each owner once, however many of its parts are found, also the hero where the attack asked for him. Returns how many.</summary>
     public static int Hit(List<Collider> found, DamageDealerInfo hit)
     {
         var struck = Scratch<SceneObject>.Take();
@@ -36,6 +36,6 @@ public static class Struck
         return count;
     }
 
-    /// <summary>Life and mana come back only from where there is something to kill.</summary>
+    /// <summary>Whether the target has a life to take: only from there do life and mana come back.</summary>
     public static bool IsKillable(STObjectInteractive target) => target is IMonsterStatusEffect { IsKillable: true };
 }

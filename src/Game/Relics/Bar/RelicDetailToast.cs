@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What a relic does, beside the one that was tapped. Goes with the next touch, or by itself when the player has better things to do.</summary>
+/// <summary>Tells what a relic does, beside the one that was tapped. Goes with the next touch, or by itself after a while.</summary>
 public sealed class RelicDetailToast : Component
 {
     const float Longest = 8;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The relics that lie on the bar. One row is always seen, the others can be unfolded.</summary>
+/// <summary>The bar with the hero's relics. One row is always seen, the others can be unfolded.</summary>
 public sealed class RelicDisplayBar : Component
 {
     const int Columns = 3;
@@ -12,7 +12,7 @@ public sealed class RelicDisplayBar : Component
     [Live] bool m_expanded, m_wasDown;
     [Live] int m_count;
 
-    /// <summary>After one has come or gone.</summary>
+    /// <summary>Fits the bar after a relic has come or gone.</summary>
     public void UpdateState()
     {
         m_count = 0;
@@ -28,7 +28,7 @@ public sealed class RelicDisplayBar : Component
         TogglePanel(!m_expanded);
     }
 
-    /// <summary>A touch anywhere else folds it again.</summary>
+    /// <summary>Folds the bar again at a touch anywhere else.</summary>
     protected override void Update()
     {
         var touched = Input.PointerDown && !m_wasDown;

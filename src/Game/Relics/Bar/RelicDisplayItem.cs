@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>One kind of relic on the bar: its picture, how many copies there are, and what they have counted. A tap explains it.</summary>
+/// <summary>A kind of relic on the bar: its picture, how many copies there are, and what they have counted. A tap explains it.</summary>
 public sealed class RelicDisplayItem : Component
 {
     Color m_relicColor = Color.White, m_cursedColor = Color.White, m_activeColor = Color.White;
@@ -21,7 +21,7 @@ public sealed class RelicDisplayItem : Component
         Refresh();
     }
 
-    /// <summary>Another copy. Where nothing works, as in the pause, there is only their number.</summary>
+    /// <summary>Adds a copy. In the pause no relic works, and only the number of copies is shown.</summary>
     public void Stack(RelicObject? relic = null)
     {
         m_stackCount++;
@@ -33,7 +33,7 @@ public sealed class RelicDisplayItem : Component
         Refresh();
     }
 
-    /// <summary>With the last copy it goes.</summary>
+    /// <summary>Takes a copy away, and with the last one the place on the bar.</summary>
     public void Unstack(RelicObject relic)
     {
         m_stackCount--;
@@ -60,7 +60,7 @@ public sealed class RelicDisplayItem : Component
         m_glow.Object.SetActive(ready);
     }
 
-    /// <summary>It has just worked, or could now.</summary>
+    /// <summary>Lets the picture jump: a relic has just worked, or could now.</summary>
     public void Jump() => Jump(m_icon.Object);
 
     static void Jump(SceneObject part)

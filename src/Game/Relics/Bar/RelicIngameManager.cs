@@ -1,13 +1,13 @@
 namespace Wickward.Game;
 
-/// <summary>Sets every owned relic to work, gives it its place on the bar, and lets curses of one kind have their turns.</summary>
+/// <summary>Sets every owned relic to work, gives it its place on the bar, and lets curses of one kind wait for each other.</summary>
 public sealed class RelicIngameManager : Component
 {
     SceneObject m_container = null!, m_relicDisplayContainer = null!, m_cursedDisplayContainer = null!;
     Template m_relicDisplaySample = null!, m_cursedDisplaySample = null!;
     RelicDisplayBar m_relicDisplayBar = null!;
     RelicDetailToast m_detailToast = null!;
-    /// <summary>In the order in which they were taken.</summary>
+    /// <summary>Relics in the order in which they were taken.</summary>
     [Live] readonly List<RelicObject> m_relics = [];
 
     protected override void Start()
@@ -29,7 +29,7 @@ public sealed class RelicIngameManager : Component
         WakeCurse(relicData.relicID);
     }
 
-    /// <summary>Copies lie on one another; what still curses lies apart, each by itself.</summary>
+    /// <summary>Puts a relic on the bar: copies lie on one another, but each curse that is not lifted lies apart.</summary>
     void Place(RelicObject relic)
     {
         var place = IsCursed(relic) ? null : m_relics.Find(other => other != relic && other.relicId == relic.relicId && !IsCursed(other))?.Display;

@@ -6,7 +6,7 @@ public sealed class RelicsView : Component
     SceneObject m_container = null!;
     Template m_relicDisplaySample = null!;
     RelicDetailToast m_detailToast = null!;
-    /// <summary>So many lie there in full size.</summary>
+    /// <summary>How many relics fit in full size.</summary>
     int m_room = 9;
     [Live] readonly Dictionary<string, RelicDisplayItem> m_relicDisplayItems = [];
     [Live] UiControl? m_focused;
@@ -20,7 +20,7 @@ public sealed class RelicsView : Component
         m_container.LocalScale = new((float)m_room / Math.Max(m_relicDisplayItems.Count, m_room));
     }
 
-    /// <summary>Whoever comes by with keys need not ask.</summary>
+    /// <summary>Explains the relic on which the keys stand, without a press.</summary>
     protected override void Update()
     {
         if (Ui.Focused == m_focused) return;

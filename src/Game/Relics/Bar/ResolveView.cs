@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>How much resolve the hero has left, as soon as anything touches it.</summary>
+/// <summary>How much resolve the hero has left, shown as soon as anything changes it.</summary>
 public sealed class ResolveView : Component
 {
     SceneObject m_plate = null!;

@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>Casts spells by itself and for nothing: now and then when a blow hits, or as often as it can.</summary>
+/// <summary>Relic that casts spells by itself without mana: now and then when a blow hits, or as often as it can.</summary>
 public sealed class RelicCastSpell : RelicObject
 {
-    /// <summary>In percent of the blows; 0 = it does not wait for them.</summary>
+    /// <summary>Chance in percent that a blow casts; 0 = casts without blows.</summary>
     float m_chanceToCastSpellOnAttack;
     float m_castSpellCooldown = 2, m_spellLifetime = 2;
-    /// <summary>One of these each time.</summary>
+    /// <summary>Spells of which each cast picks one.</summary>
     int[] m_spells = [];
     [Live] int m_spellId;
     [Live] float m_cooldownTimer, m_activeTimer;

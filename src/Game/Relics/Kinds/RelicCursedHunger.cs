@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Lifted by orbs, of whatever kind.</summary>
+/// <summary>Curse that orbs lift, of whatever kind.</summary>
 public sealed class RelicCursedHunger : RelicCursedObject
 {
     protected override void OnCurse() => LootController.lootHealingEvent += OnLootHealing;

@@ -1,8 +1,8 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Until something has been done often enough, any hit kills the hero; only then does the relic help. Of several copies one curses at
-/// a time, the others wait.
+/// A cursed relic: any hit kills the hero until something has been done often enough, and only then does it help. Of several copies one
+/// curses at a time, the others wait.
 /// </summary>
 public abstract class RelicCursedObject : RelicObject
 {
@@ -20,7 +20,7 @@ public abstract class RelicCursedObject : RelicObject
         Show(IsPurified ? null : Missing, false);
     }
 
-    /// <summary>Its turn has come.</summary>
+    /// <summary>Starts this curse; other copies wait.</summary>
     public void ActiveCursed()
     {
         if (m_isActive || IsPurified) return;

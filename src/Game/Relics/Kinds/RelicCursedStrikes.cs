@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Every few actions, blows and skills alike, one is stronger. A hit on the hero begins the count anew.</summary>
+/// <summary>Makes every few actions one stronger, blows and skills alike. A hit on the hero begins the count anew.</summary>
 public sealed class RelicCursedStrikes : RelicObject
 {
     int m_hitNumberToTrigger = 6;
@@ -18,7 +18,7 @@ public sealed class RelicCursedStrikes : RelicObject
 
     void OnPlayerAttack()
     {
-        // The strong one has struck.
+        // Beyond that number the strong one has struck, and the count begins anew.
         m_counterHit = m_counterHit < m_hitNumberToTrigger ? m_counterHit + 1 : 0;
         Paint();
     }

@@ -23,7 +23,7 @@ public sealed class RelicDeathGambit : RelicKillCounter
         OnArmed(armed);
     }
 
-    /// <summary>The kill that it made itself does not count towards the next one.</summary>
+    /// <summary>Counts a kill, unless this relic made it.</summary>
     protected override void OnMonsterDead(SceneObject monster, DamageDealerInfo hit)
     {
         if (!m_isSpent) base.OnMonsterDead(monster, hit);

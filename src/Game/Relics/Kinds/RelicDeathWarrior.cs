@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Stronger with his back to the wall.</summary>
+/// <summary>Makes the hero stronger while he has less than half of his health.</summary>
 public sealed class RelicDeathWarrior : RelicObject
 {
     protected override void Begin()

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Stronger with both feet on the ground.</summary>
+/// <summary>Makes the hero stronger while he stands on the ground.</summary>
 public sealed class RelicEarthboundMalevolence : RelicObject
 {
     protected override void Begin()

@@ -18,7 +18,7 @@ public sealed class RelicEtherealAura : RelicObject
         if (isNew) m_auraInstance = Scene.InstantiateInactive(m_aura, hero.Object, hero.Object.Position + Vector2.UnitY);
         var damage = HeroMagic.Now.Power * m_damageIntScale + RelicBridge.GetRelic(relicId)!.basePower;
         m_auraInstance!.Need<ObjectDealDamagePerTick>().UpdateDamage((int)MathF.Ceiling(damage), hero.Object);
-        // It burns at once, so it must know how hot.
+        // Awake only now: it burns at once, with the damage set before.
         m_auraInstance!.SetActive(true);
         if (isNew) Show(null, true);
     }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A chest is good for the health, whatever is in it.</summary>
+/// <summary>Heals the hero with each chest, whatever is in it.</summary>
 public sealed class RelicGrimFortunes : RelicObject
 {
     float m_intellegentScalingHeal = 1.2f;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>So many kills, and something waits for its moment. Copies share what is armed.</summary>
+/// <summary>Relic that gets something ready after so many kills. Copies share what is ready.</summary>
 public abstract class RelicKillCounter : RelicObject
 {
     int m_defeatEnemyNumberToTrigger = 6;
@@ -27,7 +27,7 @@ public abstract class RelicKillCounter : RelicObject
         if (kills > 0) SoundManager.PlaySound("relic-ready");
     }
 
-    /// <summary>Told before the flag changes.</summary>
+    /// <summary>Begins the count anew once the effect was used. Called before the flag changes.</summary>
     protected void OnArmed(bool armed)
     {
         if (armed) return;

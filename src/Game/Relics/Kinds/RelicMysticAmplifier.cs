@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Magic is stronger as long as none of it has been used.</summary>
+/// <summary>Makes magic stronger while the mana is full.</summary>
 public sealed class RelicMysticAmplifier : RelicObject
 {
     protected override void Begin()

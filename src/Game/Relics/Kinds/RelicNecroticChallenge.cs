@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Lifted by kills. What is still owed stands over the hero, too.</summary>
+/// <summary>Curse that kills lift. The number still missing stands over the hero, too.</summary>
 public sealed class RelicNecroticChallenge : RelicCursedObject
 {
     protected override void OnCurse()

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Who takes an orb of health without need keeps something of it for good.</summary>
+/// <summary>Makes the hero stronger for each orb of health taken without need, up to a limit.</summary>
 public sealed class RelicReaperFeast : RelicObject
 {
     int m_maxStack = 3;

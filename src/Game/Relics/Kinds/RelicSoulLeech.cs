@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A lucky blow that kills heals.</summary>
+/// <summary>Heals the hero with each critical kill.</summary>
 public sealed class RelicSoulLeech : RelicObject
 {
     float m_intelligentScalingHealing = 0.5f;

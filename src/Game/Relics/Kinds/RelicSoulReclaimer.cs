@@ -15,7 +15,7 @@ public sealed class RelicSoulReclaimer : RelicObject
 
     void ShowTicket() => Show(m_activated ? 0 : 1, !m_activated);
 
-    /// <summary>One death costs one copy: after the first the hero lives.</summary>
+    /// <summary>Revives the hero. Other copies find him alive again, so one death costs one copy.</summary>
     void OnPlayerDead()
     {
         if (m_activated || GameModel.m_hp > 0) return;

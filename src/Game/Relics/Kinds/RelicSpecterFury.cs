@@ -26,7 +26,7 @@ public sealed class RelicSpecterFury : RelicObject
         Paint();
     }
 
-    /// <summary>Its template tells what one kill is worth.</summary>
+    /// <summary>Applies the template's change once for each kill.</summary>
     void Paint()
     {
         Strength = m_enemyKilled;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Stronger from a hit on until the hero can be hurt again.</summary>
+/// <summary>Makes the hero stronger from a hit until he can be hurt again.</summary>
 public sealed class RelicVengefulShade : RelicObject
 {
     protected override void Begin()

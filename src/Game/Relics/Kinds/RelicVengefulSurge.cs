@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Who is not hurt for a while strikes one strong blow.</summary>
+/// <summary>Makes one blow strong after some time without being hurt.</summary>
 public sealed class RelicVengefulSurge : RelicObject
 {
     float m_timeToTrigger = 5;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Pays for hits with mana, a few times. Each orb of mana brings all blocks back.</summary>
+/// <summary>Pays for hits on the hero with mana, a few times. Each orb of mana brings all blocks back.</summary>
 public sealed class RelicWraithWard : RelicObject
 {
     int m_blockMax = 2;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The first time ever that a kind of relic is found.</summary>
+/// <summary>Presents a kind of relic when it is found for the first time ever.</summary>
 public sealed class PopupRelicFound : PopupView<Relic>
 {
     const float TurnTime = 24;

@@ -9,13 +9,13 @@ public sealed class PopupRelicSelection : Component
 {
     const string KEY_SHOWN = "SHOW_POPUP_RELIC_SELECTION_COUNT";
     const float TurnTime = 0.25f;
-    /// <summary>As often the hand shows a newcomer what to do.</summary>
+    /// <summary>In how many choices a hand shows a newcomer what to do.</summary>
     const int ShowsHand = 2;
 
     int m_maxChoice = 2, m_maxSpecialChoice = 1;
     /// <summary>Relics that are dealt first, if a popup wants certain ones.</summary>
     string[] m_exactRelics = [];
-    /// <summary>In real time.</summary>
+    /// <summary>Real seconds before a special offer can be refused.</summary>
     float m_showLoseItDelayDuration = 3.25f;
     UiGroup m_panelCanvasGroup = null!;
     UiText m_titleText = null!;
@@ -25,7 +25,7 @@ public sealed class PopupRelicSelection : Component
     UiModal m_modal = null!;
     string m_rerollAudioClip = "ui-select";
     [Live] readonly List<RelicChoiceItem> m_currentChoices = [];
-    /// <summary>One answer counts: after it nothing can be pressed until other cards lie there.</summary>
+    /// <summary>An answer was given: nothing can be pressed until other cards lie there.</summary>
     [Live] bool m_answered;
 
     protected override void Start()
@@ -40,7 +40,7 @@ public sealed class PopupRelicSelection : Component
         if (shown <= ShowsHand) Rarest().ShowHand();
     }
 
-    /// <summary>The middle one wins between equals. Nobody leads a newcomer to a curse.</summary>
+    /// <summary>Card to which the hand points: the rarest but never a curse, and between equals the middle one.</summary>
     RelicChoiceItem Rarest()
     {
         var best = m_currentChoices[m_currentChoices.Count / 2];
@@ -50,7 +50,7 @@ public sealed class PopupRelicSelection : Component
 
     static RelicRarity Rank(RelicChoiceItem card) => card.Relic.rarity == RelicRarity.Cursed ? RelicRarity.None : card.Relic.rarity;
 
-    /// <summary>False when there is nothing to find any more.</summary>
+    /// <summary>Deals new cards. False when there is nothing to find any more.</summary>
     bool Deal(bool special)
     {
         var pool = RelicBridge.GetPossibleRelicLoot().FindAll(relic => relic.adsRelic == special);
@@ -108,7 +108,7 @@ public sealed class PopupRelicSelection : Component
         Close();
     });
 
-    /// <summary>Without the sponsor's yes everything stays as it was.</summary>
+    /// <summary>Goes on after a sponsor's film; without it everything stays as it was.</summary>
     void Ask(string placement, (string, string) about, Action then)
     {
         if (m_answered) return;
@@ -122,7 +122,7 @@ public sealed class PopupRelicSelection : Component
         });
     }
 
-    /// <summary>After a relic was taken a special one may follow.</summary>
+    /// <summary>Closes the choice after a relic was taken, or offers a special one first.</summary>
     void Finish()
     {
         var special = RelicBridge.GetPossibleRelicLoot().Exists(static relic => relic.adsRelic);
@@ -130,7 +130,7 @@ public sealed class PopupRelicSelection : Component
         else Close();
     }
 
-    /// <summary>The cards go, others come.</summary>
+    /// <summary>Exchanges the cards for others.</summary>
     void Turn(bool special)
     {
         var panel = m_panelCanvasGroup.Object;

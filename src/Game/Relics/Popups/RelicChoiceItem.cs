@@ -5,10 +5,10 @@ public sealed class RelicChoiceItem : Component
 {
     UiImage m_cardImage = null!, m_glow = null!, m_icon = null!;
     UiText m_nameText = null!, m_descriptionText = null!, m_promiseText = null!;
-    /// <summary>By rarity.</summary>
+    /// <summary>Cards by rarity.</summary>
     SpriteFrame[] m_raritySprites = [];
     Color[] m_rarityEffectColors = [];
-    /// <summary>Shown when a sponsor pays for it.</summary>
+    /// <summary>Sign of a relic that a sponsor's film pays for.</summary>
     SceneObject m_adsIcon = null!;
     SceneObject m_hand = null!;
     Button m_face = null!;
@@ -28,7 +28,7 @@ public sealed class RelicChoiceItem : Component
         if (!special) TrackingManager.Log("RELIC_SHOW", ("relic_name", Relic.relicName));
     }
 
-    /// <summary>Keys begin where the hand points.</summary>
+    /// <summary>Shows the hand, and lets the keys begin there.</summary>
     public void ShowHand()
     {
         m_hand.SetActive(true);

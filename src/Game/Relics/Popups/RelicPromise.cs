@@ -10,7 +10,7 @@ static class RelicPromise
     {
         var work = relic.relicLayout.Prototype.Need<RelicObject>();
         var (modifier, text) = (work.Modifier, new StringBuilder());
-        // A kind of its own works at times, and its sentence tells when and how much.
+        // Relics with a class of their own work at times only, and their description tells when and how much.
         var isForGood = work.GetType() == typeof(RelicObject);
         foreach (var stat in modifier.GetAllOutputStats())
             if (isForGood && CharacterStatsBridge.GetOutputStatIcon(stat) is { } icon) Add(text, icon, modifier, () => Now(stat));
@@ -23,7 +23,7 @@ static class RelicPromise
         return text.ToString();
     }
 
-    /// <summary>Pictures of what he carries that makes more of it.</summary>
+    /// <summary>Pictures of what the hero carries that goes well with this relic.</summary>
     static string Friends(Relic relic)
     {
         var pictures = new StringBuilder();
@@ -49,7 +49,7 @@ static class RelicPromise
         OutputCharacterStatType.MaxMP => CharacterStatsBridge.GetOutputStat(stat, ClassBridge.GetDefaultMana()),
         OutputCharacterStatType.WeaponDamage => CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.WeaponDamage, CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.Strengh)),
         OutputCharacterStatType.MagicPower => CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.MagicPower, CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.Intelligent)),
-        // Chances: what is told is how much more often.
+        // Chances: only the change is shown.
         _ => CharacterStatsBridge.GetOutputStat(stat, 1) - 1,
     };
 }

@@ -1,8 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// Leaves a scene: its button, or any key, is held for a moment, so that nobody does it by accident. Keys that were down before do not count.
-/// </summary>
+/// <summary>Skips a cut-scene while its button or any key is held for a moment. Keys that were down before do not count.</summary>
 public sealed class CutsceneFastForward : Component
 {
     float m_condition = 0.6f;
@@ -29,7 +27,7 @@ public sealed class CutsceneFastForward : Component
 
     protected override void Update()
     {
-        // Keys answer the question of a scene first.
+        // A question of the scene takes the keys first.
         m_group.Alpha = Ui.TakesKeys ? 0 : 1;
         if (m_skiped) return;
         m_held = m_pressed is { } key && Input.IsDown(key) ? m_held + Time.RealDelta : 0;

@@ -1,28 +1,34 @@
 namespace Wickward.Game;
 
-/// <summary>What the end-of-run panel shows, gathered during the run, and the count of the runs that have ended.</summary>
+/// <summary>The summary after a run: what it shows is gathered floor by floor here. Also counts the runs that have ended.</summary>
 public static class PanelCompleteBridge
 {
     public static int ID_CAMPAIGN_STAR => ResourceBridge.ID_CAMPAIGN_STAR;
 
     public static void Init() => PanelCompleteModel.Init();
 
+    /// <summary>Ends a run: counts it and prepares the summary.</summary>
     internal static void FinishRun(MapCompleteGameType type) => PanelCompleteLogic.FinishRun(type);
     internal static void CountRun() => PanelCompleteLogic.CountRun();
 
-    /// <summary>Runs that have ended so far: many things open by this count.</summary>
+    /// <summary>Number of runs that have ended so far. Many features unlock by this count.</summary>
     public static int GetShowPanelCompleteCount() => PanelCompleteModel.GetShowPanelCompleteCount();
     public static void UpdateShowPanelCompleteCount(int value) => PanelCompleteController.UpdateShowPanelCompleteCount(value);
+    /// <summary>World in which the run began.</summary>
     public static void UpdateWorldIndexStart(int worldIndex) => PanelCompleteController.UpdateWorldIndexStart(worldIndex);
+    /// <summary>Number of floors in the world of the run.</summary>
     public static void UpdateWorldLevelCount(int worldLevelCount) => PanelCompleteController.UpdateWorldLevelCount(worldLevelCount);
     public static void CleanWorldLevelCount() => PanelCompleteController.CleanWorldLevelCount();
+    /// <summary>Floor on which the hero died; -1 for none.</summary>
     public static void UpdateLevelIndexPlayerDied(int levelDied) => PanelCompleteController.UpdateLevelIndexPlayerDied(levelDied);
+    /// <summary>Adds the gold and souls of a floor to the summary.</summary>
     public static void UpdateResourceLevelClaimProgresses(PanelCompleteResourceLevelSaveData floor) => PanelCompleteController.UpdateResourceLevelClaimProgresses(floor);
     public static void CleanResourceLevelClaimProgresses() => PanelCompleteController.CleanResourceLevelClaimProgresses();
+    /// <summary>Adds the mastery experience of a floor to the summary.</summary>
     public static void UpdateMasteryExpInLevelProgress(int exp) => PanelCompleteController.UpdateMasteryExpInLevelProgress(exp);
     public static void CleanMasteryExpInLevelProgress() => PanelCompleteController.CleanMasteryExpInLevelProgress();
 
-    /// <summary>The next run is told from its beginning.</summary>
+    /// <summary>Clears the summary for the next run.</summary>
     public static void CleanInfo()
     {
         CleanWorldLevelCount();

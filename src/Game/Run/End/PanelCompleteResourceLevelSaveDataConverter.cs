@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>"35,0"; a number that cannot be read is 0.</summary>
+/// <summary>Saves gold and souls as "35,0". Numbers that cannot be read become 0.</summary>
 public sealed class PanelCompleteResourceLevelSaveDataConverter : SaveDataConverter<PanelCompleteResourceLevelSaveData>
 {
     public override PanelCompleteResourceLevelSaveData FromText(string text)

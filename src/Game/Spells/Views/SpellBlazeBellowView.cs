@@ -7,10 +7,10 @@ public sealed class SpellBlazeBellowView : SpellChannelView
 
     Skeleton m_door = null!;
     ParticleRenderer m_particleSystem = null!;
-    /// <summary>Begins so far behind the fire, at the hero's hand; its length follows the fire.</summary>
+    /// <summary>How far behind the fire the area begins, at the hero's hand; its length follows the fire.</summary>
     float m_behind = 1;
     AttackHitbox m_attackArea = new();
-    /// <summary>Where the next wall begins, as far as the fire could come.</summary>
+    /// <summary>Distance to the next wall, as far as the fire could come.</summary>
     [Live] float m_wall;
 
     protected override void Fire()
@@ -26,7 +26,7 @@ public sealed class SpellBlazeBellowView : SpellChannelView
         base.FixedUpdate();
     }
 
-    /// <summary>Seen from the hero: the door itself may stand in the wall.</summary>
+    /// <summary>Puts out the flames beyond the next wall, measured from the hero: the door itself may stand in the wall.</summary>
     void EndAtWall()
     {
         var chest = new Vector2(player.Object.Position.X, m_particleSystem.Object.Position.Y);

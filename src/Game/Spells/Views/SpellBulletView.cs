@@ -8,10 +8,10 @@ public class SpellBulletView : Component
 {
     protected AttackHitbox m_checkHitArea = new() { radius = 0.35f };
     float m_lifeTime = 5;
-    /// <summary>What it scatters; stays in the air when it is gone.</summary>
+    /// <summary>Trail that stays in the air when the bullet is gone.</summary>
     ParticleRenderer? m_trail;
     protected string m_impactClip = "";
-    /// <summary>Made where it ends.</summary>
+    /// <summary>Effect made where the bullet ends.</summary>
     protected Template? m_explosionEffect;
 
     [Live] protected SpellBaseView m_spell = null!;
@@ -19,14 +19,14 @@ public class SpellBulletView : Component
     [Live] float m_gravityScale, m_age;
     [Live] bool m_ended;
 
-    /// <summary>Without weight it flies straight.</summary>
+    /// <summary>Sends the bullet off; without weight it flies straight.</summary>
     public void Fly(SpellBaseView spell, Vector2 velocity, float gravityScale = 0)
     {
         (m_spell, m_gravityScale) = (spell, gravityScale);
         Turn(velocity);
     }
 
-    /// <summary>To the left it is mirrored, so that nothing flies upside down.</summary>
+    /// <summary>Turns the bullet into its flight, mirrored to the left, so that it is never upside down.</summary>
     protected void Turn(Vector2 velocity)
     {
         m_velocity = velocity;
@@ -47,13 +47,13 @@ public class SpellBulletView : Component
 
     protected virtual void Check()
     {
-        // Nothing lands on a platform from below.
+        // One-way platforms stop it only from above.
         if (MeetsSomebody() || Meets(m_velocity.Y < 0 ? GameLayer.Solid | 1 << GameLayer.OneWay : GameLayer.Solid)) End();
     }
 
     protected bool Meets(int layers) => Physics.AnyInCircle(Object.Position, m_checkHitArea.radius, layers);
 
-    /// <summary>The dead do not stop it.</summary>
+    /// <summary>Whether it touches an enemy that is not dead.</summary>
     protected bool MeetsSomebody()
     {
         var found = Scratch<Collider>.Take();

@@ -22,7 +22,7 @@ public abstract class SpellChannelView : SpellBaseView
         m_burnt += Time.Step;
     }
 
-    /// <summary>Four times a second. Gives back how many it has burnt.</summary>
+    /// <summary>Called four times a second; returns how many it has burnt.</summary>
     protected abstract int Burn(float damageModifier, bool isCritical);
 
     public override void ReleaseFire()
@@ -32,7 +32,7 @@ public abstract class SpellChannelView : SpellBaseView
         Finish();
     }
 
-    /// <summary>The last that is seen of it.</summary>
+    /// <summary>Shows the end of the fire.</summary>
     protected abstract void GoOut();
 
     protected override void OnDestroy() => m_sound.Stop();

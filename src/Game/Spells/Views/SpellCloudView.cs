@@ -8,7 +8,7 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class SpellCloudView : Component
 {
-    /// <summary>Of the first hit; without a size there is none.</summary>
+    /// <summary>Area of the first hit; without a size there is none.</summary>
     AttackHitbox m_explosionAttackArea = new() { size = Vector2.Zero };
     AttackHitbox m_cloudingAttackArea = new();
     bool m_stopsAtWalls;

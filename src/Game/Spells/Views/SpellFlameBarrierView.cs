@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Candles turn around the hero; each burns whoever it passes through.</summary>
+/// <summary>Candles that turn around the hero and burn everybody they pass through.</summary>
 public sealed class SpellFlameBarrierView : SpellChannelView
 {
     float m_radius = 1.7f, m_secondsPerTurn = 1.5f;
@@ -26,7 +26,7 @@ public sealed class SpellFlameBarrierView : SpellChannelView
         Turn();
     }
 
-    /// <summary>They stay upright on their way.</summary>
+    /// <summary>Moves the candles along their circle; they stay upright.</summary>
     void Turn()
     {
         for (var i = 0; i < m_candles.Length; i++)

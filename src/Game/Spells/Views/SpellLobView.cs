@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>Throws something in an arc that comes down some way before the hero.</summary>
 public abstract class SpellLobView : SpellBaseView
 {
-    /// <summary>How far above its goal it rises, and its weight: the heavier, the quicker.</summary>
+    /// <summary>How far the throw rises above its goal, and its weight: the heavier, the quicker.</summary>
     float m_maxBulletHeight = 2, m_moveSpeed = 2;
     Template m_bulletObject = null!;
     SceneObject m_spawnPos = null!, m_targetPos = null!;
@@ -11,7 +11,7 @@ public abstract class SpellLobView : SpellBaseView
     protected override void Fire()
     {
         var hand = m_spawnPos.Position;
-        // Beside a wall it would be inside.
+        // Beside a wall the hand may be inside it.
         var wall = Physics.Line(hand with { X = player.Object.Position.X }, hand, GameLayer.Opaque);
         if (wall.Hit) hand.X = wall.Point.X - 0.3f * direction;
         var bullet = Send(m_bulletObject, hand).Need<SpellBulletView>();

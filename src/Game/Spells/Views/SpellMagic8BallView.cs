@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>A fan of glass orbs that come back from walls, and come back stronger.</summary>
 public sealed class SpellMagic8BallView : SpellBaseView
 {
-    /// <summary>An orb, with a little room around it.</summary>
+    /// <summary>Radius of an orb, with a little room around it.</summary>
     const float Wide = 0.35f;
 
     int m_rays = 3, m_totalAngleShoot = 45;
@@ -21,7 +21,7 @@ public sealed class SpellMagic8BallView : SpellBaseView
         for (var i = 0; i < m_rays; i++) Shoot(step * ((i + 1) / 2) * (i % 2 == 0 ? 1 : -1));
     }
 
-    /// <summary>Before his hand, or before the wall at which he stands: what begins in a wall never meets it.</summary>
+    /// <summary>Where orbs begin: before his hand, or before the wall at which he stands, because one that begins in a wall never meets it.</summary>
     Vector2 Muzzle()
     {
         var chest = player.Object.Position with { Y = m_spawnPos.Position.Y };

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>One orb. Each wall throws it back once, as often as it can take; the living end it.</summary>
+/// <summary>An orb that walls throw back, as often as it can take; the living end it.</summary>
 public sealed class SpellMagic8BallViewBallObject : SpellBulletView
 {
-    /// <summary>Shown once it has bounced.</summary>
+    /// <summary>Effects of an orb that has bounced.</summary>
     SceneObject m_touchedEffects = null!;
     [Live] int m_currentBounceTime;
 
@@ -18,7 +18,7 @@ public sealed class SpellMagic8BallViewBallObject : SpellBulletView
         else if (Wall() is { Hit: true } wall) Bounce(wall.Normal);
     }
 
-    /// <summary>The surface ahead; one from which it comes away does not count again.</summary>
+    /// <summary>The wall ahead; one that the orb is leaving does not count again.</summary>
     RayHit Wall()
     {
         var way = Vector2.Normalize(m_velocity);

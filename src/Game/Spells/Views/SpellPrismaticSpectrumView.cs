@@ -13,7 +13,7 @@ public sealed class SpellPrismaticSpectrumView : SpellStrikeView
 
     protected override IEnumerator IStrike()
     {
-        // Turning he takes it along, too.
+        // On the hero, so that the panes turn with him.
         Scene.Instantiate(m_phase1Object, player.Object);
         yield return Wait.Seconds(m_delayActivePhase2);
         Object.Position = player.Object.Position;

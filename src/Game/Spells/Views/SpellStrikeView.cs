@@ -2,11 +2,11 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>One strike on a place before the hero, a moment after its picture has begun.</summary>
+/// <summary>A single strike on a place before the hero, a moment after its picture has begun.</summary>
 public abstract class SpellStrikeView : SpellBaseView
 {
     protected float m_delayActiveDamage = 0.1f;
-    /// <summary>Where it strikes; the picture stands there, too.</summary>
+    /// <summary>Place of the strike and of its picture.</summary>
     protected SceneObject m_place = null!;
     protected Template m_effectObject = null!;
     protected AttackHitbox m_attackArea = new();

@@ -7,7 +7,7 @@ public sealed class SpellWhiteStarView : SpellBaseView
 {
     float m_bulletFlyDistance = 4, m_bulletFlyDuration = 0.2f;
     Template m_explosionEffect = null!;
-    /// <summary>Where it begins.</summary>
+    /// <summary>The flying star; in the template it lies where it begins.</summary>
     SceneObject m_star = null!;
     AttackHitbox m_attackArea = new() { radius = 1.9f };
     string m_impactAudioClip = "";

@@ -15,9 +15,9 @@ public abstract class TalentBaseView : SkillView
         Begin(playerStats, info.basePower, info.values, AttackType.Talent);
     }
 
-    /// <summary>The player has enough of it. Talents that cannot be ended do not care.</summary>
+    /// <summary>Ends the talent early; talents that cannot be ended ignore it.</summary>
     public virtual void ForceFinishTalent() { }
 
-    /// <summary>Also when he leaves the floor with it: its button goes along and waits for this.</summary>
+    /// <summary>Reports the end also when the hero leaves the floor with it, because the button waits for that.</summary>
     protected override void OnDestroy() => m_hand.OnEnd(this);
 }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>The piece of hedge. Towards its end it blinks; when it breaks, its talent is over.</summary>
+/// <summary>The piece of hedge that a talent grows. Towards its end it blinks; when it breaks, the talent is over.</summary>
 public sealed class TalentIvyCanopyViewPlatformObject : Component
 {
     const string ANIMATION_NAME_APPEAR = "5-revive", ANIMATION_NAME_IDLE = "5-idle", ANIMATION_NAME_DISAPPEAR = "5-broken";
@@ -49,7 +49,7 @@ public sealed class TalentIvyCanopyViewPlatformObject : Component
         LendSpores();
     }
 
-    /// <summary>To whoever stands on it.</summary>
+    /// <summary>Gives spores to the weapon of a hero on top of the hedge.</summary>
     void LendSpores()
     {
         var hero = RLPlayerController.Current?.Object;

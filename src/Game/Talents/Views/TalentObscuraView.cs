@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The light over the hero goes out, and for a moment nobody sees him.</summary>
+/// <summary>Cloaks the hero for a moment: the light over him goes out.</summary>
 public sealed class TalentObscuraView : TalentBaseView
 {
     Template m_effect = null!;

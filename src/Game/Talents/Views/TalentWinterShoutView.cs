@@ -5,7 +5,7 @@ namespace Wickward.Game;
 /// <summary>An icy breath to both sides, where the hero stood when he drew it.</summary>
 public sealed class TalentWinterShoutView : TalentBaseView
 {
-    /// <summary>From the use until it strikes.</summary>
+    /// <summary>Seconds from the use until it strikes.</summary>
     float m_delay = 0.12f;
     AttackHitbox m_attackArea = new();
     Template m_effect = null!;

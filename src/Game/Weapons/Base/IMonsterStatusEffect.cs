@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Whoever can be scorched, frozen, poisoned.</summary>
+/// <summary>Something that can be scorched, frozen, poisoned.</summary>
 public interface IMonsterStatusEffect
 {
     bool HasStatusEffect(int statusId);
-    /// <summary>Blows give life and mana back only where there is something to kill.</summary>
+    /// <summary>Whether there is a life to take: only then do blows give life and mana back.</summary>
     bool IsKillable { get; }
 }

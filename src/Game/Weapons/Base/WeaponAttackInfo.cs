@@ -4,7 +4,7 @@ namespace Wickward.Game;
 public class WeaponAttackInfo
 {
     public float damageModifier = 1;
-    /// <summary>The hero's when the blow began: what makes one blow stronger does so for everybody whom it meets.</summary>
+    /// <summary>The hero's strength when the blow began, so that it is the same for every target.</summary>
     public float strength;
     /// <summary>Every hit is critical.</summary>
     public bool isWeaponCrit;
@@ -12,11 +12,11 @@ public class WeaponAttackInfo
     public bool affectedByCharged = true;
     public float knockbackStrength;
     public int manaHealPerAttack;
-    /// <summary>What a hit takes off the talent's wait.</summary>
+    /// <summary>What a hit takes off the talent's cooldown.</summary>
     public float cooldownOnHit;
     public bool isHeavyAttack;
-    /// <summary>Of the swing that it belongs to, where one swing strikes several times.</summary>
+    /// <summary>Number of the swing, shared by all strikes of one swing.</summary>
     public long blow;
-    /// <summary>The game holds its breath when it lands. Off for shots and for blows that follow each other without end.</summary>
+    /// <summary>Time nearly stops when it lands. Off for shots and for blows that follow each other without end.</summary>
     public bool hasHitStop = true;
 }

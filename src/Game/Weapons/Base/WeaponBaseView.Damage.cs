@@ -5,10 +5,10 @@ public abstract partial class WeaponBaseView
 {
     /// <summary>The hero's strength at this moment.</summary>
     public static float Strength => CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.WeaponDamage, CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.Strengh));
-    /// <summary>The strength with which the blow began that strikes now.</summary>
+    /// <summary>Strength of the blow that strikes now, taken when it began.</summary>
     [Live] protected float m_physicalDamage { get; private set; }
     protected float m_weaponBasePower => m_weaponStatsInfo.basePower;
-    /// <summary>Drawn once for each blow.</summary>
+    /// <summary>Luck of the current blow, drawn once for all its hits.</summary>
     [Live] protected bool m_isRandomCrit, m_isSuperCrit;
     [Live] bool m_isActiveApplySporeBurst;
     [Live] float m_platformSurfaceYPos;
@@ -32,11 +32,11 @@ public abstract partial class WeaponBaseView
         return hit;
     }
 
-    /// <summary>The vulnerable and the frozen cannot turn away.</summary>
+    /// <summary>Whether the monster is vulnerable or frozen, which makes every hit critical.</summary>
     protected static bool CheckCritOnMonster(IMonsterStatusEffect monster) =>
         monster.HasStatusEffect(0) || monster.HasStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
 
-    /// <summary>Luck alone makes a hit critical; only one that is critical anyway can become more than that.</summary>
+    /// <summary>Makes a hit of the current blow. Luck alone makes it critical; only one that is critical anyway can become more than that.</summary>
     public DamageDealerInfo GetDamageAfterCalculated(float damageModifier, bool isWeaponCrit)
     {
         var damage = CalculateWeaponDamage(damageModifier);
@@ -57,7 +57,7 @@ public abstract partial class WeaponBaseView
         return new(attackInfo.affectedByCharged && StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_CHARGED_ID), effects);
     }
 
-    /// <summary>A talent's hedge gives its spores to whoever strikes from on top of it.</summary>
+    /// <summary>Adds spores to blows while the hero stands on top of a talent's hedge.</summary>
     public void SetActiveApplySporeBurst(bool isActive, float platformSurfaceYPos) => (m_isActiveApplySporeBurst, m_platformSurfaceYPos) = (isActive, platformSurfaceYPos);
 
     protected bool IsApplySporeBurst() => m_isActiveApplySporeBurst && player.isGround && player.Object.Position.Y >= m_platformSurfaceYPos;

@@ -10,7 +10,7 @@ public abstract partial class WeaponBaseView
     [Live] Voice m_attackAudio;
     [Live] bool m_isHot;
 
-    /// <summary>Air needs a moment to become loud: clips of quick weapons begin their sound before they strike.</summary>
+    /// <summary>Plays the sound of the swing, which needs a moment to become loud: clips of quick weapons start it before they strike.</summary>
     void PlaySwing()
     {
         if (SwingSfx != "") m_attackAudio = SoundManager.PlaySound(SwingSfx);
@@ -18,13 +18,13 @@ public abstract partial class WeaponBaseView
 
     protected virtual string SwingSfx => AttackProperty.attackSfx;
 
-    /// <summary>The blade glows while its blow is critical or would be, and so does what it leaves in the air.</summary>
+    /// <summary>Lets the blade and its trail glow while the blow is critical or would be.</summary>
     protected virtual void DisplayCriticalEffect()
     {
         var isCritical = AttackInfo.isWeaponCrit || m_isRandomCrit;
         if (isCritical && m_canHit) weaponSkeleton.Play(GameAssetManager.api.gameConfig.criticalColorMixAnimation, track: 2);
         else weaponSkeleton.Empty(2, 0);
-        // Some blows always are; the weapon rests between them.
+        // Weapons whose blows are always critical do not glow between them.
         isCritical &= m_isFighting || m_isDashAttack;
         if (isCritical != m_isHot) Glow(isCritical);
     }
@@ -42,11 +42,11 @@ public abstract partial class WeaponBaseView
         else GameController.ShakeCameraWeak();
     }
 
-    /// <summary>The blow meets something: the game stops for a moment, longer when it hurts more.</summary>
+    /// <summary>Makes a hit felt: the game stops for a moment, longer when it hurts more.</summary>
     void Feel(DamageDealerInfo hit, STObjectInteractive target, WeaponAttackInfo attackInfo)
     {
         if (m_moves.hitSfx != "") SoundManager.PlaySound(m_moves.hitSfx);
-        // Luck rings; what is always critical does not.
+        // Only lucky hits ring; those of attacks that are always critical do not.
         if (hit.isCritical && (!attackInfo.isWeaponCrit || m_isDashAttack)) SoundManager.PlaySound("weapon-crit");
         if (!attackInfo.hasHitStop) return;
         var isHard = hit.isCritical || hit.isHeavyAttack || Struck.IsKillable(target) && target.isDead;

@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>From a press to the end of a blow: steps, one kept press, and the moments that the clips name.</summary>
+/// <summary>The course of a blow, from the press to its end: steps, one kept press, and the moments that the clips name.</summary>
 public abstract partial class WeaponBaseView
 {
-    /// <summary>A press so shortly before the end of a blow means the next one.</summary>
+    /// <summary>Seconds before the end of a blow in which a press counts for the next one.</summary>
     protected const double AttackWish = 0.12;
     static readonly WeaponMeleeComboProperty s_noStep = new();
     static readonly MeleeAttackInfo s_noBlow = new();
@@ -16,7 +16,7 @@ public abstract partial class WeaponBaseView
     [Live] protected bool m_isFighting, m_canHit;
     /// <summary>The blow is done; what is left of its clip only leads back.</summary>
     [Live] bool m_hasRepeated;
-    /// <summary>A press that came during a blow. One is kept.</summary>
+    /// <summary>A press during a blow, kept for the next one.</summary>
     [Live] protected bool m_bonusFight;
     [Live] protected int m_combo;
     [Live] Routine? m_timerListenFight, m_timerCombo;
@@ -26,9 +26,9 @@ public abstract partial class WeaponBaseView
     protected bool isOnFightingState => player.fsm?.Is(RLPlayerState.Fight) == true;
     protected virtual bool HasCombo => m_weaponCombos.Count > 1;
     protected int ComboIndex => Math.Max(m_combo, 0) % Math.Max(m_weaponCombos.Count, 1);
-    /// <summary>Another step can follow.</summary>
+    /// <summary>Another step of the combo can follow.</summary>
     protected virtual bool ValidCombo => !HasCombo || m_combo < m_weaponCombos.Count - 1;
-    /// <summary>Bows have no steps.</summary>
+    /// <summary>The current step; an empty one for bows, which have no steps.</summary>
     protected virtual WeaponMeleeComboProperty AttackProperty => m_weaponCombos.Count == 0 ? s_noStep : m_weaponCombos[HasCombo ? ComboIndex : 0];
     protected virtual MeleeAttackInfo AttackInfo => ComboIndex < m_meleeAttackInfos.Length ? m_meleeAttackInfos[ComboIndex] : s_noBlow;
     protected virtual string AttackAnimation =>
@@ -42,7 +42,7 @@ public abstract partial class WeaponBaseView
         m_combo = HasCombo ? -1 : 0;
     }
 
-    /// <summary>For weapons that keep no press: the last one counts a moment longer.</summary>
+    /// <summary>Remembers a press for weapons that keep none: shortly before the end of a blow it counts for the next one.</summary>
     protected void Wish() => m_pressedAt = Time.Now;
 
     public virtual void OnFight()
@@ -52,7 +52,7 @@ public abstract partial class WeaponBaseView
         else if (player.fsm!.Transition(RLPlayerState.Fight)) Fight();
     }
 
-    /// <summary>The next step begins.</summary>
+    /// <summary>Begins the next step.</summary>
     protected virtual void Fight()
     {
         m_bonusFight = m_hasRepeated = false;
@@ -65,7 +65,7 @@ public abstract partial class WeaponBaseView
         PlayBlow();
     }
 
-    /// <summary>Hero and weapon move as the current step asks.</summary>
+    /// <summary>Plays the clip of the current step on hero and weapon.</summary>
     protected void PlayBlow()
     {
         player.cancelAttackOnDash = AttackProperty.cancelOnDash;
@@ -73,7 +73,7 @@ public abstract partial class WeaponBaseView
         PlayBlow(AttackAnimation, AttackProperty.loop);
     }
 
-    /// <summary>One clip of a blow that has several. What the clip names happens as long as it is the last one.</summary>
+    /// <summary>Plays one clip of a blow that has several. Its events count until the next clip begins.</summary>
     protected void PlayBlow(string clip, bool loop = false)
     {
         if (m_blow != null)
@@ -89,13 +89,13 @@ public abstract partial class WeaponBaseView
         weaponSkeleton.Play(clip, loop, mix: 0);
     }
 
-    /// <summary>Something else moves him now. A blow that nobody sees must not hold him.</summary>
+    /// <summary>Ends a blow whose clip was replaced by another: unseen, it must not hold the hero.</summary>
     void OnAttackInterrupted(TrackEntry blow)
     {
         if (m_isFighting && isOnFightingState) player.fsm!.Transition(RLPlayerState.Other);
     }
 
-    /// <summary>The first step lasts as long as the weapon's speed says; all others go as much faster or slower.</summary>
+    /// <summary>Speed of all clips, with which the first step lasts as long as the weapon's attack speed says.</summary>
     protected virtual float GetSkeletonTimeScale()
     {
         var speed = CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.AttackSpeed, EquipmentBridge.GetBaseAttackSpeed(m_weaponStatsInfo.weaponType));
@@ -137,7 +137,7 @@ public abstract partial class WeaponBaseView
         if (IsActiveAndEnabled) m_timerListenFight = StartRoutine(IListenFight());
     }
 
-    /// <summary>A press after the blow but before the end of its clip goes straight on.</summary>
+    /// <summary>Goes straight on at a press between the blow and the end of its clip.</summary>
     IEnumerator IListenFight()
     {
         while (!m_bonusFight) yield return null;
@@ -177,7 +177,7 @@ public abstract partial class WeaponBaseView
         ResetCombo();
     }
 
-    /// <summary>The blow is over, or something broke it off.</summary>
+    /// <summary>Cleans up after a blow that ended or was broken off.</summary>
     public virtual void OnFightExit()
     {
         m_isFighting = m_canHit = false;

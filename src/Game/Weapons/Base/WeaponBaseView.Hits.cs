@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Who is struck while a blow is out, and what that does to him, to the hero and to the picture.</summary>
+/// <summary>The hits of a blow, and what they do to the target, to the hero and to the picture.</summary>
 public abstract partial class WeaponBaseView
 {
-    /// <summary>What only answers to blows does so once for each time that the hero begins to fight, or that a weapon forgets them.</summary>
+    /// <summary>Objects that answer to blows and have done so. They can again when the hero begins anew to fight, or a weapon clears this.</summary>
     [Live] protected readonly HashSet<SceneObject> m_hitAttackTrigger = [];
     [Live] readonly List<Collider> m_found = [];
     [Live] long m_toldBlow;
@@ -15,14 +15,14 @@ public abstract partial class WeaponBaseView
         if (IsActiveAndEnabled) StartRoutine(IHit(attackInfo, GetWeaponStatusEffectInfo(attackInfo)));
     }
 
-    /// <summary>From the moment in which the clip strikes to the one in which it is over; without such an end, to the end of the clip.</summary>
+    /// <summary>Seconds from the event that strikes to the one that ends it; without such an end, to the end of the clip.</summary>
     protected float GetMeleeAttackTime(string clip)
     {
         var (attack, end) = (skeleton.EventTime(clip, "attack"), skeleton.EventTime(clip, "end_attack"));
         return attack < 0 ? 0 : (end > attack ? end : skeleton.Duration(clip)) - attack;
     }
 
-    /// <summary>One target for each step, so that a blow through a crowd is seen to go through it.</summary>
+    /// <summary>Strikes one target in each step, so that a blow is seen to go through a crowd.</summary>
     IEnumerator IHit(MeleeAttackInfo attackInfo, WeaponStatusEffectInfo statusEffectInfo)
     {
         var struck = new HashSet<SceneObject>();
@@ -39,7 +39,7 @@ public abstract partial class WeaponBaseView
         }
     }
 
-    /// <summary>What flies has luck of its own, whatever the hand does meanwhile.</summary>
+    /// <summary>Strikes for an arrow or another shot, which has luck of its own, whatever the hand does meanwhile.</summary>
     public STObjectInteractive? OnHit(List<Collider> results, RangeAttackInfo attackInfo, HashSet<SceneObject> struck)
     {
         var blow = (m_isRandomCrit, m_isSuperCrit);
@@ -50,7 +50,7 @@ public abstract partial class WeaponBaseView
         return target;
     }
 
-    /// <summary>Strikes the first who was not struck yet. Gives him back, or null when nobody is left.</summary>
+    /// <summary>Strikes the first target that was not struck yet and returns it; null when none is left.</summary>
     STObjectInteractive? OnHit(List<Collider> results, WeaponAttackInfo attackInfo, WeaponStatusEffectInfo statusEffectInfo, HashSet<SceneObject> struck)
     {
         foreach (var collider in results)
@@ -67,7 +67,7 @@ public abstract partial class WeaponBaseView
         return null;
     }
 
-    /// <summary>A blow counts once, however many it meets and whatever flies on from it.</summary>
+    /// <summary>Reports a blow once, however many it meets and whatever flies on from it.</summary>
     void Tell(long blow)
     {
         if (blow != 0 && blow <= m_toldBlow) return;
@@ -79,7 +79,7 @@ public abstract partial class WeaponBaseView
     {
         if (attackInfo.manaHealPerAttack > 0)
         {
-            // Nothing is seen to come to whoever has enough.
+            // With full mana no particles fly to the hero.
             if (GameModel.m_mana < GameModel.m_maxMana) Scene.Instantiate("hero-mana-fx", player.parent, target.Middle).Need<ParticleAttractor>().Target = player.Object;
             GameController.ChangeMana(attackInfo.manaHealPerAttack);
         }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Some weapons hold their bearer: on the spot, or in the air.</summary>
+/// <summary>Weapons that hold their bearer, on the spot or in the air.</summary>
 public abstract partial class WeaponBaseView
 {
     [Live] bool m_canBlockMove, m_canFreezeOnAir, m_blocked;
@@ -20,7 +20,7 @@ public abstract partial class WeaponBaseView
         m_playerRigidBody = player.Object.Need<Body>();
     }
 
-    /// <summary>Shown below the feet of a hero who hangs in the air.</summary>
+    /// <summary>Sets the effect shown below the feet of a hero who hangs in the air.</summary>
     public void InitPlayerInteractiveFreezeOnAir(ParticleRenderer? effect) => m_freezeOnAirEffect = effect;
 
     protected void PlayerBlockMove()
@@ -56,7 +56,7 @@ public abstract partial class WeaponBaseView
             m_playerRigidBody.Velocity = Vector2.Zero;
             m_playerRigidBody.Position = place;
             yield return Wait.NextStep;
-            // Whoever was brought elsewhere hangs there.
+            // A hero who was moved elsewhere goes on hanging there.
             if (Vector2.Distance(place, m_playerRigidBody.Position) > 0.5f) place = m_playerRigidBody.Position;
         }
     }

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>What many pieces have in common: they grow with every kill or room, and some strike with magic beside the blade.</summary>
 public abstract partial class WeaponBaseView
 {
-    // Only while it is in hand.
+    // Kills and rooms count only while the weapon is in hand.
     protected override void OnEnable()
     {
         GameController.monsterDeadEvent += OnMonsterDead;
@@ -22,10 +22,10 @@ public abstract partial class WeaponBaseView
     protected bool Has(string perk) => propertyConfigs.ContainsKey(perk);
     protected float Share(string perk) => propertyConfigs.GetValueOrDefault(perk).mul;
     protected float Plain(string perk) => propertyConfigs.GetValueOrDefault(perk).add;
-    /// <summary>Magic beside the blade grows with the hero's wit.</summary>
+    /// <summary>Damage of a perk's magic, which grows with the hero's wit.</summary>
     protected int MagicDamage(string perk) => (int)MathF.Ceiling(HeroMagic.Now.Power * Share(perk) + Plain(perk));
 
-    /// <summary>One more of a change that lasts for the run.</summary>
+    /// <summary>Adds one more of a stat change that lasts for the run.</summary>
     protected static void Grow(int genericModifierId)
     {
         if (CharacterStatsBridge.GetGenericModifier(genericModifierId) is { } change) CharacterStatsBridge.AddGenericModifierProvider(change.genericModifier, change.id, true);

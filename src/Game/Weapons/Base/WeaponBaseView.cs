@@ -12,7 +12,7 @@ public abstract partial class WeaponBaseView : Component
     protected List<WeaponMeleeComboProperty> m_weaponCombos => m_moves.combos;
 
     [Live] protected RLPlayerStats player { get; private set; } = null!;
-    /// <summary>The hero, and what his weapon leaves in the air: both play the same clips.</summary>
+    /// <summary>Figure of the hero. The trail that his weapon leaves in the air plays the same clips.</summary>
     [Live] protected Skeleton skeleton { get; private set; } = null!;
     [Live] protected Skeleton weaponSkeleton { get; private set; } = null!;
     [Live] protected WeaponStatsInfo m_weaponStatsInfo { get; private set; } = new();
@@ -23,7 +23,7 @@ public abstract partial class WeaponBaseView : Component
 
     public float GetFightMoveRatio() => m_moves.fightMoveRatio;
 
-    /// <summary>Whenever the weapon is taken up. Nothing may add up when that happens again.</summary>
+    /// <summary>Called whenever the weapon is taken up, so nothing may add up here.</summary>
     public virtual void Init(RLPlayerStats playerStats, WeaponStatsInfo weaponStatsInfo)
     {
         player = playerStats;
@@ -43,20 +43,20 @@ public abstract partial class WeaponBaseView : Component
 
     protected virtual void GetEquipmentPerkProperty() => propertyConfigs = EquipmentBridge.GetPropertyConfigs(m_weaponStatsInfo.weaponType);
 
-    /// <summary>The numbers of each step, from the template and the values of the type.</summary>
+    /// <summary>Makes the numbers of each step from the template and the values of the type.</summary>
     protected abstract void InitMeleeAttackInfo();
 
     public virtual void OnCanceledFightButton() { }
-    /// <summary>Nobody strikes on in pain.</summary>
+    /// <summary>Breaks the combo off when the hero is hit.</summary>
     public virtual void OnPlayerHurt() => ResetCombo();
     public virtual void OnPlayerLock() { }
     public virtual void OnPlayerJump() { }
-    /// <summary>Each physics step on the ground. What is left of a blow from the air ends there.</summary>
+    /// <summary>Called in each physics step on the ground, where the rest of a blow from the air ends.</summary>
     public virtual void OnTouchGround()
     {
         if (m_isFighting && m_hasRepeated && m_blow?.Clip == AttackProperty.airAnimation) OnAttackComplete(m_blow!);
     }
 
-    /// <summary>Each physics step on a wall.</summary>
+    /// <summary>Called in each physics step on a wall.</summary>
     public virtual void OnHitWall() { }
 }

@@ -6,9 +6,9 @@ public sealed class WeaponMoves : Component
     /// <summary>Share of the running speed that a blow leaves.</summary>
     public float fightMoveRatio = 1;
     public float hitKnockbackStrength;
-    /// <summary>The largest enemy shot that it destroys.</summary>
+    /// <summary>The largest enemy shot that a blow destroys.</summary>
     public ProjectileBlockingTier blockingTier;
-    /// <summary>When it meets something.</summary>
+    /// <summary>Sound of a blow that meets something.</summary>
     public string hitSfx = "";
     public List<WeaponMeleeComboProperty> combos = [];
 }

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>
-/// A plain chain of up to five steps. Whoever strikes in the air hangs there for a moment; how long in all until he lands is limited.
+/// A plain chain of up to five steps. Striking in the air the hero hangs there for a moment; how long in all until he lands is limited.
 /// Values, five each: damage, mana for each hit, shove, heavy from 1 on.
 /// </summary>
 public abstract class WeaponComboView : WeaponBaseView
@@ -67,7 +67,7 @@ public abstract class WeaponComboView : WeaponBaseView
         PlayerStopFreezeOnAir();
     }
 
-    // Whatever takes him elsewhere or breaks the blow off: nobody stays hanging in the air.
+    // A jump, a dash and the end of a blow end the hold, so that he never stays hanging in the air.
     public override void OnPlayerJump() => EndHold();
     public override void OnPlayerDash() => EndHold();
 

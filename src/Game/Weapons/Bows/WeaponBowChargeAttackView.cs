@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Lives for the perfect moment: such an arrow is stronger, opens armour, and at last explodes where it ends.</summary>
+/// <summary>A bow for the perfect moment: an arrow let go then is stronger, opens armour, and at last explodes where it ends.</summary>
 public sealed class WeaponBowChargeAttackView : WeaponBowView
 {
     PerkSkillBaseView m_arrowExplosionSkill = null!;

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Some bows make every few arrows certain. The count goes on from floor to floor, and in a continued run.</summary>
+/// <summary>Counts arrows for bows that make every few of them certain. The count goes on from floor to floor, and in a continued run.</summary>
 public static class WeaponBowController
 {
-    /// <summary>Nothing is counted yet.</summary>
+    /// <summary>Value before any arrow was counted.</summary>
     public const int None = -1;
 
     public static int RemainingHitToCritical { get; private set; } = None;

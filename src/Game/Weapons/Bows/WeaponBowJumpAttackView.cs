@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Best drawn with no floor below: what strikes while its archer is in the air is stronger, and his jumps press the air down.</summary>
+/// <summary>A bow for the air: arrows shot there are stronger, and jumps press the air down.</summary>
 public sealed class WeaponBowJumpAttackView : WeaponBowView
 {
     PerkSkillBaseView m_shockwaveSkill = null!;

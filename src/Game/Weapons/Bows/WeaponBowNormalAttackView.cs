@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Quick arrows; every few of them one is certain, and sometimes one brings a spell along.</summary>
+/// <summary>A bow of quick arrows: every few of them one is certain, and sometimes one brings a spell along.</summary>
 public sealed class WeaponBowNormalAttackView : WeaponBowView
 {
-    /// <summary>That come by themselves. Only such as end by themselves, too.</summary>
+    /// <summary>Spells that an arrow may bring along; only such as end by themselves.</summary>
     int[] m_spellToCastInfos = [];
 
     protected override (float mul, float add) bulletModifierSpeed => (Share("BulletSpeed"), Plain("BulletSpeed"));
@@ -21,7 +21,7 @@ public sealed class WeaponBowNormalAttackView : WeaponBowView
         return info;
     }
 
-    /// <summary>True for the arrow that cannot fail: the last of each count.</summary>
+    /// <summary>Counts an arrow; true for the certain one, the last of each count.</summary>
     bool CountDown()
     {
         var hits = (int)Plain("CriticalOnSpecificHit");

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One string, many arrows: the first flies at the target, the others fan out above it. Good ones shine longer.</summary>
+/// <summary>A bow of many arrows: the first flies at the target, the others fan out above it. Good pieces have a longer perfect moment.</summary>
 public sealed class WeaponBowSpreadShotView : WeaponBowView
 {
     protected override Vector2 PerfectDurationRange

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Finding a target, and turning the arms and the line towards it. Ways are seen by a hero who looks right, so that whoever turns with a
+/// Finding a target, and turning the arms and the line towards it. Directions are kept as for a hero who looks right, so that one who turns with a
 /// drawn bow still points up or down.
 /// </summary>
 public partial class WeaponBowView
@@ -19,13 +19,13 @@ public partial class WeaponBowView
     const float Line = 6;
     static readonly Vector2 s_chest = new(0, 1.25f), s_ahead = new(10, 1.25f);
 
-    /// <summary>A fan before his chest: how wide, how far, how high at the bow.</summary>
+    /// <summary>Fan before his chest in which he finds targets: degrees, reach, height at the bow.</summary>
     float m_aimingAngle = 90, m_aimingDistance = 25, m_aimingWidthStart = 3;
-    /// <summary>Nobody is shot who is further outside the picture.</summary>
+    /// <summary>How far outside the picture a target may be.</summary>
     float m_cameraAimingZoneOffsetValue = 2;
     SceneObject m_aimingLine = null!;
 
-    /// <summary>Of the hero, and of what his weapon does to the air.</summary>
+    /// <summary>Bones that aim: of the hero's arms, and of the trail that his weapon leaves in the air.</summary>
     [Live] AimBone m_arms = null!, m_trail = null!;
     [Live] Bone m_aimBone = null!, m_trailAimBone = null!, m_bowHand = null!;
     [Live] bool m_isAiming;
@@ -55,7 +55,7 @@ public partial class WeaponBowView
         m_aimingLine.SetActive(false);
     }
 
-    /// <summary>Another weapon needs the arms.</summary>
+    /// <summary>Gives the arms back to the clips, for another weapon.</summary>
     void DropAim()
     {
         m_isAiming = false;
@@ -81,14 +81,14 @@ public partial class WeaponBowView
     {
         var (hero, bow) = (player.Object, m_bowHand.WorldPosition);
         m_target = FindTarget(bow) is { } target ? hero.ToLocal(target) : s_ahead;
-        // Nobody shoots at his own feet: whoever stands so near is met by every arrow.
+        // A target this near is met by any arrow, so he does not aim at his own feet.
         m_target.X = MathF.Max(m_target.X, MathF.Max(Nearest, MathF.Abs(m_target.Y - s_chest.Y)));
         var share = m_target.Length() < m_nearValueToUseNearClamp ? m_nearClampDuration : m_normalClampDuration;
         m_aim = Vector2.Lerp(m_target, m_aim, MathF.Pow(1 - share, Time.Delta * 60));
         m_way = m_target == s_ahead ? Vector2.UnitX : Aim.Unit(m_target - hero.ToLocal(bow));
     }
 
-    /// <summary>The nearest that he sees, can reach and could want to shoot.</summary>
+    /// <summary>Place of the nearest target that he sees, can reach and has reason to shoot.</summary>
     Vector2? FindTarget(Vector2 bow)
     {
         var hero = player.Object;
@@ -110,7 +110,7 @@ public partial class WeaponBowView
         return nearest;
     }
 
-    /// <summary>Where to shoot it; null when it is not worth an arrow.</summary>
+    /// <summary>Where to aim at a target; null when it is not worth an arrow.</summary>
     static Vector2? Wanted(Collider collider)
     {
         if (Struck.Owner(collider) is { } target)
@@ -126,6 +126,6 @@ public partial class WeaponBowView
         return MathF.Max(away.X, away.Y) <= m_cameraAimingZoneOffsetValue;
     }
 
-    /// <summary>Doors are solid themselves, and portholes sit in walls.</summary>
+    /// <summary>Whether a wall is between. The last half unit does not count: doors are solid themselves, and portholes sit in walls.</summary>
     static bool IsBehindObstacle(Vector2 from, Vector2 place) => Physics.Line(from, place - Aim.Unit(place - from) * 0.5f, GameLayer.Solid).Hit;
 }

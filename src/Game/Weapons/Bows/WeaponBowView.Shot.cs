@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What leaves the string.</summary>
+/// <summary>Shooting: the arrows that leave the string, and their numbers.</summary>
 public partial class WeaponBowView
 {
     protected virtual void RangedAttack()
@@ -12,7 +12,7 @@ public partial class WeaponBowView
 
     protected virtual void SpawnBullet() => SpawnBulletObject(GetBulletAttackInfo());
 
-    /// <summary>The numbers of one arrow. They stay as they are, whatever becomes of its archer.</summary>
+    /// <summary>The numbers of one arrow, which stay as they are whatever becomes of its archer.</summary>
     protected virtual RangeAttackInfo GetBulletAttackInfo()
     {
         var info = new RangeAttackInfo
@@ -29,7 +29,7 @@ public partial class WeaponBowView
         return info;
     }
 
-    /// <summary>Towards the target, or so many degrees above it.</summary>
+    /// <summary>Sends an arrow towards the target, or so many degrees above it.</summary>
     protected void SpawnBulletObject(RangeAttackInfo info, float above = 0)
     {
         var way = Aim.Clockwise(m_way, -above);

@@ -1,29 +1,29 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Draw, hold, let go. A drawn bow finds its target by itself; light gathers at the point of the arrow, and who lets go in the short
-/// moment in which it shines cannot fail. On the ground he stands still for it, in the air he flies and falls on.
+/// A bow: draw, hold, let go. Once drawn it finds its target by itself; light gathers at the point of the arrow, and one let go in the short
+/// moment in which it shines is critical. On the ground he stands still for it, in the air he flies and falls on.
 /// The only step of the template is the draw. Values: damage of an arrow, mana for each hit, what a hit takes off the talent's wait.
 /// </summary>
 public partial class WeaponBowView : WeaponBaseView
 {
-    /// <summary>Seconds before the perfect moment in which the light comes together: whoever sees it is not late.</summary>
+    /// <summary>Seconds before the perfect moment in which the light gathers, so that the player is not late.</summary>
     const float Announced = 0.15f;
 
     /// <summary>Seconds after the press between which a release is perfect.</summary>
     protected Vector2 m_perfectDurationRange = new(0.5f, 0.75f);
-    /// <summary>No arrow leaves sooner.</summary>
+    /// <summary>Seconds of drawing before which no arrow leaves.</summary>
     float m_drawDuration = 0.4f;
     float m_bulletKnockback = 6;
     protected Template m_bulletObject = null!;
-    /// <summary>Of its arrows.</summary>
+    /// <summary>Skin of its arrows.</summary>
     protected string m_skin = "";
     Skeleton m_startPerfectEffect = null!;
     string m_clipDraw = "weapon-2-draw", m_clipPerfect = "weapon-2-full", m_clipLaunchProjectile = "weapon-2-shot";
 
-    /// <summary>Held, or about to be let go.</summary>
+    /// <summary>The bow is drawn and the arrow on the string.</summary>
     [Live] bool m_isDrawn;
-    /// <summary>The button is down; it was let go since the draw began.</summary>
+    /// <summary>Whether the button is down, and whether it was let go since the draw began.</summary>
     [Live] bool m_isHeld, m_shoot;
     [Live] protected bool m_isPerfectRelease { get; private set; }
     [Live] bool m_inAir;
@@ -31,7 +31,7 @@ public partial class WeaponBowView : WeaponBaseView
     [Live] Pool? m_arrows;
 
     protected virtual Vector2 PerfectDurationRange => m_perfectDurationRange;
-    /// <summary>Share and plain number on top of the speed of its arrows.</summary>
+    /// <summary>Share and amount on top of the speed of its arrows.</summary>
     protected virtual (float mul, float add) bulletModifierSpeed => default;
     string Clip(string name) => m_inAir ? $"bow-air-{name}" : $"bow-{name}";
 
@@ -55,7 +55,7 @@ public partial class WeaponBowView : WeaponBaseView
     {
         m_isHeld = false;
         m_shoot = true;
-        // Something else is shown: nobody has aimed any more.
+        // Letting go in a pause ends the shot without an arrow.
         if (m_isDrawn && Time.Scale == 0) player.fsm!.Transition(RLPlayerState.Other);
     }
 
@@ -67,7 +67,7 @@ public partial class WeaponBowView : WeaponBaseView
 
     protected override void Fight()
     {
-        // Who pressed during the last shot and let go since wants this one at once.
+        // A press during the last shot that was let go since means an arrow at once.
         m_shoot = !m_isHeld;
         m_isPerfectRelease = false;
         m_inAir = !player.isGround;
@@ -76,7 +76,7 @@ public partial class WeaponBowView : WeaponBaseView
         StartAiming();
         if (player.isDash)
         {
-            // There is no time to hold it.
+            // Out of a dash the arrow leaves at once.
             Loose("bow-dash-attack");
             return;
         }
@@ -98,7 +98,7 @@ public partial class WeaponBowView : WeaponBaseView
         if (m_isDrawn && m_shoot && m_drawnFor >= m_drawDuration / skeleton.TimeScale && IsAimed) Release();
     }
 
-    /// <summary>The light comes, shines and goes out: what a person learns the moment by.</summary>
+    /// <summary>Shows the light that gathers, shines and goes out, by which a player learns the perfect moment.</summary>
     void Charge(float before, float now)
     {
         var range = PerfectDurationRange;
@@ -112,7 +112,7 @@ public partial class WeaponBowView : WeaponBaseView
         if (Is(range.Y)) m_startPerfectEffect.Empty(0);
     }
 
-    /// <summary>He lands with a drawn bow, or the ground goes away below him.</summary>
+    /// <summary>Changes the stance when he lands with a drawn bow, or the ground goes away below him.</summary>
     void ChangeStance()
     {
         m_inAir = !m_inAir;
@@ -158,7 +158,7 @@ public partial class WeaponBowView : WeaponBaseView
         else base.OnAttackComplete(blow);
     }
 
-    /// <summary>He needs both hands; his feet can wait.</summary>
+    /// <summary>Breaks the shot off.</summary>
     public override void OnPlayerJump()
     {
         base.OnPlayerJump();

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>The less health is left, the harder and the luckier it strikes; good pieces heal with every kill.</summary>
+/// <summary>A club that strikes harder and luckier the less health is left; good pieces heal with every kill.</summary>
 public sealed class WeaponClubBerserkerView : WeaponLabrysView
 {
-    /// <summary>In percent.</summary>
+    /// <summary>Missing health in percent.</summary>
     static float Missing => Math.Clamp(1 - GameModel.m_hp / GameModel.m_maxHP, 0, 1) * 100;
 
     protected override float CritChance => base.CritChance + Missing * Plain("BonusCritChanceOnMissingHp");

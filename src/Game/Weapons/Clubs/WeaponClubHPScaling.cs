@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Big people, big swings: health adds to every blow, and good pieces make their bearer grow.</summary>
+/// <summary>A club to whose blows the hero's health adds; good pieces make that health grow.</summary>
 public sealed class WeaponClubHPScaling : WeaponLabrysView
 {
     int m_maxHpPerKillModifierId = 3, m_maxHpPerRoomModifierId = 4;

@@ -1,14 +1,14 @@
 namespace Wickward.Game;
 
-/// <summary>Made for coming down on people: a wider spin, and pressed air under every jump, at last under every landing, too.</summary>
+/// <summary>A club for coming down on people: a wider spin, and pressed air under every jump, at last under every landing, too.</summary>
 public sealed class WeaponClubJumpAttackView : WeaponLabrysView
 {
-    /// <summary>Seconds in the air without which a landing is none.</summary>
+    /// <summary>Least seconds after a jump for a landing to count.</summary>
     const double Jump = 0.2;
 
     PerkSkillBaseView m_shockwaveSkill = null!;
     string m_jumpAttackAlternateAnim = "";
-    /// <summary>Of the spin, as the template has it.</summary>
+    /// <summary>Radius of the spin in the template.</summary>
     [Live] float m_radius;
     [Live] double m_jumpedAt = double.PositiveInfinity;
 

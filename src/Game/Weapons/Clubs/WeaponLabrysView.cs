@@ -3,7 +3,7 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>
-/// Weight. On the ground one slow slam that the floor answers; in the air and out of a dash a spin that strikes again and again, until the
+/// A heavy club. On the ground one slow slam that shakes the floor; in the air and out of a dash a spin that strikes again and again, until the
 /// ground or the end of the dash turns it into a last blow.
 /// Steps of the template: the slam, the spin, the last blow. Values: damage of the slam, of everything else, seconds between two hits of
 /// a spin, shove of the slam, of everything else, what a slam takes off the talent's wait, mana for each hit of it.
@@ -34,7 +34,7 @@ public class WeaponLabrysView : WeaponBaseView
             damageModifier = values[isSlam ? 0 : 1],
             isWeaponCrit = blow is Blow.Slam or Blow.DashSpin,
             manaHealPerAttack = isSlam ? (int)MathF.Ceiling(values[6]) : 0,
-            // Whoever is caught in the air stays in it.
+            // No shove in the air, so that those caught in the spin stay in it.
             knockbackStrength = blow == Blow.AirSpin ? 0 : values[isSlam ? 3 : 4] * m_weaponHitKnockbackStrength,
             attackArea = m_weaponCombos[isSlam ? 0 : 1].attackHitbox,
             timeCheckingDamage = isSlam ? 0 : SpinWindow,
@@ -81,7 +81,7 @@ public class WeaponLabrysView : WeaponBaseView
         base.StartHit();
     }
 
-    /// <summary>The spin goes on in another way, or ends.</summary>
+    /// <summary>Changes the kind of blow: a spin goes on in another way, or ends.</summary>
     void Become(Blow kind)
     {
         m_kind = kind;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One piece: its skin on the hero, and what fights with it.</summary>
+/// <summary>A piece: its skin on the hero, and what fights with it.</summary>
 public sealed class SubtypeSkeletonInfo
 {
     public int subType;

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>All weapons: the types, what the pieces of each look like and fight with, their numbers, names and pictures.</summary>
 public sealed class WeaponConfigObject : ConfigObject
 {
-    /// <summary>In the order in which they are offered.</summary>
+    /// <summary>Kinds of weapon, in the order in which they are offered.</summary>
     public List<WeaponTypeBase> weaponTypeBases = [];
     public WeaponSkeletonConfigObject skeletonConfigObject = new();
     public WeaponStatsConfigObject statsConfigObject = new();

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>Hold its bearer where he stands, hold him in the air.</summary>
+/// <summary>How a weapon may hold its bearer: on the spot, or in the air.</summary>
 public enum WeaponInteractive { BlockMove, FreezeOnAir }

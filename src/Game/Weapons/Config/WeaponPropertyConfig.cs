@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A number of a weapon, and for whoever tunes it what it is.</summary>
+/// <summary>A number of a weapon, with a note on what it is for.</summary>
 public sealed class WeaponPropertyConfig
 {
     public float value;

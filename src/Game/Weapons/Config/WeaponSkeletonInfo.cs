@@ -3,7 +3,7 @@ namespace Wickward.Game;
 public sealed class WeaponSkeletonInfo
 {
     public int weaponType;
-    /// <summary>What the weapon leaves in the air. It plays the same clips as its bearer.</summary>
+    /// <summary>Trail that the weapon leaves in the air. It plays the same clips as its bearer.</summary>
     public SkeletonData skeletonAsset = null!;
     public List<SubtypeSkeletonInfo> subTypeInfo = [];
 

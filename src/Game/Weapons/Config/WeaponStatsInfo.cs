@@ -4,15 +4,15 @@ namespace Wickward.Game;
 public sealed class WeaponStatsInfo
 {
     public int weaponType;
-    /// <summary>Empty for those of the whole type.</summary>
+    /// <summary>Pieces for which the numbers hold; empty for the whole type.</summary>
     public int[] weaponSubTypes = [];
-    /// <summary>On top of every hit, before criticals.</summary>
+    /// <summary>Damage on top of every hit, before criticals.</summary>
     public float basePower = 1;
-    /// <summary>What one stroke of its speed comes to, for whoever compares weapons: the share of the hero's strength in all its hits, and how many these are.</summary>
+    /// <summary>Worth of one stroke, for comparing weapons: the share of the hero's strength in all its hits, and how many these are.</summary>
     public float strokeShare = 1;
     public int strokeHits = 1;
     /// <summary>What the weapon may do to its bearer.</summary>
     public WeaponInteractive[] playerInteractives = [];
-    /// <summary>Read by place; what each place means is told by the weapon's view.</summary>
+    /// <summary>Numbers of the type; the weapon's view tells what each place means.</summary>
     public List<WeaponPropertyConfig> values = [];
 }

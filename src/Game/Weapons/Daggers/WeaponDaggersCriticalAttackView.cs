@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>Thin blades that find the right place: the piece itself brings the luck.</summary>
+/// <summary>Daggers for critical hits: their luck comes from the piece itself.</summary>
 public sealed class WeaponDaggersCriticalAttackView : WeaponDualBladesView;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Kills drop things, give luck, and the gold at home sharpens the blades: some of it, or who saves for long would need no other weapon.</summary>
+/// <summary>Daggers for loot: kills drop things and give luck, and gold at home adds damage, up to a limit.</summary>
 public sealed class WeaponDaggersLootAttackView : WeaponDualBladesView
 {
     const int Gold = 0, MostGold = 50_000;

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>Short blades that open everybody: the piece itself gives life for what they cut.</summary>
+/// <summary>Daggers that heal: the life for each cut comes from the piece itself.</summary>
 public sealed class WeaponDaggersMutilationView : WeaponDualBladesView;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A scratch that keeps working: some cuts poison, and with the poison come other things.</summary>
+/// <summary>Daggers that poison with some cuts; on good pieces the poison brings other statuses along.</summary>
 public sealed class WeaponDaggersToxicAttackView : WeaponDualBladesView
 {
     protected override WeaponStatusEffectInfo GetWeaponStatusEffectInfo(WeaponAttackInfo attackInfo)

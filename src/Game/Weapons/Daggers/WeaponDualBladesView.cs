@@ -8,13 +8,13 @@ namespace Wickward.Game;
 public class WeaponDualBladesView : WeaponBaseView
 {
     int m_numberOfAttackPerCombo = 3;
-    /// <summary>By hit; the last one serves the rest.</summary>
+    /// <summary>Where each hit strikes; the last entry serves the rest.</summary>
     List<AttackHitbox> m_attackHitboxes = [];
     /// <summary>Units a second of the step that goes with a cut.</summary>
     float m_stepSpeed;
     [Live] int m_attackCount;
 
-    /// <summary>By hit; without them each sounds like the step.</summary>
+    /// <summary>Sound of each hit; without any, each sounds like the step.</summary>
     string[] m_clipCuts = [];
     protected override string SwingSfx => m_clipCuts.Length == 0 ? base.SwingSfx : m_clipCuts[Math.Min(Next, m_clipCuts.Length - 1)];
 
@@ -22,7 +22,7 @@ public class WeaponDualBladesView : WeaponBaseView
 
     int Next => IsOnlyCut ? m_numberOfAttackPerCombo - 1 : m_attackCount;
 
-    /// <summary>The record of the next hit.</summary>
+    /// <summary>Makes the numbers of the next hit.</summary>
     protected override void InitMeleeAttackInfo()
     {
         var (n, last) = (Next, m_numberOfAttackPerCombo - 1);

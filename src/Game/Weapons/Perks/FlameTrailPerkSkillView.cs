@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Fire along the way of a dash: it grows with him until the dash ends, and burns on.</summary>
+/// <summary>Fire along the way of a dash: grows behind the hero until the dash ends, and burns on.</summary>
 public sealed class FlameTrailPerkSkillView : PerkSkillBaseView
 {
     const float Tick = 0.25f;
@@ -20,7 +20,7 @@ public sealed class FlameTrailPerkSkillView : PerkSkillBaseView
         StartRoutine(IDamageOverTime(Hit(magicDamage, attackSource), (int)MathF.Ceiling(duration / Tick)));
     }
 
-    /// <summary>He goes on, the fire stays.</summary>
+    /// <summary>Ends the growth of the fire, which burns on where it is.</summary>
     public void Deactivate() => m_source = null;
 
     protected override void Update()

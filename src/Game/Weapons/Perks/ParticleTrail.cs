@@ -4,7 +4,7 @@ namespace Wickward.Game;
 public sealed class ParticleTrail : Component
 {
     ParticleRenderer[] trailParticles = [];
-    /// <summary>So many a second for each unit to either side of its middle.</summary>
+    /// <summary>Particles a second for each unit to either side of the middle.</summary>
     float emissionRate = 30;
     [Live] Vector2 m_startPos;
 

@@ -13,14 +13,14 @@ public class PerkSkillBaseView : Component
 
     public void Activate(int magicDamage, RLPlayerStats hero) => Activate(magicDamage, hero, hero.Object);
 
-    /// <summary>Somewhere else than at his feet.</summary>
+    /// <summary>Strikes at another place than the hero's feet.</summary>
     public void Activate(int magicDamage, RLPlayerStats hero, SceneObject place, float size = 1)
     {
         if (m_effectLayout != null)
         {
             var effect = Scene.Instantiate(m_effectLayout, hero.parent, place.Position);
             effect.LocalScale = new(size);
-            // It strikes as far as it is seen.
+            // A larger picture strikes further, too.
             if (size != 1) place = effect;
         }
         if (m_clip != "") SoundManager.PlaySoundAt(m_clip, place.Position);

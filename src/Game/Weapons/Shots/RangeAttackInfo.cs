@@ -10,6 +10,6 @@ public sealed class RangeAttackInfo : WeaponAttackInfo
     public bool isCertain;
     /// <summary>The largest enemy shot that it destroys.</summary>
     public ProjectileBlockingTier blockTier;
-    /// <summary>Where it ends, whatever ended it.</summary>
+    /// <summary>Called where it ends, whatever ended it.</summary>
     public Action<SceneObject>? onHitCallback;
 }

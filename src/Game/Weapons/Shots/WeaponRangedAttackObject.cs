@@ -6,7 +6,7 @@ namespace Wickward.Game;
 /// </summary>
 public class WeaponRangedAttackObject : Component
 {
-    /// <summary>0 = it stays.</summary>
+    /// <summary>Units a second; 0 = it stays in place.</summary>
     float m_moveSpeed;
     /// <summary>Seconds in which it strikes.</summary>
     float m_lifeTime = 1;
@@ -16,9 +16,9 @@ public class WeaponRangedAttackObject : Component
     /// <summary>A switch or a door that it trips ends it.</summary>
     bool m_stopsAtTriggers = true;
     Skeleton m_skeleton = null!;
-    /// <summary>On its way and at its end.</summary>
+    /// <summary>Clips for its way and for its end.</summary>
     string m_flyClip = "fly", m_endClip = "end";
-    /// <summary>The same for one that is always critical.</summary>
+    /// <summary>Clips of a shot that is always critical.</summary>
     string m_perfectFlyClip = "", m_perfectEndClip = "";
     string m_projectileDestroySound = "";
     AttackHitbox m_attackArea = new();
@@ -36,7 +36,7 @@ public class WeaponRangedAttackObject : Component
 
     bool IsPerfect => m_attackInfo.isWeaponCrit && m_perfectFlyClip != "";
 
-    /// <summary>Sends one off. What stands between its bearer and the place where it begins is met, too.</summary>
+    /// <summary>Sends a shot off. What stands between its bearer and the place where it begins is met, too.</summary>
     public static void Send(Pool pool, WeaponBaseView weapon, RangeAttackInfo info, RLPlayerStats hero, Vector2 from, Vector2 at, Vector2 way, string skin, float speed = 1, float extraSpeed = 0)
     {
         var o = pool.TakeInactive(hero.parent, at);
@@ -83,7 +83,7 @@ public class WeaponRangedAttackObject : Component
         m_preFramePos = place;
     }
 
-    /// <summary>Everything between here and where it was a step ago. True when that stops it.</summary>
+    /// <summary>Strikes everything on the way of the last step. True when that stops the shot.</summary>
     bool BaseHit(float way)
     {
         var area = m_attackArea;
@@ -94,7 +94,7 @@ public class WeaponRangedAttackObject : Component
             area.offset = m_attackArea.offset - new Vector2(way / 2, 0);
         }
         area.Overlap(Object, AttackHitbox.Enemies, m_found);
-        // These throw whoever strikes them into the air: that takes a hand.
+        // Magic lamps throw into the air whoever strikes them: they answer to the weapon in hand only.
         for (var i = m_found.Count - 1; i >= 0; i--)
             if (Struck.Owner(m_found[i]) is ObjectMagicLamp) m_found.RemoveAt(i);
         var target = m_found.Count == 0 ? null : m_weaponBaseView.OnHit(m_found, m_attackInfo, m_struck);
@@ -108,7 +108,7 @@ public class WeaponRangedAttackObject : Component
         m_activated = false;
         var clip = IsPerfect ? m_perfectEndClip : m_endClip;
         if (clip != "") m_skeleton.Play(clip, mix: 0);
-        // What flew without leaving a picture is gone at once; what stands in the air plays out.
+        // A flying shot without an end clip is gone at once; any other plays its clip out.
         m_left = clip == "" && m_moveSpeed > 0 ? 0 : m_skeleton.Current() is { } last ? last.Duration - last.Time : 0;
         m_attackInfo.onHitCallback?.Invoke(Object);
     }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Some blows stop things cold; good pieces make the frozen vulnerable, too.</summary>
+/// <summary>A staff that freezes with some blows; with good pieces the frozen are vulnerable, too.</summary>
 public sealed class WeaponStaffFreezeView : WeaponWandView
 {
     protected override WeaponStatusEffectInfo GetWeaponStatusEffectInfo(WeaponAttackInfo attackInfo)

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Drinks mana from whom it strikes; good pieces leave him open to magic, and burning.</summary>
+/// <summary>A staff that draws mana from its victims; good pieces also open them to magic and set them on fire.</summary>
 public sealed class WeaponStaffManaLeechView : WeaponWandView
 {
     protected override WeaponStatusEffectInfo GetWeaponStatusEffectInfo(WeaponAttackInfo attackInfo)

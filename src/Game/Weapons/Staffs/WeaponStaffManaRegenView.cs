@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Never quite runs dry; with good pieces what its bearer casts sometimes comes twice.</summary>
+/// <summary>A staff that gives mana back all the time; with good pieces a spell or talent sometimes comes twice.</summary>
 public sealed class WeaponStaffManaRegenView : WeaponWandView
 {
     const float Tick = 0.25f;
 
     float m_doubleCastDelay = 0.5f;
     [Live] Routine? m_regen;
-    /// <summary>The second one never brings a third.</summary>
+    /// <summary>The second cast is running, which never brings a third.</summary>
     [Live] bool m_doubleCasted;
 
     public override void Init(RLPlayerStats playerStats, WeaponStatsInfo weaponStatsInfo)
@@ -45,7 +45,7 @@ public sealed class WeaponStaffManaRegenView : WeaponWandView
 
     void OnFireSpell(int spellId)
     {
-        // What goes on until it is ended would have nobody to end the second one.
+        // Only spells that end by themselves: no button would end the second one.
         if (SpellBridge.GetSpellInfo(spellId) is { activeType: SpellActiveType.ClickToUse }) Double(SpellController.FireSpell, spellId);
     }
 

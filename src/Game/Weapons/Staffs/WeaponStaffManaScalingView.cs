@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The more mana its bearer can hold, the harder it lands; good pieces make him hold more.</summary>
+/// <summary>A staff that strikes harder the more mana its bearer can hold; good pieces make him hold more.</summary>
 public sealed class WeaponStaffManaScalingView : WeaponWandView
 {
     int m_maxMpPerKillModifierId = 1, m_maxMpPerRoomModifierId = 2;

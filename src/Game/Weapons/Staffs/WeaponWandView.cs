@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Reach and rhythm: each swing sends a bolt ahead, which goes through walls and leaves a burst where it ends. Mana that its bearer spends
+/// A staff: each swing sends a bolt ahead, which goes through walls and leaves a burst where it ends. Mana that its bearer spends
 /// comes back as strength.
 /// Values: mana for each hit of a burst, damage of the swing, of the bolt, of the burst, the status for spent mana, its seconds, what each
 /// hit takes off the talent's wait.
@@ -13,7 +13,7 @@ public class WeaponWandView : WeaponSwingView
     Vector2 m_bulletSpawnPos = new(1.5f, 1.2f);
     float m_bulletKnockback = 4, m_explosionKnockback = 8;
     Template m_bulletObject = null!, m_explosionObject = null!;
-    /// <summary>Of its bolts.</summary>
+    /// <summary>Skin of its bolts.</summary>
     string m_skin = "";
     string m_clipLaunchProjectile = "weapon-1-shot", m_clipExplosion = "weapon-1-3";
     [Live] Pool? m_bullets, m_explosions;
@@ -46,10 +46,10 @@ public class WeaponWandView : WeaponSwingView
     {
         SoundManager.PlaySound(m_clipLaunchProjectile);
         var info = Info(values[2], 0, m_bulletKnockback);
-        // What charges the swing charges its burst, too, although the swing may use it up.
+        // Made already now: the swing may use up the charge that its burst shares.
         var burst = Info(values[3], (int)MathF.Ceiling(values[0]), m_explosionKnockback);
         info.onHitCallback = bolt => SpawnExplosion(bolt, burst);
-        // No further ahead of a giant: it would begin behind whoever stands before him.
+        // For a giant no further ahead: the bolt would begin behind an enemy in front of him.
         Send(m_bullets!, info, player.Object.ToWorld(m_bulletSpawnPos / new Vector2(MathF.Abs(player.Object.LocalScale.X), 1)));
     }
 
@@ -62,7 +62,7 @@ public class WeaponWandView : WeaponSwingView
     void Send(Pool pool, RangeAttackInfo info, Vector2 at) =>
         WeaponRangedAttackObject.Send(pool, this, info, player, at, at, new(player.Object.LocalScale.X < 0 ? -1 : 1, 0), m_skin);
 
-    /// <summary>Each rolls its own dice for what it does beside the damage.</summary>
+    /// <summary>Numbers of a bolt or burst. Each rolls its own dice for the statuses that it brings.</summary>
     RangeAttackInfo Info(float damage, int mana, float knockback)
     {
         var info = new RangeAttackInfo { damageModifier = damage, manaHealPerAttack = mana, knockbackStrength = knockback, cooldownOnHit = values[6], blockTier = BlockingTier, blow = AttackInfo.blow };

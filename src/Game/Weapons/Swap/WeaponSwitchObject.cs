@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>A stand with a weapon of another kind: of those that the player wears, the piece in its slot.</summary>
 public sealed class WeaponSwitchObject : ObjectSwitchItemBase
 {
-    /// <summary>Below 0: chance decides.</summary>
+    /// <summary>Kind of weapon on the stand; below 0 chance decides.</summary>
     int m_forceWeapon = -1;
 
     protected override void InitInfo()

@@ -1,13 +1,13 @@
 namespace Wickward.Game;
 
-/// <summary>The hero's armour adds to every cut; better pieces give armour, and at last a guard, for every kill.</summary>
+/// <summary>A scythe to whose cuts the hero's armour adds; better pieces give armour, and at last a guard, for every kill.</summary>
 public sealed class WeaponSwordArmorScalingView : WeaponScytheView
 {
     int m_mythicRarityGenericModifierId = 6;
 
     protected override float CalculateWeaponDamage(float damageModifier)
     {
-        // Commanders tear off more than there is: a blow never heals.
+        // Commanders can take armour below 0, and then a blow would heal.
         var armor = Math.Max(MathF.Ceiling(CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.Armor)), 0);
         return m_weaponBasePower + (m_physicalDamage + armor * Share("ArmorToWeaponDmg") + Plain("ArmorToWeaponDmg")) * damageModifier;
     }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Charges its bearer by itself every few seconds: the next blow cannot miss. Better pieces open whom a charged blow strikes.</summary>
+/// <summary>A scythe that charges its bearer every few seconds, so that the next blow is critical. Better pieces open the victims of charged blows.</summary>
 public sealed class WeaponSwordDamageBuildUpView : WeaponScytheView
 {
     [Live] Routine? m_chargeApplyRoutine;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Every dash brings its own weather: pressed air where it ends, fire along its way, at last lightning.</summary>
+/// <summary>A scythe for dashes: pressed air where one ends, fire along its way, at last lightning.</summary>
 public sealed class WeaponSwordDashAttackView : WeaponScytheView
 {
     PerkSkillBaseView m_thunderCrashSkill = null!, m_shockwaveSkill = null!;

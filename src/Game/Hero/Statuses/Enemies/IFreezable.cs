@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Whoever stands still in ice. It freezes itself when struck by cold; the end of the status sets it free.</summary>
+/// <summary>A monster that ice can hold. It freezes itself when struck by cold; the end of the status sets it free.</summary>
 public interface IFreezable
 {
     void ActiveFrozen(bool active);

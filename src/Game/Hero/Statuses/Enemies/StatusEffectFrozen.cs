@@ -5,7 +5,7 @@ public sealed class StatusEffectFrozen : StatusEffectMonsterObject
 {
     Template? m_breakEffect;
 
-    /// <summary>It closes all around, also around somebody broad.</summary>
+    /// <summary>Makes the ice wide enough for a broad victim.</summary>
     public override void Fit(Vector2 size) => Object.LocalScale *= size with { X = Math.Clamp(size.X, size.Y * 0.8f, size.Y * 1.6f) };
 
     public override void ClearStatus()

@@ -20,7 +20,7 @@ public sealed class StatusEffectManaLeech : StatusEffectOverTime
     public override void ClearStatus()
     {
         base.ClearStatus();
-        // What is on its way arrives.
+        // Particles on their way still arrive at the hero.
         m_manaLeechParticle.Object.Parent = m_target.Object.Parent;
         m_manaLeechParticle.Emitting = false;
         m_manaLeechParticle.DestroyAtEnd = true;

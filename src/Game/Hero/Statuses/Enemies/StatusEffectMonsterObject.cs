@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What a status does to its victim, and how that looks. It strikes with the wit and the luck that the hero had when he put it there.</summary>
+/// <summary>What a status does to its victim, and how that looks. Magic power and luck are those that the hero had when he put it there.</summary>
 public abstract class StatusEffectMonsterObject : Component
 {
     [Live] protected STObjectInteractive m_target = null!;
@@ -12,14 +12,14 @@ public abstract class StatusEffectMonsterObject : Component
     public int Id => m_info.id;
     public int CurrentStack => m_stackCount;
 
-    /// <summary>Before it wakes.</summary>
+    /// <summary>Called before the object wakes.</summary>
     public virtual void Init(float duration, StatusEffectEnemyInfo info, STObjectInteractive target)
     {
         (m_duration, m_info, m_target) = (duration, info, target);
         m_magic = HeroMagic.Now;
     }
 
-    /// <summary>The size of its victim, in shares of a soldier's.</summary>
+    /// <summary>Grows the effect to the size of its victim, given in shares of a soldier's.</summary>
     public virtual void Fit(Vector2 size) => Object.LocalScale *= size.Y;
 
     public virtual void AddStack(int addCount)
@@ -34,7 +34,7 @@ public abstract class StatusEffectMonsterObject : Component
         m_magic = HeroMagic.Now;
     }
 
-    /// <summary>The status is over, or its victim is.</summary>
+    /// <summary>Ends the effect, because the status ran out or its victim died.</summary>
     public virtual void ClearStatus() => Scene.Destroy(Object);
 
     protected virtual float BaseDamage => 0;

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// What lies on one monster or boss: one effect and one sign for each status, and the signs of its buffs. It stands on the monster's
+/// The statuses of one monster or boss: one effect and one sign for each, and the signs of its buffs. It stands on the monster's
 /// own object; the monster hands on what its hits carry and asks what is active.
 /// </summary>
 public sealed class StatusEffectMonsterView : Component
@@ -9,7 +9,7 @@ public sealed class StatusEffectMonsterView : Component
     const float OverBar = 0.42f;
     static readonly Vector2 s_soldier = new(1.2f, 1.9f);
 
-    /// <summary>Of the signs over its feet; 0 = over its health bar, or over its head.</summary>
+    /// <summary>Height of the signs over the feet; 0 = over the health bar, or over the head.</summary>
     float m_height;
 
     [Live] readonly List<StatusEffectMonsterObject> m_activeStatusEffectObjects = [];
@@ -30,7 +30,7 @@ public sealed class StatusEffectMonsterView : Component
 
     public bool HasStatusEffect(int statusEffectId) => m_icons?.Find<StatusEffectMonsterItem>(statusEffectId) != null;
 
-    /// <summary>Seconds of game time; 0 or less takes the status's own.</summary>
+    /// <summary>Begins or renews a status for so many seconds of game time; 0 or less takes the status's own.</summary>
     public void ApplyMonsterStatusEffects(int statusEffectId, float customDuration)
     {
         if (StatusEffectBridge.GetEnemyStatusEffectInfo(statusEffectId) is not { } info)
@@ -71,7 +71,7 @@ public sealed class StatusEffectMonsterView : Component
         made.SetActive(true);
     }
 
-    /// <summary>In shares of a soldier's: flames and ice grow with it.</summary>
+    /// <summary>Size of the body in shares of a soldier's: flames and ice grow with it.</summary>
     Vector2 BodySize
     {
         get
@@ -83,7 +83,7 @@ public sealed class StatusEffectMonsterView : Component
         }
     }
 
-    /// <summary>A monster has one behaviour for each tier; only one is switched on, and the others are about to go.</summary>
+    /// <summary>Finds the behaviour that can be hurt. A monster has one for each tier, of which only one is switched on.</summary>
     STObjectInteractive? FindTarget()
     {
         foreach (var component in Object.Components)
@@ -109,7 +109,7 @@ public sealed class StatusEffectMonsterView : Component
 
     void End(StatusEffectMonsterObject effect)
     {
-        // Its last act may kill, and then all effects end.
+        // Off the list first: the last act of an effect may kill, and that ends all effects.
         m_activeStatusEffectObjects.Remove(effect);
         effect.ClearStatus();
     }
@@ -120,7 +120,7 @@ public sealed class StatusEffectMonsterView : Component
         while (m_activeStatusEffectObjects.Count > 0) End(m_activeStatusEffectObjects[^1]);
     }
 
-    /// <summary>Buffs stand before statuses.</summary>
+    /// <summary>Shows the sign of a commander's buff, before those of statuses.</summary>
     public CommanderBuffMonsterItem ApplyCommanderBuff(CommanderBuff buff)
     {
         var icon = Icons.Find<CommanderBuffMonsterItem>((int)buff.buffType) ?? Icons.Take<CommanderBuffMonsterItem>("status-icon-buff", first: true);
@@ -128,7 +128,7 @@ public sealed class StatusEffectMonsterView : Component
         return icon;
     }
 
-    /// <summary>Whoever passes for a thing has none.</summary>
+    /// <summary>Shows or hides all signs; a monster that passes for a thing has none.</summary>
     public void ShowSigns(bool shown) => m_icons?.Show(shown);
 
     protected override void LateUpdate() => m_icons?.Follow(Object);

@@ -32,7 +32,7 @@ public abstract class StatusEffectOverTime : StatusEffectMonsterObject
         }
     }
 
-    /// <summary>What was due in the last moment still comes.</summary>
+    /// <summary>Makes up for a tick that was due in the last moment.</summary>
     public override void ClearStatus()
     {
         TickUntil(m_elapsed);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Hurts more with every stack. Numbers: share of the magic power of one stack, seconds between two pains, seconds from which each is critical.</summary>
+/// <summary>Poison, which hurts more with every stack. Numbers: share of the magic power of one stack, seconds between two pains, seconds from which each is critical.</summary>
 public sealed class StatusEffectPoison : StatusEffectOverTime
 {
     float m_intScalingDamagePerStack, m_skillCritDurationThreshold = 99;

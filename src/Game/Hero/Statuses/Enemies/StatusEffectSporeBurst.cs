@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Grows quietly and bursts at the end; always a critical blow. Number: share of the magic power.</summary>
+/// <summary>Spores that grow quietly and burst at the end, always as a critical blow. Number: share of the magic power.</summary>
 public sealed class StatusEffectSporeBurst : StatusEffectMonsterObject
 {
     float m_intScalingDamage;

@@ -22,6 +22,6 @@ public sealed class CommanderBuffMonsterItem : StatusIcon
     public void ActiveCounter(bool active) => ActiveNumber(active);
     public void StartCooldown(float duration) => DoFillerProgress(duration);
 
-    /// <summary>A buff that is ready again stays.</summary>
+    /// <summary>Keeps the sign when its ring has run out: the buff is ready again.</summary>
     protected override void OnCountdownEnd() { }
 }

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>Sign of a status of the hero.</summary>
 public sealed class StatusEffectPlayerItem : StatusIcon
 {
-    /// <summary>Without a time limit there is no ring.</summary>
+    /// <summary>Shows the sign of a status; without a duration there is no ring.</summary>
     public void Init(StatusEffectPlayerInfo info, float duration, Action<StatusIcon> release)
     {
         Show(info.id, info.icon, release);

@@ -12,16 +12,16 @@ public abstract class StatusIcon : Component
 
     [Live] float m_duration, m_currentDuration;
     [Live] int m_shown = int.MinValue;
-    /// <summary>Nobody has told the player yet what this sign means.</summary>
+    /// <summary>The player has not been told yet what this sign means.</summary>
     [Live] bool m_isNew;
     [Live] Action<StatusIcon>? m_releaseItemAction;
 
-    /// <summary>Id of the status; buffs have their type.</summary>
+    /// <summary>Id of the status, or type of the buff.</summary>
     [Live] public int Id { get; private set; }
     public float TimeLeft => m_currentDuration;
     protected TextRenderer Number => m_stackText;
 
-    /// <summary>Without a countdown; the last argument is called when one runs out.</summary>
+    /// <summary>Shows a picture without a countdown; <paramref name="release"/> is called when a later one runs out.</summary>
     protected void Show(int id, SpriteFrame? picture, Action<StatusIcon>? release)
     {
         Id = id;
@@ -48,7 +48,7 @@ public abstract class StatusIcon : Component
 
     protected void ActiveNumber(bool active) => m_stackText.Object.SetActive(active);
 
-    /// <summary>The ring runs empty in game time. What is shorter than the rest never cuts it.</summary>
+    /// <summary>Starts the ring, which runs empty in game time. A duration shorter than the time left changes nothing.</summary>
     public void DoFillerProgress(float duration)
     {
         if (duration <= 0 || duration < m_currentDuration) return;

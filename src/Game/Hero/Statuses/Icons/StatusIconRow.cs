@@ -39,7 +39,7 @@ public sealed class StatusIconRow
 
     public void Show(bool shown) => m_row.SetActive(shown);
 
-    /// <summary>Every frame, from the owner.</summary>
+    /// <summary>Keeps size and direction of the signs; called by their owner in every frame.</summary>
     public void Follow(SceneObject owner)
     {
         var scale = owner.LocalScale;
