@@ -111,7 +111,7 @@ public sealed class STMonsterKagoruParent : OldHopper
         SoundManager.PlaySoundAt(SoundOf("angry"), Object.Position);
     }
 
-    /// <summary>All children die with her, so that a wave that waits only for her death is really over.</summary>
+    /// <summary>Kills her children with her, so that a wave that waits only for her death is really over.</summary>
     protected override void EndActs()
     {
         base.EndActs();

@@ -10,7 +10,7 @@ public sealed class STObjectAutoDestroyBullet : Component
 
     protected override void Awake() => m_parentRigidbody ??= Object.GetInParents<Body>();
 
-    /// <summary>On its way up it may leave the screen and come back.</summary>
+    /// <summary>Destroys the thing when it falls. On its way up it may leave the screen and come back.</summary>
     protected override void Update()
     {
         var sees = Camera.Sees(Object.Position, Margin);

@@ -64,7 +64,7 @@ public abstract partial class STObjectMonster : RoomMonster
     /// <summary>Begins what it does between attacks: it stands, walks to and fro, or follows the hero.</summary>
     protected virtual void Rest() => Show("idle");
 
-    /// <summary>Also notices a hero who stands in its areas already.</summary>
+    /// <summary>Lets the monster act. Its areas also notice a hero who stands in them already.</summary>
     public override void StartBehaviour()
     {
         m_body.Simulated = true;

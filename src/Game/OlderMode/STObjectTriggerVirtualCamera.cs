@@ -41,7 +41,7 @@ public sealed class STObjectTriggerVirtualCamera : KeyedObject
         End();
     }
 
-    /// <summary>Also ends when the floor is left meanwhile.</summary>
+    /// <summary>Ends the view when the floor is left meanwhile.</summary>
     protected override void OnDisable() => End();
 
     void End()

@@ -47,6 +47,7 @@ public static partial class ResearchBridge
     /// <summary>Highest level that can be bought now. Main nodes stop at level 1 until the double jump is found out.</summary>
     public static int GetMaxLevel(ResearchData node) => !node.IsMain || IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDoubleJump) ? node.maxLevel : 1;
 
+    /// <summary>Whether the next level is locked, can be bought, or is too dear.</summary>
     public static NodeState GetState(ResearchData node)
     {
         var level = ResearchModel.GetLevel(node);

@@ -42,6 +42,7 @@ public static class UpgradeTreeBridge
     /// <summary>Price of the next level in gold.</summary>
     public static int GetCost(UpgradeTreeNodeGraphData node) => node.nodeCost * (node.Level + 1);
 
+    /// <summary>Whether the next level is locked, can be bought, or is too dear.</summary>
     public static NodeState GetState(UpgradeTreeNodeGraphData node)
     {
         if (!UpgradeTreeModel.IsMainNodeUnlocked(node.MainIndex) || !node.IsMain && UpgradeTreeModel.config.graphConfig[node.MainIndex].Level == 0) return NodeState.Locked;

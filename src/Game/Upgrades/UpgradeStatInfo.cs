@@ -13,7 +13,7 @@ public sealed class UpgradeStatInfo
     public UpgradeUnlockConditionType unlockConditionType;
     /// <summary>Levels that must have been bought before: of all upgrades together, or of the one named here.</summary>
     public int unlockCondition, upgradeBaseOnID;
-    /// <summary>Another upgrade that gains a level with each level of this one.</summary>
+    /// <summary>Id of another upgrade that gains a level with each level of this one.</summary>
     public int selectUpgradeTypeAddition = Nobody;
     /// <summary>Hides an upgrade that cannot be bought by itself.</summary>
     public bool isDisableShowUpgrade;

@@ -16,6 +16,7 @@ public static class RewardBridge
 
     public static RewardScalingModel? GetRewardScalingModel(int id) => s_config.m_scalingModels.Find(model => model.id == id);
 
+    /// <summary>Rewards that were paid and not shown yet.</summary>
     public static List<RewardBridgeInfo> GetCachedReward() => s_cachedReward;
     public static void ClearCachedReward() => s_cachedReward.Clear();
 

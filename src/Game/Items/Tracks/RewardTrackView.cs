@@ -5,7 +5,7 @@ namespace Wickward.Game;
 /// <summary>The panel of a track: milestones with a free and a gilded reward each. One press claims everything that is reached.</summary>
 public abstract class RewardTrackView : Component
 {
-    /// <summary>How many milestones before the last claimed one the list begins, so that players see where they come from.</summary>
+    /// <summary>Number of milestones before the last claimed one at which the list begins, so that players see where they come from.</summary>
     const float SeenBefore = 0.5f;
     const float GlideSeconds = 0.8f;
     /// <summary>Seconds: between the signs of two milestones, before the first sign while the mask opens, and before the reward is shown.</summary>

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Whether a run can be continued, and where it stands.</summary>
+/// <summary>Tells whether a run can be continued, and where it stands.</summary>
 static class MapSaveGameModel
 {
     const string KEY_IS_RUNNER_PROGRESSING = "map-save-game-is-runner-progressing", KEY_SAVE_GAME_LEVEL_STATE = "map-save-game-level-state",
