@@ -52,8 +52,6 @@ public sealed class ObjectPressGroup : HeroZone
         if (!m_delayExcute) StartRoutine(Next());
     }
 
-    protected override void HeroLeft() { }
-
     IEnumerator Next()
     {
         yield return Wait.Seconds(m_button.Duration("down"));

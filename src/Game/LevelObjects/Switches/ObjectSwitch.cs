@@ -27,8 +27,6 @@ public sealed class ObjectSwitch : HeroZone
         m_lever.Take();
     }
 
-    protected override void HeroLeft() { }
-
     protected override void FixedUpdate()
     {
         if (!m_lever.Leads) return;

@@ -10,7 +10,7 @@ public abstract class HeroZone : Component
     protected bool IsHeroInside => m_inside > 0;
 
     protected abstract void HeroEntered();
-    protected abstract void HeroLeft();
+    protected virtual void HeroLeft() { }
 
     protected sealed override void OnTriggerEnter(Collider other)
     {

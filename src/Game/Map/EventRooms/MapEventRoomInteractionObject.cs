@@ -88,8 +88,6 @@ public sealed class MapEventRoomInteractionObject : HeroZone, ITappable
         ShowButton();
     }
 
-    protected override void HeroLeft() { }
-
     void OnPressed(GameAction action)
     {
         if (action == GameAction.Attack && IsHeroInside) InteractOnClick();
