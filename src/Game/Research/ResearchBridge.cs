@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Research in the observatory: stars and gold buy new abilities, such as the dash, and small gains for many stats.</summary>
+/// <summary>Research between runs: stars and gold buy new abilities, such as the dash, and small gains for many stats.</summary>
 public static partial class ResearchBridge
 {
     const string S_RESEARCH_AVAILABLE_KEY = "research-available";
@@ -91,7 +91,7 @@ public static partial class ResearchBridge
         TrackingManager.Log("RESEARCH_UPGRADE", ("str_value", node.index));
     }
 
-    /// <summary>The main node that the observatory shows first: the last one that can be bought, else one with a small node to buy, else the newest.</summary>
+    /// <summary>The main node that the panel shows first: the last one that can be bought, else one with a small node to buy, else the newest.</summary>
     public static ResearchData GetTarget()
     {
         var mains = ResearchModel.config.Mains;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The upgrade tree on the second page of the observatory: main nodes that teach something, with chains of small ones above and below.</summary>
+/// <summary>The upgrade tree on the second page of research: main nodes that teach something, with chains of small ones above and below.</summary>
 public static class UpgradeTreeBridge
 {
     const string Available = "upgrade-tree-available";

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>An upgrade of the workshop: a stat, what each level adds and costs, and what unlocks it. Its picture and its texts are found by its id.</summary>
+/// <summary>An upgrade: a stat, what each level adds and costs, and what unlocks it. Its picture and its texts are found by its id.</summary>
 public sealed class UpgradeStatInfo
 {
     /// <summary>Stands for no other upgrade in <see cref="selectUpgradeTypeAddition"/>.</summary>
