@@ -5,7 +5,7 @@ public abstract class HeroZone : Component
 {
     [Live] int m_inside;
 
-    /// <summary>Known as soon as he has come.</summary>
+    /// <summary>The hero, known as soon as he has come once.</summary>
     [Live] protected SceneObject Hero { get; private set; } = null!;
     protected bool IsHeroInside => m_inside > 0;
 
