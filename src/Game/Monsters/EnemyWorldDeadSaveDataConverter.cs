@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>"enemy,variant,floor~enemy,variant,floor"; an empty text is an empty list.</summary>
+/// <summary>Saves kills as "enemy,variant,floor~enemy,variant,floor"; an empty text is an empty list.</summary>
 public sealed class EnemyWorldDeadSaveDataConverter : SaveDataConverter<EnemyWorldDeadSaveData>
 {
     const char Kills = '~', Numbers = ',';

@@ -12,13 +12,13 @@ public sealed class MonsterShow : Component
 {
     const string Hall = "level-w0-test-1";
     const float Distance = 6;
-    /// <summary>The place of bosses who fly is the middle of the body.</summary>
+    /// <summary>Height for bosses who fly, because their place is the middle of the body.</summary>
     const float FlyerHeight = 3;
-    /// <summary>Some sleep until somebody throws a pebble at them, after so many seconds.</summary>
+    /// <summary>Seconds after which a pebble wakes a monster that sleeps.</summary>
     const float Pebble = 1;
-    /// <summary>Seconds from one status that is laid on them to the next.</summary>
+    /// <summary>Seconds from one status to the next.</summary>
     const float Again = 3;
-    /// <summary>Seconds that a monster has whose end is asked for.</summary>
+    /// <summary>Seconds that a monster lives whose end is asked for.</summary>
     const float Life = 2;
 
     string m_species = "";
@@ -70,7 +70,7 @@ public sealed class MonsterShow : Component
             var bosses = new List<BossBehavior>();
             Scene.All(bosses);
             foreach (var each in bosses) each.ShowPhase(m_tier);
-            // The picture follows them. A guardian comes when his door shuts.
+            // The camera follows bosses. A guardian comes when his door shuts.
             if (bosses.Count > 0) GameController.BossAppear();
             else GameController.DoTrigger("guard-1", true, null);
             if (m_dies) StartRoutine(IEnd(bosses));
@@ -78,14 +78,14 @@ public sealed class MonsterShow : Component
         }
         var floor = Scene.First<FloorView>()!;
         var shown = MonsterManager.Bring(Template.Load(m_species), floor.StartPlace + new Vector2(m_distance, 0), floor.Object, m_tier, false, m_buffs);
-        // The place of monsters with ranks is where they would come down.
+        // Monsters with ranks are placed where they would come down.
         if (shown.Get<Body>() is null or { GravityScale: 0 } && shown.Get<MonsterController>() == null) shown.Position += new Vector2(0, FlyerHeight);
-        // Others turn to him by themselves.
+        // All others turn to him by themselves.
         if (m_distance > 0 && shown.Get<STObjectMonster>() != null) shown.LocalScale *= new Vector2(-1, 1);
         if (shown.Get<BossBehavior>() is { } boss)
         {
             boss.ShowPhase(m_tier);
-            // The picture follows him.
+            // The camera follows him.
             GameController.BossAppear();
         }
         if (RoomMonster.Of(shown) is not { } monster) return;
@@ -105,7 +105,7 @@ public sealed class MonsterShow : Component
         foreach (var boss in bosses)
         {
             yield return Wait.Seconds(1);
-            // Whoever is changing his looks cannot be struck.
+            // A boss who is changing his looks cannot be struck.
             for (; !boss.isDead; boss.OnHit(new() { physicalDamage = boss.MaxHP, attacker = boss.Object })) yield return Wait.NextStep;
         }
     }

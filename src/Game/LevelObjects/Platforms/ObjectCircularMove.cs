@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>Flies once along an arc to the place where the floor has put it, and stays. Until then nobody sees it.</summary>
 public sealed class ObjectCircularMove : Component
 {
-    /// <summary>Ways a second.</summary>
+    /// <summary>Speed in whole ways a second.</summary>
     float m_speed;
     bool m_clockwise;
     /// <summary>How far the middle of the arc lies beside the straight way.</summary>

@@ -2,11 +2,11 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Each shot goes where the target is at that moment: whoever keeps moving is missed.</summary>
+/// <summary>Shots that go where the target is at their moment, so that a hero who keeps moving is missed.</summary>
 public sealed class ShootProjectileTrackingModule : ShootProjectileBaseModule
 {
     int m_projectileCount = 3;
-    /// <summary>One shot at every event "attack" of a clip that loops until all are gone.</summary>
+    /// <summary>Fires a shot at every event "attack" of a clip that loops until all are gone.</summary>
     bool m_attackFollowAnimation;
     float m_projectileWaveDelay = 0.25f;
     bool m_useRandomDirection;

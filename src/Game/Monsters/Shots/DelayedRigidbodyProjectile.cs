@@ -23,7 +23,7 @@ public sealed class DelayedRigidbodyProjectile : EnemyProjectile
         if (m_direction.Y >= 0.9f && m_bulletUI != null) m_bulletUI.RotateBy(180, m_rotateTime);
     }
 
-    /// <summary>It never turns over by itself.</summary>
+    /// <summary>Turns the picture along its way, but never over: it does not do that by itself.</summary>
     protected override void FollowTrajectory()
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(m_bulletUI!.Rotation));

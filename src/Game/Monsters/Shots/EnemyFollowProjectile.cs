@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>Follows its target in wide turns.</summary>
+/// <summary>A shot that follows its target in wide turns.</summary>
 public sealed class EnemyFollowProjectile : EnemyProjectile
 {
     const float Bud = 0.3f;
 
     float m_smoothTime = 0.5f;
-    /// <summary>So long it grows, and hurts nobody: whoever stands beside the shooter sees it coming, too.</summary>
+    /// <summary>Seconds in which it grows and hurts nobody, so that a hero beside the shooter sees it coming, too.</summary>
     float m_growSeconds;
     [Live] Vector2 m_currentDirection, m_turn;
     [Live] float m_age;

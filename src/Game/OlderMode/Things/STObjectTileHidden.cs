@@ -28,6 +28,4 @@ public sealed class STObjectTileHidden : HeroZone
         Tweens.Kill(m_tile);
         m_tile.Fade(0, Seconds);
     }
-
-    protected override void HeroLeft() { }
 }
