@@ -21,7 +21,7 @@ public static partial class Physics
     /// <summary>True when a platform or belt moves in this step; else nobody needs to look for what carries him.</summary>
     internal static bool SomethingCarries;
 
-    /// <summary>One fixed step: bodies move, then contacts and triggers are reported. Called by the game loop.</summary>
+    /// <summary>A fixed step: bodies move, then contacts and triggers are reported. Called by the game loop.</summary>
     internal static void Advance()
     {
         const float h = Time.Step;

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// The panel of the workshop: each upgrade with its gain and its price, beside the hero's stats. A held button buys again and again, faster
+/// The panel of upgrades: each one with its gain and its price, beside the hero's stats. A held button buys again and again, faster
 /// and faster, until the price has doubled.
 /// </summary>
 public sealed class UpgradePanelView : Component

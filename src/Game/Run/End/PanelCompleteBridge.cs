@@ -9,10 +9,12 @@ public static class PanelCompleteBridge
 
     /// <summary>Ends a run: counts it and prepares the summary.</summary>
     internal static void FinishRun(MapCompleteGameType type) => PanelCompleteLogic.FinishRun(type);
+    /// <summary>Counts a run that has ended, and pays its mastery.</summary>
     internal static void CountRun() => PanelCompleteLogic.CountRun();
 
     /// <summary>Number of runs that have ended so far. Many features unlock by this count.</summary>
     public static int GetShowPanelCompleteCount() => PanelCompleteModel.GetShowPanelCompleteCount();
+    /// <summary>Adds to the number of runs that have ended.</summary>
     public static void UpdateShowPanelCompleteCount(int value) => PanelCompleteController.UpdateShowPanelCompleteCount(value);
     /// <summary>World in which the run began.</summary>
     public static void UpdateWorldIndexStart(int worldIndex) => PanelCompleteController.UpdateWorldIndexStart(worldIndex);
