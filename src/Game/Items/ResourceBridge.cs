@@ -31,7 +31,7 @@ public static class ResourceBridge
     public static void UsingResource(int resourceId, int value) => UpdateResource(new BridgeResourceUpdateInfo(resourceId, -value, true));
     /// <summary>Adds gold, and the bars count up.</summary>
     public static void AddGold(int value) => UpdateResource(new BridgeResourceUpdateInfo(ID_GOLD, value, true));
-    /// <summary>True with the shop's gift that switches sponsors between screens off.</summary>
+    /// <summary>True with the shop's gift that removes all sponsors; what they would pay for is free then.</summary>
     public static bool HasRemoveAds() => GetResource(ID_REMOVE_ADS) > 0;
 
     /// <summary>Amount that the current floor has earned so far; it is paid to the player when the floor is over.</summary>

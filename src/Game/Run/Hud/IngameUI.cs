@@ -60,7 +60,7 @@ public sealed partial class IngameUI : Component
         m_masteryText.Object.Parent!.SetActive(rank > 0);
     }
 
-    /// <summary>The hero's face shows pain with each hit.</summary>
+    /// <summary>Shows each hit in the hero's face, too.</summary>
     void OnHitPlayer(DamageDealerInfo hit)
     {
         m_avatarIcon.Play("hurt");

@@ -53,7 +53,7 @@ public sealed class MainScene : Component
         return panel;
     }
 
-    /// <summary>Escape leads back to the panel before, and on the first one asks whether to quit.</summary>
+    /// <summary>Leads back to the panel before with Escape; on the first one asks whether to quit.</summary>
     void OnPressed(GameAction action)
     {
         if (action != GameAction.Back || PopupManager.IsAnyOpen || Ui.IsModal) return;
