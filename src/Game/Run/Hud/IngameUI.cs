@@ -72,15 +72,15 @@ public sealed partial class IngameUI : Component
         if (WeaponBridge.GetWeaponBaseIcon(weaponId) is { } icon) m_weaponIcon.Sprite = icon;
     }
 
-    /// <summary>Each gain runs up from the number that is seen at that moment.</summary>
+    /// <summary>Each change runs on from the number that is seen at that moment, also while somebody sells something and holds the game.</summary>
     void OnUpdateLevelResource(int resourceId)
     {
         if (resourceId != ResourceBridge.ID_GOLD) return;
         var icon = m_coinResourceIcon.Object;
         Tweens.Kill(icon, complete: true);
-        icon.PunchScale(new(0.25f), 0.3f, 4);
+        icon.PunchScale(new(0.25f), 0.3f, 4).SetUnscaled();
         m_coinTextTween?.Kill();
-        m_coinTextTween = Tweens.Value(m_currentCoinDisplay, Gathered, CountTime, value => ShowCoin((int)MathF.Round(value))).SetTarget(this);
+        m_coinTextTween = Tweens.Value(m_currentCoinDisplay, Gathered, CountTime, value => ShowCoin((int)MathF.Round(value))).SetTarget(this).SetUnscaled();
     }
 
     void ShowCoin(int value)
