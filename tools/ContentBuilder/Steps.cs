@@ -1,13 +1,12 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>All steps in the order in which they run: checks come last, since they read what the others made.</summary>
+/// <summary>All steps in the order in which they run: floors and checks come last, since they read what the others made.</summary>
 static class Steps
 {
     public static readonly IStep[] All =
     [
         new TextStep(),
         new FontStep(),
-        new FloorStep(),
         new SoundStep(),
         new PicturesStep(),
         new AppIconStep(),
@@ -17,6 +16,7 @@ static class Steps
         new TemplateStep(),
         new ConfigStep(),
         new EnemyStep(),
+        new FloorStep(),
         new CheckStep(),
         new FloorCheckStep(),
     ];

@@ -1,6 +1,6 @@
 namespace Wickward.Player;
 
-/// <summary>Where one goes on each floor, from the door to the exit: ways.txt, a line a floor, places as "x,y".</summary>
+/// <summary>Ways through the floors, from the door to the exit: ways.txt, a line a floor, places as "x,y".</summary>
 static class FloorWays
 {
     static readonly Dictionary<string, Vector2[]> s_ways = File.ReadLines(Path.Combine(AppContext.BaseDirectory, "ways.txt"))

@@ -5,10 +5,10 @@ sealed record Options
 {
     public int Seeds { get; init; } = 3;
     public int From { get; init; } = 1;
-    /// <summary>Of what comes at him he dodges so much. Below 0: nothing, and he is slow with his hands.</summary>
+    /// <summary>Shares of what comes at him that he dodges. Below 0: nothing, and he is slow with his hands.</summary>
     public float[] Skills { get; init; } = [0, 0.5f, 0.95f];
     public List<string> Have { get; } = [];
-    /// <summary>He owns what one owns after so many runs; null = when his floor or stage is won for the first time.</summary>
+    /// <summary>Number of runs whose earnings he owns; null = as many as when his floor or stage is won for the first time.</summary>
     public int? After { get; init; }
     public int Runs { get; init; } = 25;
     public int Stages { get; init; } = 3;
@@ -17,7 +17,7 @@ sealed record Options
     public bool Path { get; init; }
     public bool IsPlain { get; init; }
     public int Jobs { get; init; } = Math.Max(Environment.ProcessorCount / 2, 1);
-    /// <summary>The one thing that this process measures.</summary>
+    /// <summary>The single item that this process measures.</summary>
     public string? Item { get; init; }
     public List<string> Words { get; } = [];
 
@@ -68,6 +68,6 @@ sealed record Options
         return options;
     }
 
-    /// <summary>Whether his words mean this one; without any all are meant.</summary>
+    /// <summary>Whether the names on the command line mean this one; without any all are meant.</summary>
     public bool Wants(string name) => Words.Count == 0 || Words.Exists(word => name.Contains(word, StringComparison.Ordinal));
 }

@@ -14,7 +14,7 @@ static class Session
         Frames(2);
     }
 
-    /// <summary>The same after another game has ended in this process.</summary>
+    /// <summary>Starts the game in a scene after another game has ended in this process.</summary>
     public static void OpenAfresh(string scene, long seed, string have = "", string? save = null)
     {
         GameLoop.Reset();
@@ -27,7 +27,7 @@ static class Session
         for (var i = 0; i < count; i++) GameLoop.Frame(1 / 60f);
     }
 
-    /// <summary>Lets the game run until it is so; fails when that takes longer than so many frames.</summary>
+    /// <summary>Lets the game run until the condition holds; fails when that takes longer than so many frames.</summary>
     public static void Until(Func<bool> condition, int most, string failure)
     {
         for (var i = 0; !condition(); i++)
@@ -54,10 +54,10 @@ static class Session
         button.Click();
     }
 
-    /// <summary>A scene waits for his answer.</summary>
+    /// <summary>Whether a scene waits for his answer.</summary>
     static bool IsAsked => MainModel.inCutscene && Scene.First<CutSceneUI>()?.Object.Find("board") is { ActiveSelf: true };
 
-    /// <summary>Whatever the hero is offered, he keeps what he has. True while something lies over the screen.</summary>
+    /// <summary>Declines whatever the hero is offered, so that he keeps what he has. True while something lies over the screen.</summary>
     public static bool Declines()
     {
         if (!PopupManager.IsAnyOpen && !IsAsked) return false;

@@ -5,6 +5,7 @@ public sealed class ItemInfo
 {
     public int id;
     public ItemType type;
+    /// <summary>Equals <see cref="id"/>, which the content build checks: rewards name an item where resources are paid, and the other way round.</summary>
     public int resourceId;
     public int equipmentId;
     string? m_name, m_description;

@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>How far the player has come in one difficulty.</summary>
+/// <summary>Progress in a difficulty.</summary>
 public sealed class MapCompleteGameProgressSaveData
 {
     public int highestWorld;
-    /// <summary>By world the highest floor; -1 when it is open and nobody has been there. What is not listed is locked.</summary>
+    /// <summary>Highest floor for each world; -1 when nobody was there yet. Missing worlds are locked.</summary>
     public Dictionary<int, int> worldProgresses = [];
-    /// <summary>By world how many of its first rewards are claimed.</summary>
+    /// <summary>Number of first rewards that were claimed in each world.</summary>
     public Dictionary<int, int> stageClaimFirstRewardProgress = [];
 
     public bool IsWorldUnlocked(int worldId) => worldProgresses.ContainsKey(worldId);

@@ -1,10 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>Tells of changes on the map.</summary>
+/// <summary>Events about the map.</summary>
 public static class MapController
 {
     public static Signal updateCurrentCompleteGameTimeEvent = new();
-    /// <summary>The gold that the world and the difficulty add has changed.</summary>
+    /// <summary>Raised when the gold that world and difficulty add has changed.</summary>
     public static Signal updateGoldModifierEvent = new();
 
     public static void UpdateCurrentCompleteGameTime(int value)

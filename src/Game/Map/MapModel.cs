@@ -1,6 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>The map's data, the player's progress in every difficulty, and which floors were played lately. Every change is saved at once.</summary>
+/// <summary>
+/// Config of the map, progress in each difficulty, and which floors were played lately. Changes are saved at once. A difficulty has several
+/// names in the code: completeGameTime, ngplus, mode, difficultId and difficulty are all its number.
+/// </summary>
 public static class MapModel
 {
     const string KEY_CURRENT_COMPLETE_GAME_TYPE = "map-current-complete-game-type", KEY_CURRENT_COMPLETE_GAME_TIME = "map-current-complete-game-time",
@@ -10,16 +13,16 @@ public static class MapModel
     static Dictionary<int, MapSetLayoutProgressSaveData> m_setLayoutProgressSaveDataDic = [];
 
     public static MapConfigObject config { get; private set; } = new();
-    /// <summary>How the last run ended.</summary>
+    /// <summary>Result of the last run.</summary>
     public static MapCompleteGameType m_currentCompleteGameType { get; private set; }
-    /// <summary>The difficulty that is played.</summary>
+    /// <summary>Difficulty of the current run.</summary>
     public static int m_currentCompleteGameTime { get; private set; }
 
     public static void Init(MapConfigObject configObject)
     {
         config = configObject;
         LoadData();
-        // A new player may enter the first world.
+        // New players begin in the first world.
         if (m_completeGameProgressDic.Count == 0) SetLevelHighest(0, 0, 0);
     }
 
@@ -58,7 +61,7 @@ public static class MapModel
         SaveData();
     }
 
-    /// <summary>Of a difficulty that nobody has begun: nothing is open.</summary>
+    /// <summary>Progress in a difficulty; everything is locked in one that was not begun.</summary>
     public static MapCompleteGameProgressSaveData GetCompleteGameProgress(int completeGameTime) => m_completeGameProgressDic.GetValueOrDefault(completeGameTime) ?? new();
 
     static MapCompleteGameProgressSaveData Kept(int completeGameTime)
@@ -67,7 +70,7 @@ public static class MapModel
         return progress;
     }
 
-    /// <summary>The last world and the last difficulty open one more, which does not exist: nobody is led there.</summary>
+    /// <summary>Highest difficulty that is unlocked. The last world unlocks one more that does not exist.</summary>
     public static int GetHighestCompleteGameTime() => Math.Clamp(m_completeGameProgressDic.Keys.Max(), 0, Math.Max(config.difficultyInfos.Count - 1, 0));
 
     public static int GetHighestWorldIndexUnlockedInAllCompleteGameTime() =>
@@ -114,7 +117,7 @@ public static class MapModel
     public static List<int> GetSetLayoutIndexProgresses(int setLayoutId, int levelType) =>
         m_setLayoutProgressSaveDataDic.GetValueOrDefault(setLayoutId)?.progresses.GetValueOrDefault(levelType) ?? [];
 
-    /// <summary>Saved with the world that was drawn.</summary>
+    /// <summary>Remembers floors that were played. Saved together with the world that was drawn.</summary>
     public static void SetSetLayoutIndexProgresses(int setLayoutId, int levelType, List<int> indexProgress)
     {
         if (!m_setLayoutProgressSaveDataDic.TryGetValue(setLayoutId, out var set)) m_setLayoutProgressSaveDataDic[setLayoutId] = set = new([]);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>How far the player has come, told in chapters and stages.</summary>
+/// <summary>Progress of the player in chapters and stages.</summary>
 public static class MapProgress
 {
     const int MostDifficulties = 4;
@@ -12,10 +12,10 @@ public static class MapProgress
             static world => (Math.Max(world.Value, 0), Math.Max(world.Value, 0) + 1 >= MapBridge.GetWorldLevelUnlockBoss(world.Key))));
     }
 
-    /// <summary>The world is open in the next tier: that is how finishing it shows.</summary>
+    /// <summary>True when this world was won in this difficulty, which shows in the next one being unlocked there.</summary>
     public static bool IsWon(int difficulty, int world) => MapModel.GetCompleteGameProgress(difficulty + 1).IsWorldUnlocked(world);
 
-    /// <summary>One entry for each difficulty up to this one; the stage is -1 where no world is finished.</summary>
+    /// <summary>Progress in each difficulty up to this one; the stage is -1 where no world was won.</summary>
     public static List<BridgeMapChapterStageProgressData> ChaptersUpTo(int difficulty)
     {
         var all = new List<BridgeMapChapterStageProgressData>();
@@ -31,7 +31,7 @@ public static class MapProgress
         return new(difficulty, chapter, stage);
     }
 
-    /// <summary>The furthest chapter of all difficulties; the first of them wins a tie.</summary>
+    /// <summary>The furthest chapter of all difficulties. The lowest difficulty counts among equal ones.</summary>
     public static (int chapterIndex, int stageIndex) FurthestChapter()
     {
         var furthest = (chapter: 0, stage: 0);
@@ -43,7 +43,7 @@ public static class MapProgress
         return furthest;
     }
 
-    /// <summary>Where the run stands.</summary>
+    /// <summary>Place of the current run.</summary>
     public static BridgeMapChapterStageInGameData Now
     {
         get

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>The floors of one set that were drawn lately, by kind, the oldest first.</summary>
+/// <summary>Floors of a set that were drawn lately, by kind of floor, the oldest first.</summary>
 public sealed record MapSetLayoutProgressSaveData(Dictionary<int, List<int>> progresses);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>"3;4,0,2~6;": kind and its floors.</summary>
+/// <summary>Saves kinds and their floors as "3;4,0,2~6;".</summary>
 public sealed class MapSetLayoutProgressSaveDataConverter : SaveDataConverter<MapSetLayoutProgressSaveData>
 {
     public override MapSetLayoutProgressSaveData FromText(string text)
@@ -11,7 +11,7 @@ public sealed class MapSetLayoutProgressSaveDataConverter : SaveDataConverter<Ma
         foreach (var piece in text.Split(ModuleDataSpace.DIC_CHILD, StringSplitOptions.RemoveEmptyEntries))
         {
             var halves = piece.Split(ModuleDataSpace.DIC_VALUE);
-            progresses[int.TryParse(halves[0], CultureInfo.InvariantCulture, out var type) ? type : 0] = halves.Length > 1 ? NumberListSaveDataConverter.Read(halves[1], -1) : [];
+            progresses[StoredText.Number(halves, 0)] = halves.Length > 1 ? NumberListSaveDataConverter.Read(halves[1], -1) : [];
         }
         return new(progresses);
     }

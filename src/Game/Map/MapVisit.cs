@@ -1,8 +1,8 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// A floor that is looked at by itself is as hard as on the way of a run: its name tells the world, its number how far in. Nothing of
-/// this is saved.
+/// A floor that is opened directly. Its name tells the world, and its number how far in it lies, so that it is as hard as in a run. Nothing
+/// of this is saved.
 /// </summary>
 static class MapVisit
 {
@@ -11,7 +11,7 @@ static class MapVisit
     public static void Open(string floor)
     {
         Floor = floor;
-        // level-w<world>-<kind>-<number>
+        // level-w{world}-{kind}-{number}
         var words = floor.Split('-');
         var number = words.Length > 3 && int.TryParse(words[3], out var n) ? n : 0;
         var type = MapModel.config.mapLevelTypeBases.FindLast(kind => words.Length > 2 && kind.name == words[2])?.id ?? LevelType.Combat;

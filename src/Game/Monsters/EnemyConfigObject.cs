@@ -18,7 +18,7 @@ public sealed class EnemyConfigObject : ConfigObject
         public float knockbackRatio = 1;
     }
 
-    /// <summary>What a rank adds.</summary>
+    /// <summary>Factors of a rank.</summary>
     public sealed class Tier
     {
         public float hp = 1, damage = 1, gold = 1;

@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>The config, and who fell in this run: kept for the picture at its end.</summary>
+/// <summary>The config of enemies, and the kills of this run, which are kept for the picture at its end.</summary>
 static class EnemyModel
 {
     const string KEY_ENEMY_WORLD_DEAD = "enemy-world-dead";
 
     public static EnemyConfigObject config { get; private set; } = new();
-    /// <summary>By world; each kill as enemy, variant, floor.</summary>
+    /// <summary>Kills by world, each as enemy, variant, floor.</summary>
     public static Dictionary<int, EnemyWorldDeadSaveData> worldDead { get; private set; } = [];
     static readonly List<EnemyWorldDeadDeadData> s_floor = [];
     static readonly List<EnemyTypeBase> s_types = [];

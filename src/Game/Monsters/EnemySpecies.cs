@@ -6,9 +6,9 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class EnemySpecies
 {
-    /// <summary>All of them in one, as the content build gathers them.</summary>
+    /// <summary>File with all species in one, as the content build gathers them.</summary>
     public const string File = "enemies.json";
-    /// <summary>Roles of those whom only a floor itself places.</summary>
+    /// <summary>Roles of species that only a floor itself places.</summary>
     public const string Boss = "boss", Old = "old";
 
     public int id;

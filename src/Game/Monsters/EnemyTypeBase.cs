@@ -5,7 +5,7 @@ public sealed class EnemyTypeBase
 {
     public int id, extendId;
     public string speciesName = "";
-    /// <summary>Drawn for rooms, in ranks. Bosses and the older creatures are placed by their floors.</summary>
+    /// <summary>Whether it is drawn for rooms, in ranks. Bosses and the older creatures are placed by their floors.</summary>
     public bool comesIntoRooms;
     public int baseMaxHp = 100, baseGoldDrop, baseDamage;
     public float goldDropLevelScale, knockbackRatio = 1;

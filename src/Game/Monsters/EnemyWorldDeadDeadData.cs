@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>One kill: who, and on which floor of the world.</summary>
+/// <summary>A kill: which enemy, and on which floor of the world.</summary>
 public readonly record struct EnemyWorldDeadDeadData(int enemyId, int enemyExtendId, int levelDied);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>To look at fights: draws a frame around everything that hurts at this moment, and a thin one around the hero. What is drawn and what hurts must be the same.</summary>
+/// <summary>Draws a frame around everything that hurts at this moment, and a thin one around the hero, for looking at fights. What is drawn and what hurts must be the same.</summary>
 public sealed class HurtAreas : Renderer
 {
     readonly List<DamageByTouch> m_hurting = [];

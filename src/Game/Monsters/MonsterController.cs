@@ -7,15 +7,15 @@ public sealed class MonsterController : Component
 
     bool m_canUpgradeToCommander = true, m_isMiniboss;
     float m_attackScaling = 1, m_hpScaling = 1;
-    /// <summary>A miniboss always has these; without them it draws, as all others do.</summary>
+    /// <summary>Buffs that a miniboss always has, and those that it never draws. Without any of the first it draws, as all others do.</summary>
     CommanderBuffType[] m_minibossCommanderBuff = [], m_minibossCommanderBuffExclude = [];
-    /// <summary>Those beside it, by rank: the first for the many, the last for commanders and minibosses.</summary>
+    /// <summary>Behaviours beside it, by rank: the first for the many, the last for commanders and minibosses.</summary>
     [Live] readonly List<MonsterBehaviour> m_monsterBehaviours = [];
     [Live] readonly Dictionary<CommanderBuffType, CommanderBuffObject> m_commanderBuffs = [];
     [Live] MonsterBehaviour? m_behaviour;
     [Live] bool m_isCommander, m_initialized;
 
-    /// <summary>What its floor says about its turn when the ranks are dealt; 0 = nothing.</summary>
+    /// <summary>Place in the order in which its floor deals the higher ranks, from 1; 0 = as its turn comes.</summary>
     [Live] public int Lead { get; set; }
     public bool CanUpgradeToCommander => m_canUpgradeToCommander;
     public MonsterBehaviour? CurrentBehavior => m_behaviour;
@@ -58,7 +58,7 @@ public sealed class MonsterController : Component
         }
     }
 
-    /// <summary>Its sign over the head, and what it does.</summary>
+    /// <summary>Gives the monster a buff: its sign over the head, and what it does.</summary>
     public void Give(CommanderBuffType type)
     {
         if (GameAssetManager.api.gameConfig.GetCommanderBuff(type) is not { } buff || !Template.Exists(buff.commanderBuffAssetRef))

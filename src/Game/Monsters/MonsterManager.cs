@@ -10,7 +10,7 @@ public sealed class MonsterManager : Component
 
     public static MonsterManager? Instance { get; private set; }
     public IReadOnlyList<MonsterController> monsters => m_monsters;
-    /// <summary>Everybody is there and has a rank; fights wait for it.</summary>
+    /// <summary>Whether everybody is there and has a rank; fights wait for that.</summary>
     public bool IsReady { get; private set; }
 
     protected override void Awake() => Instance = this;
@@ -20,7 +20,7 @@ public sealed class MonsterManager : Component
         if (Instance == this) Instance = null;
     }
 
-    /// <summary>Who falls out of the floor is dead, and counts.</summary>
+    /// <summary>Kills monsters that fall out of the floor, so that they count.</summary>
     protected override void FixedUpdate()
     {
         if ((m_floor ??= Get<FloorView>()) is not { } floor) return;
@@ -84,7 +84,7 @@ public sealed class MonsterManager : Component
         }
     }
 
-    /// <summary>Whoever cannot be set up is no monster: no fight may wait for it.</summary>
+    /// <summary>Gives a monster its rank and starts it. One that cannot be set up is removed, because no fight may wait for it.</summary>
     static void Admit(MonsterController monster, int tier, bool isCommander, params ReadOnlySpan<CommanderBuffType> buffs)
     {
         try
@@ -101,7 +101,7 @@ public sealed class MonsterManager : Component
     }
 
     /// <summary>
-    /// Into a floor that runs: for chutes, summons, event rooms and bosses. A monster acts at once, counts as one of the room, and has the
+    /// Brings something into a floor that runs: for chutes, summons, event rooms and bosses. A monster acts at once, counts as one of the room, and has the
     /// rank that is asked for, and beside the buffs that a commander draws those that are named; anything else just stands there.
     /// </summary>
     public static SceneObject Bring(Template template, Vector2 at, SceneObject? parent, int tier = 0, bool isCommander = false, params ReadOnlySpan<CommanderBuffType> buffs)
@@ -131,11 +131,14 @@ public sealed class MonsterManager : Component
         portal.Scale(size, seconds / 2).SetEase(Ease.OutBack);
         yield return Wait.Seconds(seconds / 2);
         behaviour.MakeRoom();
+        var floor = monster.Position.Y;
         monster.SetActive(true);
         var scale = monster.LocalScale;
         monster.LocalScale = scale * 0.05f;
         monster.Scale(scale, seconds / 2).SetEase(Ease.OutBack);
         yield return Wait.Seconds(seconds / 2);
+        // Whoever was pressed into planks while it grew would fall through them.
+        if (monster.IsAlive() && floor - monster.Position.Y is > 0.05f and < 1) monster.Position = monster.Position with { Y = floor };
         behaviour.StartBehaviour();
         portal.Scale(0, 0.2f).SetEase(Ease.InBack);
         Scene.Destroy(portal, 0.25f);

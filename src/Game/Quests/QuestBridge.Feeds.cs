@@ -76,5 +76,5 @@ public static partial class QuestBridge
     }
 
     /// <summary>The way names of monsters and resources are written in ids of quests.</summary>
-    internal static string InId(string name) => name.ToLowerInvariant().Replace(' ', '-');
+    public static string InId(string name) => name.ToLowerInvariant().Replace(' ', '-');
 }

@@ -33,11 +33,11 @@ public static partial class QuestBridge
     /// <summary>True once the last prize of a day was claimed since the game started; leaving the notice board then shows a sponsor.</summary>
     public static bool CollectedFinalDailyQuestReward => Day.HasClaimedLast;
 
-    /// <summary>How much was ever counted for this quest.</summary>
+    /// <summary>Total that was ever counted for this quest.</summary>
     public static int GetQuestProgress(string questId) => QuestController.Model.GetQuestProgress(questId);
     /// <summary>Sets the count of a quest; wishes of the day and the week count the difference.</summary>
     public static void SetQuestProgress(string questId, int progress) => QuestController.Model.SetQuestProgress(questId, progress);
-    /// <summary>How many stages of a list for life are claimed.</summary>
+    /// <summary>Number of stages that were claimed of a list for life.</summary>
     public static int GetQuestStageProgress(string questId) => QuestController.Model.GetQuestStageProgress(questId);
     /// <summary>True when the next stage of a list for life is reached and not yet paid.</summary>
     public static bool CanClaim(QuestInfo quest) => QuestController.CanClaim(quest);

@@ -9,7 +9,7 @@ public sealed class QuestPanelView : Component
 
     TabBar m_tabs = null!;
     QuestTabView[] m_pages = [];
-    /// <summary>In the order of the tabs.</summary>
+    /// <summary>Dots of the tabs, in their order.</summary>
     NotificationView[] m_tabNotifications = [];
     SceneObject m_claimAllNotification = null!;
     UiText m_remark = null!, m_points = null!;

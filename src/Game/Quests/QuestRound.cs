@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Wickward.Game;
 
-/// <summary>The wishes of one day or one week: what was drawn, how far it has come since, and what is claimed.</summary>
+/// <summary>The wishes of a day or a week: those that were drawn, their progress since then, and what is claimed.</summary>
 public sealed class QuestRound
 {
     const string Feature = "feature-quest-";
@@ -36,7 +36,7 @@ public sealed class QuestRound
     }
 
     public List<QuestMilestoneInfo> Milestones { get; }
-    /// <summary>When new wishes are drawn.</summary>
+    /// <summary>Time at which new wishes are drawn.</summary>
     public DateTime NextRefresh => m_refresh.Next;
     public int ClaimedCount => m_claimed.Count;
 
@@ -65,7 +65,7 @@ public sealed class QuestRound
     public bool IsClaimed(MinorQuestInfo info) => m_claimed.ContainsKey(info.minorQuestIndex);
     public bool IsMilestoneClaimed(int milestone) => m_milestoneClaimed.ContainsKey(Milestones[milestone].milestoneIndex);
 
-    /// <summary>How much is asked for; 0 when the content does not know this quest any more.</summary>
+    /// <summary>Target of this wish; 0 when the content does not know its quest any more.</summary>
     public int GetTarget(MinorQuestInfo info) => m_config.GetQuestInfo(info.questId)?.GetStage(info.stageIndex).stageValue ?? 0;
 
     public bool CanClaim(MinorQuestInfo info) => !IsClaimed(info) && GetTarget(info) is > 0 and var target && GetProgress(info.questId) >= target;

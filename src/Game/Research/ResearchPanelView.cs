@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The panel of the observatory: research from left to right, and on a second page the upgrade tree. A node opens its popup.</summary>
+/// <summary>The panel of research: main nodes from left to right, and on a second page the upgrade tree. A node opens its popup.</summary>
 public sealed class ResearchPanelView : Component
 {
     ScrollList m_list = null!;

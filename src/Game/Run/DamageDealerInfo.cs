@@ -1,37 +1,37 @@
 namespace Wickward.Game;
 
-/// <summary>One hit: who dealt it, what it carries, what it does to the one who is struck.</summary>
+/// <summary>A hit: its source, its damage, and its effects on the one who is struck.</summary>
 public sealed class DamageDealerInfo
 {
     public int physicalDamage;
     public int magicalDamage;
     public bool isCritical;
     public bool isSuperCritical;
-    /// <summary>Its place gives the direction of the shove; the hero's hits carry the hero.</summary>
+    /// <summary>Source of the hit, whose place decides the direction of the knockback. For the hero's hits this is the hero.</summary>
     public SceneObject? attacker;
     /// <summary>Place of the source, for when the attacker is gone.</summary>
     public Vector2 lastPos;
-    /// <summary>From a fixed object of the level: spikes, saws, lasers.</summary>
+    /// <summary>True for hits of fixed objects: spikes, saws, lasers.</summary>
     public bool isStaticSpike;
     public float knockbackStrength;
-    /// <summary>A landed hit brings a talent that counts hits this much nearer.</summary>
+    /// <summary>Hits by which this one shortens a talent's cooldown.</summary>
     public float cooldownOnHit;
     public List<(int statusId, float duration)> statusEffects = [];
     public bool isHeavyAttack;
     public AttackType type;
-    /// <summary>Hits of one blow have the same number; 0 = it strikes only once.</summary>
+    /// <summary>Hits of the same blow share a number; 0 for a blow that strikes only once.</summary>
     public long blow;
-    /// <summary>The hero has several colliders and stays in touch: until then the same hit does not hurt him again.</summary>
+    /// <summary>Game time until which this source cannot hurt the hero again, who has several colliders and may stay in touch with it.</summary>
     public double restsUntil;
 
     public bool isNull => !attacker.IsAlive();
 
     public DamageDealerInfo() { }
 
-    /// <summary>The same hit, for somebody who changes it. The status effects are shared with the original.</summary>
+    /// <summary>A copy that can be changed. Its list of status effects is shared with the original.</summary>
     public DamageDealerInfo Copy() => (DamageDealerInfo)MemberwiseClone();
 
-    /// <summary>For passing a hit on to another: it counts as a weapon's, and brings no talent nearer a second time.</summary>
+    /// <summary>A copy for passing a hit on to others. It counts as a weapon's, and does not shorten a talent's cooldown again.</summary>
     public DamageDealerInfo(DamageDealerInfo info)
     {
         physicalDamage = info.physicalDamage;

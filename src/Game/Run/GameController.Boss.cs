@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Bosses, their bar and their music.</summary>
+/// <summary>Events of bosses, their health bar and their music.</summary>
 public static partial class GameController
 {
     public static Signal<EnemyHealthBarInfo, float> introBossHpEvent = new();

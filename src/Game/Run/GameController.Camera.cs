@@ -1,9 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>Camera, background and effects over the whole picture.</summary>
+/// <summary>Events of camera, background and effects over the whole picture.</summary>
 public static partial class GameController
 {
+    /// <summary>Raised with the seconds that the camera takes for its next change of place.</summary>
     public static Signal<float> updateBlendTimeEvent = new();
+    /// <summary>Raised with a new height of the ground that the camera follows.</summary>
     public static Signal<float> updateTargetYCameraEvent = new();
     public static Signal<Vector2> updateRevivalCameraEvent = new();
     public static Signal<float, float> zoomCameraEvent = new();
@@ -16,6 +18,7 @@ public static partial class GameController
     public static Signal maskSkipCutsceneClosedEvent = new();
     public static Signal<Season, float> changeBackgroundEvent = new();
     public static Signal<Weather> updateWeatherEvent = new();
+    /// <summary>Raised when the hero enters (true) or leaves a zone that moves the camera.</summary>
     public static Signal<ObjectChangeCameraOffset, bool> changeCameraOffsetEvent = new();
     public static Signal<Vector2?> loadSavePointEvent = new();
     public static Signal<bool, SceneObject?, Vector2, float> spotlightToggleEvent = new();

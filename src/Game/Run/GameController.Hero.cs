@@ -1,16 +1,17 @@
 namespace Wickward.Game;
 
-/// <summary>What happens to the hero, and what others ask of him. The part on health and mana stands in the vitals.</summary>
+/// <summary>Events of the hero, except health and mana.</summary>
 public static partial class GameController
 {
-    /// <summary>The hero is dead and nothing has saved him.</summary>
+    /// <summary>Raised when the hero has died and nothing has prevented it.</summary>
     public static Signal playerOnDeadEvent = new();
     public static Signal playerAttackEvent = new();
-    /// <summary>Input stops and held directions are let go; the controls stay visible.</summary>
+    /// <summary>Raised to stop the hero's input; held keys are released, and the controls stay visible.</summary>
     public static Signal stopPlayerEvent = new();
     public static Signal resumePlayerEvent = new();
+    /// <summary>Raised when the hero can be controlled on a new floor.</summary>
     public static Signal readyPlayEvent = new();
-    /// <summary>Controls hidden and input blocked, or both back.</summary>
+    /// <summary>Raised to hide the controls and block input, or to bring both back.</summary>
     public static Signal<bool> activeInputEvent = new();
     public static Signal<SceneObject> playerKillEnemyEvent = new();
     public static Signal<bool> setPlayerVisibilityEvent = new();
@@ -23,7 +24,9 @@ public static partial class GameController
     public static Signal setPlayerDefaultAllColor = new();
     public static Signal<Color> setPlayerAllColor = new();
     public static Signal<Color> setPlayerSlotColor = new();
+    /// <summary>Raised to teleport the hero behind closed bars.</summary>
     public static Signal<Vector2> teleportEvent = new();
+    /// <summary>Raised when the bars are closed, so that hero and camera can be moved.</summary>
     public static Signal<Vector2> maskTeleClosedEvent = new();
     public static Signal<bool> activeNecroticChallengeEvent = new();
     public static Signal<int> updateNecroticChallengeEvent = new();

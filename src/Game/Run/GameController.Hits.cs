@@ -1,15 +1,16 @@
 namespace Wickward.Game;
 
-/// <summary>The one way by which harm reaches the hero.</summary>
+/// <summary>Hits on the hero. All harm goes through <see cref="HitPlayer"/>.</summary>
 public static partial class GameController
 {
     const string Received = "player-damage-received";
 
-    /// <summary>Seconds after which the same source hurts again, also somebody who is never safe after a hit.</summary>
+    /// <summary>Seconds after which the same source can hurt again, even a hero without immunity after hits.</summary>
     const double SourceRests = 0.4;
 
     static double s_solesTold = double.NegativeInfinity;
 
+    /// <summary>Hits the hero, unless something protects him: immunity, a status, a relic or a finished floor.</summary>
     public static void HitPlayer(DamageDealerInfo damageDealer)
     {
         if (GameModel.m_hp <= 0 || GameModel.immortal || StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_CLOAKED_ID) || GameModel.m_isPlayerOnComplete || IngameIntroduceObjectView.KeepsPeace) return;
@@ -29,13 +30,13 @@ public static partial class GameController
         UpdateHP(-damage, false);
         hitPlayerEvent.Raise(damageDealer);
         TalentBridge.ReduceTalentCooldownGetHit(1);
-        // Some commanders tear armour off with every blow.
+        // Some commanders take armour away with every hit.
         if (damageDealer.isNull || damageDealer.attacker!.Get<IArmourTearing>()?.TornArmour is not { } torn) return;
         CharacterStatsBridge.AddGenericModifierProvider(torn.genericModifier, torn.id, true);
         UpdateArmor();
     }
 
-    /// <summary>Whoever stands on spikes is stung in every step: one sign a second is enough.</summary>
+    /// <summary>Shows that a relic protects from spikes, at most once a second, as standing on them hits in every step.</summary>
     static void TellSoles(Vector2 at)
     {
         if (Time.Now - s_solesTold is >= 0 and < 1) return;
@@ -43,7 +44,7 @@ public static partial class GameController
         FloatingTextBridge.CreateFloatingText(new("-0 <sprite name=\"icon-relic-phantom-aegis\">", at, Received));
     }
 
-    /// <summary>Two relics take a hit upon themselves. It still counts as one for everybody who listens.</summary>
+    /// <summary>True when a relic takes the hit instead of the hero. Listeners still hear of it, without damage.</summary>
     public static bool IsActiveRelicPreventDamage(DamageDealerInfo damageDealer)
     {
         var sign = "";
@@ -65,7 +66,7 @@ public static partial class GameController
         return true;
     }
 
-    /// <summary>Health that a hit costs: armour takes a share that grows ever more slowly. Both are told.</summary>
+    /// <summary>Health that a hit costs after armour, which takes a smaller share the more there is. Shows both as floating text.</summary>
     public static int CalculateDamage(DamageDealerInfo info)
     {
         var raw = (int)MathF.Floor(CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.TakenDamage, info.physicalDamage + info.magicalDamage));

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>The floor: loaded, its keys and triggers, its exit, its monsters and shots.</summary>
+/// <summary>Events of the floor: loading, triggers and keys, the exit, monsters and shots.</summary>
 public static partial class GameController
 {
-    /// <summary>The exit is reached.</summary>
+    /// <summary>Raised when the exit is reached.</summary>
     public static Signal finishEvent = new();
     public static Signal<bool> activateUIGameSceneEvent = new();
     public static Signal levelLoadedEvent = new();
@@ -11,7 +11,7 @@ public static partial class GameController
     public static Signal<string, Vector2> keyActiveEvent = new();
     public static Signal<int> keyPickupEvent = new();
     public static Signal updateLevelCoinEvent = new();
-    /// <summary>The level's bus: switches, zones, waves and dead bosses send a key, doors and platforms listen for theirs.</summary>
+    /// <summary>Raised for every trigger of the floor: switches, zones, waves and dead bosses send a key, doors and platforms wait for theirs.</summary>
     public static Signal<string, bool, SceneObject?> triggerEvent = new();
     public static Signal readyEvent = new();
     public static Signal activeMagnetEvent = new();
@@ -38,16 +38,14 @@ public static partial class GameController
     static readonly Dictionary<string, Signal<bool, SceneObject?>> s_keys = [];
     static int s_triggerDepth;
 
-    /// <summary>Tells a component whenever this key is sent, as long as the component lives. An empty key never comes.</summary>
+    /// <summary>Calls a component whenever this key is sent, as long as the component lives. Empty keys are never sent.</summary>
     public static void ListenFor(string key, Action<bool, SceneObject?> heard)
     {
         if (!s_keys.TryGetValue(key, out var signal)) s_keys[key] = signal = new();
         signal += heard;
     }
 
-    /// <summary>
-    /// An empty key belongs to nobody. A listener may send further keys; a thing whose last word is its own key would never end.
-    /// </summary>
+    /// <summary>Sends a key to everything on the floor that waits for it. Listeners may send further keys; the depth is limited in case one sends its own.</summary>
     public static void DoTrigger(string key, bool state, SceneObject? triggerSource)
     {
         if (key == "") return;
@@ -88,7 +86,7 @@ public static partial class GameController
         if (MainModel.gameInfo.savePoint is { } point) buffHeartEvent.Raise(point);
     }
 
-    /// <summary>Sends a carried key to its door.</summary>
+    /// <summary>Uses a carried key at its door.</summary>
     public static void ActiveKey(string key, Vector2 position)
     {
         if (MainModel.gameInfo.HasKey(key)) keyActiveEvent.Raise(key, position);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The hero's health and mana: what changes them and who hears of it.</summary>
+/// <summary>The hero's health and mana: what changes them, and the events about it.</summary>
 public static partial class GameController
 {
     public static Signal<bool, bool, float> updatePlayerImmunityEvent = new();
@@ -9,12 +9,12 @@ public static partial class GameController
     public static Signal killPlayerEvent = new();
     public static Signal<float> updateHPEvent = new();
     public static Signal<float> updateManaEvent = new();
-    /// <summary>So much has come together since the last time.</summary>
+    /// <summary>Raised with the mana that was gained since the last text about it.</summary>
     public static Signal<int> manaGainEvent = new();
     public static Signal<float> updateSizeEvent = new();
     public static Signal<bool> fullHpEvent = new();
 
-    /// <summary>The start of a run: everything is full, and from here on follows the stats by itself.</summary>
+    /// <summary>Sets health, mana and everything else to full for a new run. From here on they follow the hero's stats.</summary>
     public static void InitCharacterStats()
     {
         FollowStats(false);
@@ -47,7 +47,7 @@ public static partial class GameController
         TraitController.equipTraitEvent += OnEquipTrait;
     }
 
-    /// <summary>Some habits decide what no stat tells: how much health there can be, and whether a hit is followed by peace.</summary>
+    /// <summary>Follows traits that change the highest health or the immunity after a hit, which no stat does.</summary>
     static void OnEquipTrait(string traitId)
     {
         UpdateMaxHP();
@@ -76,7 +76,7 @@ public static partial class GameController
         UpdateImmortalDuration();
     }
 
-    /// <summary>A higher maximum brings its health along, so that what is missing stays the same.</summary>
+    /// <summary>Calculates the highest health. When it grows, the hero gains as much health, so that what is missing stays the same.</summary>
     public static void UpdateMaxHP()
     {
         var before = GameModel.m_maxHP;
@@ -108,7 +108,7 @@ public static partial class GameController
 
     public static void UpdateHP(float value, bool ignoreTrait = false)
     {
-        // Only a revival reaches the dead: an orb or a leech must not.
+        // Only a revival may heal the dead, not an orb or a leech.
         if (value > 0 && !ignoreTrait && (GameModel.m_hp <= 0 || TraitBridge.HasTrait("trait-hero-complex"))) return;
         var healed = (int)(GameModel.m_hp + value) - (int)GameModel.m_hp;
         if (healed > 0 && (int)GameModel.m_hp < (int)GameModel.m_maxHP) FloatingTextBridge.OverHero(Texts.Get("float-health", healed), "player-hp-healing");
@@ -117,10 +117,10 @@ public static partial class GameController
         updateHPEvent.Raise(value);
     }
 
-    /// <summary>Gains smaller than this are told together: mana that wells up steadily would hide everything else.</summary>
+    /// <summary>Mana below this amount is shown together with later gains, as a steady flow would hide all other texts.</summary>
     const float LeastManaText = 5;
 
-    /// <summary>Like <see cref="UpdateMana"/>, and a gain shows how much, or that the lantern is full.</summary>
+    /// <summary>Like <see cref="UpdateMana"/>, and shows a gain as floating text.</summary>
     public static void ChangeMana(float value)
     {
         if (value > 0 && (int)GameModel.m_mana < (int)GameModel.m_maxMana)
@@ -157,6 +157,7 @@ public static partial class GameController
         if (isPlayerBlink) updatePlayerImmunityEvent.Raise(active, fromHit, duration);
     }
 
+    /// <summary>Kills the hero at once, whatever protects him.</summary>
     public static void KillPlayer()
     {
         GameModel.UpdateSpecificHp(0);

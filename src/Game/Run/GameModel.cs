@@ -5,14 +5,14 @@ public static class GameModel
 {
     public static float m_hp, m_maxHP, m_mana, m_maxMana, m_armor, m_baseMaxHP, m_baseMaxMana;
     public static int m_totalLives;
-    /// <summary>The exit is reached: nothing hurts any more.</summary>
+    /// <summary>True once the exit is reached, when nothing can hurt the hero any more.</summary>
     public static bool m_isPlayerOnComplete;
     public static double immortalStartTime;
     public static float immortalDuration;
     public static bool canImmunity = true;
-    /// <summary>Gold can buy one revival a run.</summary>
+    /// <summary>True while gold can still buy a revival, once in a run.</summary>
     public static bool reviveByCoin = true;
-    /// <summary>Small gains that no text has told yet.</summary>
+    /// <summary>Gained mana that no text has shown yet.</summary>
     public static float untoldMana;
     public static DateTime levelStartTime;
 

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Watches the limits of slow motions on every screen.</summary>
+/// <summary>Ends slow motions that have reached their time limit.</summary>
 sealed class TimeKeeper : Component
 {
     protected override void Update() => TimeScaleArbiter.Update();

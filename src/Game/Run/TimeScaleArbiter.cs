@@ -1,12 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// The one place that stops or slows the game, at home as in a run. Whoever asks gets an id, from 1 on, and gives the same id back:
-/// while a pause stands, time stands.
-/// </summary>
+/// <summary>Pauses and slows the game, at home and in runs. Each request gets an id from 1 on, which ends it. Time stands still while any pause is left.</summary>
 public static partial class TimeScaleArbiter
 {
-    /// <summary>Slower than this is a pause, and whoever wants one has to say so.</summary>
+    /// <summary>Slowest speed of a slow motion; anything slower must be asked for as a pause.</summary>
     const float Slowest = 0.01f;
 
     static readonly List<int> s_pauses = [];
@@ -22,7 +19,7 @@ public static partial class TimeScaleArbiter
         return s_last;
     }
 
-    /// <summary>An id that does not stand any more, or 0, ends nobody else's pause.</summary>
+    /// <summary>Ends a pause. An id that is not valid any more, or 0, does nothing.</summary>
     public static void UnPause(int id)
     {
         s_pauses.Remove(id);
@@ -30,8 +27,8 @@ public static partial class TimeScaleArbiter
     }
 
     /// <summary>
-    /// The newest request counts at once, also over a slower one; when any ends, the slowest of those left counts. The time limit in
-    /// real seconds ends a request whose owner is gone; below 0 there is none. -1 for what would not slow anything.
+    /// Slows the game down. The newest request counts at once; when one ends, the slowest of the others counts. The limit in real seconds
+    /// ends a request whose owner is gone; below 0 there is none. Returns -1 for a scale that slows nothing.
     /// </summary>
     public static int StartSlowMotion(float scale, float failSafeDuration)
     {
@@ -54,7 +51,7 @@ public static partial class TimeScaleArbiter
         }
     }
 
-    /// <summary>A change of scene drops the pauses. Slow motions stay, and count again with the next change.</summary>
+    /// <summary>Ends all pauses when the screen changes. Slow motions stay, and count again with the next request or end.</summary>
     public static void ClearPauses()
     {
         s_pauses.Clear();
@@ -73,7 +70,7 @@ public static partial class TimeScaleArbiter
         Apply();
     }
 
-    /// <summary>Once a frame: ends what has run out.</summary>
+    /// <summary>Ends slow motions whose time limit is reached. Called once per frame.</summary>
     internal static void Update()
     {
         var before = s_slow.Count;
@@ -89,7 +86,7 @@ public static partial class TimeScaleArbiter
         SetScale(scale);
     }
 
-    /// <summary>A world that stands still makes no noise; the interface and the music go on.</summary>
+    /// <summary>Sounds of the world stop with a pause; the interface and the music go on.</summary>
     static void SetScale(float scale)
     {
         Time.Scale = scale;

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Brings the services of the platform to the place where they wait for their start.</summary>
+/// <summary>Connects the services of the platform to the events of <see cref="SystemController"/> that start them.</summary>
 public static class Services
 {
-    /// <summary>Before anything else; events are kept in the folder of the save, or nowhere.</summary>
+    /// <summary>Connects everything. Call before anything else. The log of events is written into this folder; null keeps none.</summary>
     public static void Prepare(string? folder)
     {
         (TrackingManager.Analytics as IDisposable)?.Dispose();
@@ -19,7 +19,7 @@ public static class Services
         Input.Quitting += static () => TrackingManager.Flush();
     }
 
-    /// <summary>All starts at once, in their order, for whoever does not come through the loading screen.</summary>
+    /// <summary>Starts all services at once, for starts without the loading screen.</summary>
     public static void StartAll()
     {
         SystemController.InitBundle();

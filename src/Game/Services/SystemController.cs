@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The services of the platform wait here for their start: the start-up raises one event after the other, one a frame.</summary>
+/// <summary>Start signals for the services of the platform. The loading screen raises them one after the other, one per frame.</summary>
 public static class SystemController
 {
     public static Signal initBundleEvent = new();

@@ -1,13 +1,13 @@
 namespace Wickward.Game;
 
-/// <summary>What the services report about themselves.</summary>
+/// <summary>States that the services report.</summary>
 public static class SystemVariable
 {
     public static bool assetReady;
-    /// <summary>A newer version can be had: home offers it.</summary>
+    /// <summary>True when a newer version is available, which home then offers.</summary>
     public static bool updateReady;
-    /// <summary>Remote values and the log of events are there.</summary>
+    /// <summary>True once remote values and the log of events can be used.</summary>
     public static bool analyticsReady;
-    /// <summary>The player allows sponsors.</summary>
+    /// <summary>True when the player allows sponsors.</summary>
     public static bool gdprConsent;
 }

@@ -1,10 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>Chooses the music: home, the floor that is played, its bosses. A piece that plays already goes on.</summary>
+/// <summary>Chooses the music for home, for the floor and for bosses. Music that plays already goes on.</summary>
 public sealed class BackgroundMusicPlayer : Component
 {
     static GameConfigObject Config => GameAssetManager.api.gameConfig;
-    /// <summary>Shops, offices and the like have their own; the others share that of their world.</summary>
+    /// <summary>Music of the floor: shops, offices and the like have their own, all others that of their world.</summary>
     static string FloorMusic => Scene.First<FloorView>()?.File.Music ?? Config.GetBackgroundMusic(MapBridge.worldIndex);
 
     protected override void Awake()

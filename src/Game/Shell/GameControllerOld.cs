@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What the objects of the older mode call. Its purse is counted as ever; what it holds is worth something in this run, too.</summary>
+/// <summary>Coins and hearts of the older mode. Their old purse is still counted, and in a run they are also worth gold and health.</summary>
 public static class GameControllerOld
 {
     const int GoldForACoin = 5;
@@ -12,7 +12,7 @@ public static class GameControllerOld
         GameController.UpdateHP(MathF.Ceiling(heart * HealthForAHeart * GameModel.m_maxHP));
     }
 
-    /// <summary>Gives back the gold that they were worth.</summary>
+    /// <summary>Adds coins, and returns the gold that they are worth.</summary>
     public static int UpdateCoin(int value)
     {
         GameController.UpdateCoin(value);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The full-screen panels at home.</summary>
+/// <summary>Panels at home that fill the screen.</summary>
 public enum HomeUIPanelState
 {
     Home, SelectCharacter, Upgrade, GameComplete, ClassMastery, Research, BattlePass, Equipment, GrowthFund, LuckyWheel, Shop, Quest, Merchant, LastRun,

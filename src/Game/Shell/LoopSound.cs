@@ -1,13 +1,13 @@
 namespace Wickward.Game;
 
-/// <summary>Sounds as long as its thing is there and runs, or lives. The sound goes along with it.</summary>
+/// <summary>A sound that goes on while its object is active, or its monster alive, and moves along with it.</summary>
 public sealed class LoopSound : Component
 {
     string m_clip = "";
     float m_distance = 10;
     [Live] Voice m_voice;
 
-    /// <summary>Another sound from now on.</summary>
+    /// <summary>Replaces the sound, which begins when this is enabled again.</summary>
     public void Change(string clip)
     {
         if (m_clip == clip) return;

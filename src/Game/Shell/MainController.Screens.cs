@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Changes of screen for whoever waits for their end, behind a mask.</summary>
+/// <summary>Changes of screen behind a mask, for routines that wait for their end.</summary>
 public static partial class MainController
 {
     public static IEnumerator ILoadSceneWaiting(SceneType sceneType)

@@ -1,29 +1,36 @@
 namespace Wickward.Game;
 
-/// <summary>Every change of screen is announced here: the objects that own screens, popups and notices listen.</summary>
+/// <summary>The signals for changes of screens, panels and popups, and for notices. The objects that show them listen here.</summary>
 public static partial class MainController
 {
     public static Signal<SceneType> openSceneEvent = new();
     public static Signal<SceneType> openSceneRoutineEvent = new();
     public static Signal<bool, Action?> sceneTransitionEvent = new();
+    /// <summary>Raised when the new screen is visible.</summary>
     public static Signal<SceneType> readySceneEvent = new();
+    /// <summary>Raised when the last popup has closed.</summary>
     public static Signal finishPopupEvent = new();
     public static Signal<CircleLoadingMaskInfo> activeLoadingEvent = new();
+    /// <summary>Raised with a short notice to show over everything else.</summary>
     public static Signal<string, SpriteFrame?> noticeEvent = new();
     public static Signal showConsoleLogEvent = new();
     public static Signal<bool> playerDashStateEvent = new();
+    /// <summary>Raised before a panel at home opens; announcements of new features come first.</summary>
     public static Signal<HomeUIPanelState> preOpenHomePanelEvent = new();
     public static Signal<HomeUIPanelState> openHomePanelEvent = new();
+    /// <summary>Raised after a panel at home has opened.</summary>
     public static Signal<HomeUIPanelState> postOpenHomePanelEvent = new();
     public static Signal<GameUIPanelState> openGamePanelEvent = new();
     public static Signal<PopupData> openPopupEvent = new();
     public static Signal<PopupData> closePopupEvent = new();
+    /// <summary>Raised when a popup is gone.</summary>
     public static Signal<PopupType> finishClosingPopupEvent = new();
+    /// <summary>Raised to close all popups, before another screen comes.</summary>
     public static Signal clearAllPrevPopupEvent = new();
     public static Signal toggleCheatSkipEvent = new();
     public static Signal toggleCheatWorldInfoEvent = new();
 
-    /// <summary>Once, at start-up: what the player owned before there were features.</summary>
+    /// <summary>Loads what was saved before there were features. Call once at start-up.</summary>
     public static void LoadConfig(string storeConfig)
     {
         MainModel.LoadConfig(storeConfig);
@@ -48,7 +55,7 @@ public static partial class MainController
     public static void ToggleCheatSkip() => toggleCheatSkipEvent.Raise();
     public static void ToggleCheatWorldInfo() => toggleCheatWorldInfoEvent.Raise();
 
-    /// <summary>Before, at and after the change, in this order: unlock announcements look first, walk-throughs last.</summary>
+    /// <summary>Opens a panel at home, with a signal before, at and after the change.</summary>
     public static void OpenHomePanel(HomeUIPanelState state)
     {
         preOpenHomePanelEvent.Raise(state);

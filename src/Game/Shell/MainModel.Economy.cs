@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>The purse and the wardrobe of the older mode. Today's resources live in the bank; these keys are kept as they were.</summary>
+/// <summary>Saved values of the older mode: coins, hearts, skins. They are kept as they were; today's resources are in ResourceModel.</summary>
 public static partial class MainModel
 {
     const string Date = "MM/dd/yyyy";
@@ -16,7 +16,7 @@ public static partial class MainModel
 
     public static bool removeAds { get => m_removeAds || subscription; set => m_removeAds = value; }
 
-    /// <summary>Once, at start-up. The keys are written back at once, so that every save holds them all.</summary>
+    /// <summary>Loads all values and writes them back at once, so that every save holds all keys.</summary>
     public static void LoadConfig(string store)
     {
         configLoaded = true;
@@ -89,7 +89,7 @@ public static partial class MainModel
         Store.Save();
     }
 
-    /// <summary>True when the last login was on another day; the very first one only sets the date.</summary>
+    /// <summary>True when the last visit was on another day. The first call of a new player only sets the date.</summary>
     public static bool IsFirstLoginOfDate()
     {
         if (DateTime.TryParseExact(Store.GetText(DataKey.LAST_LOGIN_TIME), Date, CultureInfo.InvariantCulture, DateTimeStyles.None, out var last)) return last != Clock.Today;

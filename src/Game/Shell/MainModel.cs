@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What the whole process knows: the screen that is shown and the floor that is played.</summary>
+/// <summary>State of the whole game: the screen that is shown and the floor that is played.</summary>
 public static partial class MainModel
 {
     public static GameInfo gameInfo { get; private set; } = new(0, 0, 0, PlayMode.Normal);

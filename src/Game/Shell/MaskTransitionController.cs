@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>Asks for the mask that covers the screen while something behind it changes.</summary>
+/// <summary>Signal for the masks that cover the screen while something behind them changes.</summary>
 public static partial class MaskTransitionController
 {
     public static Signal<BridgeMaskTransitionInfo> playMaskTransitionEvent = new();
 
-    /// <summary>Without anybody to draw the mask, what waits for the covered screen runs at once.</summary>
+    /// <summary>Plays a mask. Without a view to draw it, as in tests, the callback for the covered screen runs at once.</summary>
     public static void PlayMaskTransition(BridgeMaskTransitionInfo info)
     {
         if (!playMaskTransitionEvent.IsHeard) info.maskFullScreenCallback?.Invoke();

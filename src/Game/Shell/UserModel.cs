@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Whether the player has said what he thinks of the game.</summary>
+/// <summary>Whether the player has rated the game.</summary>
 public static class UserModel
 {
     public static bool configLoaded, appReviewed;

@@ -4,7 +4,7 @@ namespace Wickward.Game;
 public sealed class ShopPanelView : Component
 {
     TabBar m_tabs = null!;
-    /// <summary>In the order of the tabs.</summary>
+    /// <summary>Parents of the packs, in the order of the tabs.</summary>
     SceneObject[] m_shelves = [];
     Template m_specialCard = null!, m_chapterCard = null!, m_gemCard = null!;
     ShopChestView[] m_chests = [];

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The workshop: stats of all heroes that gold raises for good.</summary>
+/// <summary>Upgrades between runs: gold raises the stats of all heroes for good.</summary>
 public static class UpgradeBridge
 {
     const string UPGRADE_NOTI_ID = "upgrade-noti-available";
@@ -45,7 +45,7 @@ public static class UpgradeBridge
     /// <summary>True once for an upgrade that was locked at first, to mark it as new.</summary>
     public static bool IntroduceNow(UpgradeStatInfo upgrade) => upgrade.IsGated && IsUnlocked(upgrade) && UpgradeModel.Introduce(upgrade.id);
 
-    /// <summary>Lights the dot of the workshop while anything can be bought.</summary>
+    /// <summary>Lights the dot of the upgrades while anything can be bought.</summary>
     public static void UpdateNotificationState()
     {
         var any = false;

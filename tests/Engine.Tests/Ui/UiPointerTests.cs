@@ -182,6 +182,17 @@ public class UiPointerTests : UiWorld
         yes.Get<Button>()!.Clicked += () => Closing(Box("more", popup));
         Key(KeyboardKey.Space);
         Assert.False(Ui.KeysWait);
+
+        // Nor has he looked at the screen behind it.
+        Canvas.Get<UiCanvas>()!.TakesKeys = true;
+        var (_, belowClicks) = ButtonAt("below", Canvas, 0, 400);
+        popup.SetActive(false);
+        Frames(20);
+        Key(KeyboardKey.Space);
+        Assert.Equal(0, belowClicks());
+        Frames(40);
+        Key(KeyboardKey.Space);
+        Assert.Equal(1, belowClicks());
     }
 
     [Fact]

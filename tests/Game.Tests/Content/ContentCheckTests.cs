@@ -1,3 +1,5 @@
+using System.Text;
+using System.Text.RegularExpressions;
 using Wickward.ContentBuilder;
 
 namespace Wickward.Game.Tests;
@@ -36,6 +38,7 @@ public sealed class ContentCheckTests : GameWorld
         Sounds.Play(Template.Exists("to-come") ? "ui_clik" : "ui_click");
         Scene.Instantiate("to-come");
         RelicBridge.HasRelicByID("relic-death-rich");
+        Scene.Root.SendMessage("OnGroundngView");
     }
 
     [Fact]
@@ -43,11 +46,33 @@ public sealed class ContentCheckTests : GameWorld
     {
         var place = $"{nameof(ContentCheckTests)}.{nameof(Misspelt)}: ";
         var faults = new CodeNames(typeof(ContentCheckTests).Assembly).Faults().Where(fault => fault.StartsWith(place)).ToArray();
-        Assert.Equal(3, faults.Length);
+        Assert.Equal(4, faults.Length);
         Assert.Contains("'monster-hit-swrod'; did you mean 'monster-hit-sword'?", faults[0]);
         Assert.Contains("no sound 'ui_clik'", faults[1]);
         Assert.Contains("'relic-death-rich'; did you mean 'relic-death-reach'?", faults[2]);
+        Assert.Contains("no method 'OnGroundngView'; did you mean 'OnGroundingView'?", faults[3]);
     }
+
+    /// <summary>Each breaks one word of a list that is right otherwise.</summary>
+    [Theory]
+    [InlineData(typeof(QuestConfigObject), "\"login\", \"questDesc\"", "\"logn\", \"questDesc\"", "questInfos[0]: unknown wish 'logn'; did you mean 'login'?")]
+    [InlineData(typeof(QuestConfigObject), "kill-monster-rattler\", \"questDesc", "kill-monster-ratler\", \"questDesc", "did you mean 'kill-monster-rattler'?")]
+    [InlineData(typeof(QuestConfigObject), "quest-sponsors", "quest-sponsor", "there is no text 'quest-sponsor'")]
+    [InlineData(typeof(QuestConfigObject), "\"win-run\", \"stageIndex\": 1", "\"win-run\", \"stageIndex\": 2", "weeklyQuestInfos[18].stageIndex: 'win-run' has only 2 stages")]
+    [InlineData(typeof(BattlePassConfigObject), "\"progressPoint\": 420", "\"progressPoint\": 220", "milestoneInfos[2]: 220 does not lie beyond 280")]
+    [InlineData(typeof(BattlePassConfigObject), "\"rewardItemId\": 22,", "\"rewardItemId\": 222,", "milestoneInfos[1].freeReward.rewardItemId: there is no item '222'")]
+    [InlineData(typeof(MerchantConfigObject), "merchant-week-3", "merchant-day-3", "weeklyPackInfo.products[3]: merchant-day-3 stands at dailyPackInfo.products[3] already")]
+    [InlineData(typeof(ItemConfigObject), "\"resourceId\": 7", "\"resourceId\": 8", "m_itemList[6].resourceId: item and resource have the same number: 7")]
+    public void ListsOfPanelsAreChecked(Type type, string right, string wrong, string fault)
+    {
+        var json = File.ReadAllText(Assets.PathOf($"{ConfigObject.Folder}/{type.Name}.json"));
+        Assert.Empty(Faults(json));
+        Assert.Contains(fault, string.Join('\n', Faults(new Regex(Regex.Escape(right)).Replace(json, wrong, 1))));
+
+        List<string> Faults(string text) => CheckStep.Faults(type, Encoding.UTF8.GetBytes(text), s_code.Value);
+    }
+
+    static readonly Lazy<CodeNames> s_code = new(static () => new(typeof(ConfigObject).Assembly));
 
     sealed class Clock : Component
     {

@@ -116,7 +116,7 @@ public sealed class ScreenTests : ScreenWorld
         {
             if (step == "Escape")
             {
-                Assert.True(FramesUntil(() => !Ui.IsModal), "the panel stays covered");
+                Assert.True(FramesUntil(() => !Ui.IsModal && !Ui.KeysWait), "the panel stays covered");
                 Input.Press(GameAction.Back);
                 Input.Release(GameAction.Back);
                 Frames(60);

@@ -21,13 +21,13 @@ sealed class CheckStep : IStep
         ConfigObject.Forget();
         var code = new CodeNames(typeof(ConfigObject).Assembly);
         FieldSetter.IsRunning = code.IsRunning;
-        CheckConfigs(build);
+        CheckConfigs(build, code);
         if (Assets.Exists($"{ConfigObject.Folder}/{nameof(LayersConfigObject)}.json")) ConfigObject.Load<LayersConfigObject>().Apply();
         CheckTemplates(build);
         foreach (var fault in code.Faults()) build.Error("src/Game", "", fault);
     }
 
-    static void CheckConfigs(Build build)
+    static void CheckConfigs(Build build, CodeNames code)
     {
         var types = typeof(ConfigObject).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(ConfigObject)) && !type.IsAbstract).ToDictionary(type => type.Name);
         var files = ConfigStep.Find(build);
@@ -38,25 +38,35 @@ sealed class CheckStep : IStep
                 build.Error(file, "", $"no type has this name{Spelling.Hint(name, types.Keys)}");
                 continue;
             }
-            var errors = new DataErrors(name);
-            ConfigObject.Read(type, File.ReadAllBytes(file), errors);
-            if (!errors.Any) CheckIds(JsonNode.Parse(File.ReadAllBytes(file), documentOptions: Json.Options), errors);
-            Tell(build, file, name, errors.Lines);
+            Tell(build, file, name, Faults(type, File.ReadAllBytes(file), code));
         }
         foreach (var name in types.Keys)
             if (!files.ContainsKey(name)) build.Error(name + ".json", "", "the game has a type of this name, but there is no such file in any folder");
     }
 
-    /// <summary>Checks that the relics and traits named in a config exist.</summary>
+    /// <summary>Everything that is wrong with the config of this type.</summary>
+    public static List<string> Faults(Type type, byte[] json, CodeNames code)
+    {
+        var errors = new DataErrors(type.Name);
+        var config = ConfigObject.Read(type, json, errors);
+        if (!errors.Any)
+        {
+            CheckIds(JsonNode.Parse(json, documentOptions: Json.Options), errors);
+            new ListCheck(errors, code).Run(config);
+        }
+        return errors.Lines;
+    }
+
+    /// <summary>Checks that the relics, traits and items named in a config exist.</summary>
     static void CheckIds(JsonNode? json, DataErrors errors)
     {
         if (json is JsonArray list) foreach (var item in list) CheckIds(item, errors);
         if (json is not JsonObject fields) return;
         foreach (var (name, value) in fields)
         {
-            var kind = name.ToLowerInvariant() switch { "relicid" => "relic", "traitid" => "trait", _ => null };
+            var kind = name.ToLowerInvariant() switch { "relicid" => "relic", "traitid" => "trait", "itemid" or "rewarditemid" => "item", _ => null };
             if (kind == null) CheckIds(value, errors);
-            else if (CodeNames.Fault(kind, value?.ToString() ?? "") is { } fault) errors.Add(value!.GetPath(), fault);
+            else if (CodeNames.Fault(kind, value?.ToString() ?? "") is { } fault) errors.Add(value!.GetPath()[2..], fault);
         }
     }
 

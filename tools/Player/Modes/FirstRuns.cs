@@ -25,7 +25,7 @@ sealed class FirstRuns : Mode
         return true;
     }
 
-    /// <summary>The run itself has paid him already.</summary>
+    /// <summary>Takes the gifts of home and spends everything; tells what he owned before and after.</summary>
     static string Spend(int run)
     {
         var before = Owned;

@@ -6,14 +6,14 @@ abstract class Mode
     public abstract string Name { get; }
     public abstract string About { get; }
     public abstract IEnumerable<string> Items(Options options);
-    /// <summary>False when somebody was stuck.</summary>
+    /// <summary>Measures an item and tells the result. False when somebody was stuck.</summary>
     public abstract bool Play(string item, Options options, Action<string> tell);
-    /// <summary>What all lines together say.</summary>
+    /// <summary>Tells what all lines together say.</summary>
     public virtual void Sum(List<string> lines, Action<string> tell) { }
 
     protected static string Text(FormattableString text) => FormattableString.Invariant(text);
 
-    /// <summary>Who did it how often in one time through, the worst first.</summary>
+    /// <summary>Lists names with how often each came in one time through, the most frequent first.</summary>
     protected static string Count(IEnumerable<string> names, int times = 1) =>
         string.Join(", ", names.CountBy(static name => name).OrderByDescending(static one => one.Value).Select(one => Text($"{one.Key} {(float)one.Value / times:0.#}")));
 }

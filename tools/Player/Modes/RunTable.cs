@@ -1,6 +1,6 @@
 namespace Wickward.Player;
 
-/// <summary>Runs as lines, a floor each and a run each, and what many of them say together.</summary>
+/// <summary>Writes runs as lines, a floor each and a run each, and tells what many of them say together.</summary>
 static class RunTable
 {
     const string FloorRow = "floor", RunRow = "run";
@@ -15,7 +15,7 @@ static class RunTable
 
     public static string Name(int stage) => $"{stage / 2 + 1}-{stage % 2 + 1}";
 
-    /// <summary>For each skill and stage: how many runs until the first win, and what the floors of each kind were like.</summary>
+    /// <summary>Tells for each skill and stage how many runs came until the first win, and what the floors of each kind were like.</summary>
     public static void Sum(List<string> lines, Action<string> tell)
     {
         var rows = lines.ConvertAll(static line => line.Split('\t'));

@@ -6,10 +6,10 @@ sealed class Duel(Sight sight, Moves moves)
     /// <summary>Frames between two blows of somebody who takes his time.</summary>
     const int Leisure = 24;
 
-    /// <summary>Somebody came too near for the weapon he holds.</summary>
+    /// <summary>Steps back, because somebody came too near for his weapon.</summary>
     bool m_stepsBack;
 
-    /// <summary>He strikes as often as his weapon can, and uses his spell and his talent.</summary>
+    /// <summary>Strikes as often as his weapon can, and uses his spell and his talent.</summary>
     public bool GoesAllOut { get; set; }
 
     static WeaponHand Hand => Moves.Hand;
@@ -19,7 +19,7 @@ sealed class Duel(Sight sight, Moves moves)
     {
         var dx = foe.Object.Position.X - place.X;
         var side = dx > 0 ? 1 : -1;
-        // Under the plank he stands on: on over its edge.
+        // The foe is under the plank he stands on: on over its edge.
         if (stats.isGround && foe.Object.Position.Y < place.Y - 2.2f && MathF.Abs(dx) < 5)
         {
             side = Moves.Side;
@@ -34,7 +34,7 @@ sealed class Duel(Sight sight, Moves moves)
                 else if (moves.Frame - moves.Struck > Hand.Pause) moves.Strike();
                 return;
             }
-            // Whoever has stood before a hedge for long jumps over it. A boss may be out of reach as long.
+            // After a long wait before a hedge he jumps over it. A boss may be out of reach as long.
             if ((foe is BossBehavior || moves.Frame - sight.QuietSince < 300) && moves.Lookout.Escape(place, Hero.Object.Need<Body>().Velocity, stats.isGround, MathF.Abs(dx) > Hand.Reach ? side : 0) is { } way)
             {
                 moves.Follow(way);

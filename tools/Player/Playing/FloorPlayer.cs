@@ -13,17 +13,17 @@ sealed class FloorPlayer
 
     public FloorPlayer(params Vector2[] way) => (m_route, m_duel) = (new(way, m_sight, m_moves), new(m_sight, m_moves));
 
-    /// <summary>Frame, key, down or up.</summary>
+    /// <summary>Keys that he pressed: frame, key, down or up.</summary>
     public List<(int Frame, GameAction Action, bool Down)> Keys => m_moves.Keys;
     int Frame => m_moves.Frame;
-    /// <summary>He knows whom he fights. Without it he steps back from what he sees beginning.</summary>
+    /// <summary>Knowledge of whom he fights. Without it he steps back from what he sees beginning.</summary>
     public Lookout? Lookout { get => m_moves.Lookout; init => m_moves.Lookout = value; }
-    /// <summary>He strikes as often as his weapon can, and uses his spell and his talent.</summary>
+    /// <summary>Strikes as often as his weapon can, and uses his spell and his talent.</summary>
     public bool GoesAllOut { init => m_duel.GoesAllOut = value; }
-    /// <summary>Whom he fights at this moment.</summary>
+    /// <summary>The enemy whom he fights at this moment.</summary>
     public EnemyBehaviour? Enemy { get; private set; }
 
-    /// <summary>One frame's decisions.</summary>
+    /// <summary>Takes the decisions of one frame.</summary>
     public void Step()
     {
         m_moves.Begin();
@@ -36,16 +36,16 @@ sealed class FloorPlayer
         Lookout?.Look(m_sight.Monsters);
         var foe = patient ? m_sight.Foe(place) : null;
         Enemy = foe;
-        // Whoever sees where it is going does not jump into what falls.
+        // With a lookout he sees where a shot is going, and does not jump into what falls.
         if (Lookout == null && stats.isGround && m_sight.ShotComes(place)) m_moves.Press(GameAction.Jump, 8);
         if (foe != null || m_sight.IsShutIn && patient) m_route.Pause();
         if (foe != null && m_sight.Railing(place) is not 0 and var aside) m_moves.Walk(aside, place, stats, place.Y);
         else if (Lookout is { Heeds: true } && m_sight.Bursting(place) is { } shaking) m_moves.Walk(place.X > shaking.Object.Position.X ? 1 : -1, place, stats, place.Y);
         else if (foe != null) m_duel.Fight(place, foe, stats);
-        // And he looks round, now here, now there.
+        // Lost, he looks round, now here, now there.
         else if (m_route.IsLost && Frame % 600 < 150) m_moves.Walk(Frame / 600 % 2 == 0 ? 1 : -1, place, stats, place.Y);
-        // The next wave comes; better not to meet it in a corner.
-        // Unless whom he is shut in with waits at the end of the way.
+        // The next wave comes; better not to meet it in a corner,
+        // unless a guardian waits at the end of the way.
         else if (m_sight.IsShutIn && patient && !m_sight.HasGuardian) m_route.Travel(place, m_route.Before, stats);
         else if (m_sight.Lever(place, 2.5f) is { } lever) m_moves.Pull(place, lever.Object.Position);
         // The lift has gone without him: he calls it back.

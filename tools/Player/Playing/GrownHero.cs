@@ -10,12 +10,12 @@ static class GrownHero
     /// <summary>The run in which each of the eight stages is won for the first time.</summary>
     static readonly int[] s_firstWins = [5, 6, 11, 15, 24, 29, 39, 43];
 
-    /// <summary>He never finds out new moves.</summary>
+    /// <summary>Keeps him from finding out new moves.</summary>
     public static bool IsPlain;
 
-    /// <summary>560 from the first run, 1800 when he begins to win, 3500 from the forty-fifth.</summary>
+    /// <summary>Gold of a run: 560 from the first, 1800 when he begins to win, 3500 from the forty-fifth.</summary>
     static int GoldOf(int run) => run < 5 ? 500 + run * 60 : 1800 + (run - 5) * 43;
-    /// <summary>He wins in the fifth run, at once again with a new stage, and later every other time.</summary>
+    /// <summary>Stars of a run: he wins in the fifth, at once again with a new stage, and later every other time.</summary>
     static int StarsOf(int run) => run switch { 5 => 1, 6 => 2, < 11 => 0, _ => run % 2 };
 
     public static void BeforeFirstWinOf(int stage) => After(s_firstWins[stage] - 1);
@@ -27,7 +27,7 @@ static class GrownHero
         ModuleBridge.UpdateShowPanelCompleteCount(runs - ModuleBridge.GetRunIndex());
     }
 
-    /// <summary>One run and what it buys; how many things that were.</summary>
+    /// <summary>Lives through a run and spends what it brought. Returns how many things he bought.</summary>
     public static int Live(int run)
     {
         Earn(0, GoldOf(run));
@@ -44,7 +44,7 @@ static class GrownHero
         return Spend();
     }
 
-    /// <summary>How many things he bought.</summary>
+    /// <summary>Spends all that he has. Returns how many things he bought.</summary>
     public static int Spend()
     {
         while (ShopBridge.GetChest(ShopEquipmentType.Normal).Price(false).Enough && ItemBridge.GetResourceAmountByItem(PlainKey) > 0) ShopChest.Open(ShopEquipmentType.Normal, false);
@@ -53,7 +53,7 @@ static class GrownHero
         return Buy();
     }
 
-    /// <summary>He holds another kind of weapon: whatever he bought went into that one.</summary>
+    /// <summary>Gives him another kind of weapon, as good as the one into which everything went so far.</summary>
     public static void ChangeWeapon()
     {
         var best = EquipmentBridge.GetSlotData(0);
@@ -74,7 +74,7 @@ static class GrownHero
         if (EquipmentBridge.CheckCanAutoEquip()) EquipmentBridge.AutoEquip();
     }
 
-    /// <summary>New moves first, for which he also saves; the rest makes him stronger.</summary>
+    /// <summary>Buys new moves first, for which he also saves; the rest makes him stronger.</summary>
     static int Buy()
     {
         var bought = 0;
@@ -101,7 +101,7 @@ static class GrownHero
         return true;
     }
 
-    /// <summary>The stars for the next new move stay, and half of the gold.</summary>
+    /// <summary>Whether a change leaves the stars for the next new move, and half of the gold.</summary>
     static bool IsSmallChange(ResearchData node) => node.costInfos.TrueForAll(cost =>
         cost.CalculateCostValue(ResearchModel.GetLevel(node) + 1) <= (cost.costTypeId == 0 ? ModuleBridge.playerGold / 2 : ModuleBridge.GetResource(cost.costTypeId) - Next.costInfos[0].CalculateCostValue(1)));
 

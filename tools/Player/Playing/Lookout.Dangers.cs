@@ -1,6 +1,6 @@
 namespace Wickward.Player;
 
-/// <summary>What he sees coming: one method for each kind of danger.</summary>
+/// <summary>The dangers that he sees coming: one method for each kind.</summary>
 sealed partial class Lookout
 {
     void Foresee()
@@ -71,14 +71,14 @@ sealed partial class Lookout
             if (ring.Object.Find("gas-ring")?.Find("flame") is { ActiveSelf: true } && ring.Object.Find("fire")?.Get<BoxCollider>()?.Bounds is var (from, to)) m_dangers.Add(new(from, to, Vector2.Zero, 0, Ahead));
     }
 
-    /// <summary>Somebody heavy comes down where the ground glows.</summary>
+    /// <summary>Places where the ground glows, because somebody heavy comes down there.</summary>
     void SeeLandings()
     {
         foreach (var foe in m_clips.Keys)
             if (foe.Object.Alive && foe.Object.Parent?.Find("landing") is { } mark) m_dangers.Add(new(mark.Position - new Vector2(2, 0), mark.Position + new Vector2(2, 3), Vector2.Zero, 0, Ahead));
     }
 
-    /// <summary>A railing that rattles thrusts at once.</summary>
+    /// <summary>Railings that rattle, and will thrust at once.</summary>
     void SeeRailings()
     {
         m_railings.Clear();
@@ -87,7 +87,7 @@ sealed partial class Lookout
             if (railing.Object.GetInChildren<Skeleton>()?.Current() is { Clip: not "idle" }) m_dangers.Add(new(railing.Object.Need<BoxCollider>().Bounds.Min, railing.Object.Need<BoxCollider>().Bounds.Max, Vector2.Zero, 0.2f, Ahead));
     }
 
-    /// <summary>Circles around those who strike on all sides. Whoever knows a blow knows its moment, too, and needs none.</summary>
+    /// <summary>Circles around those who strike on all sides. A player who knows the blow knows its moment, too, and needs none.</summary>
     void SeeCircles()
     {
         foreach (var (foe, clip) in m_clips)
@@ -108,7 +108,7 @@ sealed partial class Lookout
         }
     }
 
-    /// <summary>What came of a movement the last time comes again, at the same place as seen from his foe.</summary>
+    /// <summary>Blows that came of a movement the last time, and come again at the same place as seen from his foe.</summary>
     void RememberBlows()
     {
         foreach (var movement in m_movements)
@@ -147,7 +147,7 @@ sealed partial class Lookout
 
     static bool IsCourse(LineRenderer line) => line.Object.Name == "course";
 
-    /// <summary>Something so large comes along this line, from so many seconds on.</summary>
+    /// <summary>Adds something of this size that comes along a line, from so many seconds on.</summary>
     void Follow(LineRenderer course, Vector2 half, float speed, float from)
     {
         for (var time = from; time < Ahead; time += Beat)
@@ -164,6 +164,6 @@ sealed partial class Lookout
         }
     }
 
-    /// <summary>Around somebody who is about to strike on all sides.</summary>
+    /// <summary>Area around somebody who is about to strike on all sides.</summary>
     static (Vector2 Min, Vector2 Max)? Circle(Component foe) => foe.Object.Find("range") is { ActiveSelf: true } range ? range.Get<SpriteRenderer>()?.Bounds : null;
 }

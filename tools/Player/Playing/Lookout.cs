@@ -30,7 +30,7 @@ sealed partial class Lookout(float skill, Dictionary<string, List<Lookout.Danger
 
     readonly Random m_random = new(seed);
     readonly List<DamageByTouch> m_hurting = [];
-    /// <summary>Traps go by their own clock, and not by that of a foe.</summary>
+    /// <summary>Traps, which go by their own clock, and not by that of a foe.</summary>
     readonly HashSet<DamageByTouch> m_scenery = [];
     readonly List<LineRenderer> m_lines = [];
     readonly List<WaitingProjectile> m_hanging = [];
@@ -49,7 +49,7 @@ sealed partial class Lookout(float skill, Dictionary<string, List<Lookout.Danger
     /// <summary>How often each attack was announced, and how often it has struck him.</summary>
     public Dictionary<string, Vector2> Attacks { get; } = [];
 
-    /// <summary>He minds what he sees at this moment.</summary>
+    /// <summary>Whether he minds what he sees at this moment.</summary>
     public bool Heeds => m_heeds;
 
     public void Struck() => Attacks[m_last] = Attacks.GetValueOrDefault(m_last) + Vector2.UnitY;
@@ -92,7 +92,7 @@ sealed partial class Lookout(float skill, Dictionary<string, List<Lookout.Danger
         return all;
     }
 
-    /// <summary>What comes after it belongs to it. Of shots he remembers where they begin; the rest is seen.</summary>
+    /// <summary>Learns what belongs to a movement because it comes after it. Of shots he remembers where they begin; the rest is seen.</summary>
     void Learn()
     {
         for (var i = m_movements.Count - 1; i >= 0; i--)
@@ -107,7 +107,7 @@ sealed partial class Lookout(float skill, Dictionary<string, List<Lookout.Danger
                 if (owner != null && owner != movement.Foe && m_clips.ContainsKey(owner)) continue;
                 var sent = owner != movement.Foe;
                 var shot = sent ? thing.Object.GetInParents<Body>() : null;
-                // And which way they go: whoever stands right before it has no time to look.
+                // A shot is remembered with its way: whoever stands right before it has no time to look.
                 if (shot != null) (min, max) = (Vector2.Min(min, min + shot.Velocity * Flight), Vector2.Max(max, max + shot.Velocity * Flight));
                 var place = sent ? movement.Foe.Object.Position : movement.Place;
                 movement.Seen.Add(Turned(new(min - place, max - place, Vector2.Zero, time, time + (shot != null ? Flight : Beat), sent), movement.Side));
@@ -121,7 +121,7 @@ sealed partial class Lookout(float skill, Dictionary<string, List<Lookout.Danger
 
     static (Vector2 Min, Vector2 Max) Box(Component thing) => Shape(thing)!.Bounds;
 
-    /// <summary>The one that hurts, where it has several.</summary>
+    /// <summary>Collider that hurts, where a thing has several.</summary>
     static Collider? Shape(Component thing)
     {
         var shapes = Scratch<Collider>.Take();
@@ -141,7 +141,7 @@ sealed partial class Lookout(float skill, Dictionary<string, List<Lookout.Danger
         var (best, least) = ((0, false), float.MaxValue);
         // In the air he can jump once more.
         var canJump = grounded || !m_jumpedTwice && Time.Now > m_jumped + 2 * JumpHold;
-        // Not at all, at once, or when it comes nearer.
+        // No jump, one at once, or one when it comes nearer.
         for (var jump = -1; jump < (canJump ? Later : 0); jump++)
             for (var side = -1; side <= 1; side++)
             {
@@ -154,10 +154,10 @@ sealed partial class Lookout(float skill, Dictionary<string, List<Lookout.Danger
         return best;
     }
 
-    /// <summary>Whoever jumps now jumps into something.</summary>
+    /// <summary>Whether a jump now would end in something that hurts.</summary>
     public bool Awaits(Vector2 place, int side) => m_heeds && Risk(place, Vector2.Zero, true, side, 0) > 0;
 
-    /// <summary>Moments in which something hits him on this way.</summary>
+    /// <summary>Number of moments in which something hits him on this way.</summary>
     int Risk(Vector2 place, Vector2 velocity, bool grounded, int side, float jump)
     {
         // A low stone stops nobody who jumps.

@@ -1,6 +1,6 @@
 namespace Wickward.Player;
 
-/// <summary>One fight against a boss or a guardian, by somebody who owns what he owns by then.</summary>
+/// <summary>A fight against a boss or a guardian, by somebody who owns what he owns by then.</summary>
 static class OneFight
 {
     const int Longest = 60 * 240;
@@ -8,7 +8,7 @@ static class OneFight
     /// <summary>Floors in the order in which they are met, two a stage.</summary>
     public static readonly string[] Floors = [.. Enumerable.Range(0, 16).Select(static i => $"level-w{i / 4 + 1}-{(i % 2 == 0 ? "guard" : "boss")}-{i / 2 % 2}")];
 
-    /// <summary>Attacks: how often each was announced, and how often it struck him. Left: of their health.</summary>
+    /// <summary>Result of a fight. Attacks: how often each was announced, and how often it struck him. Left: share of the foes' health.</summary>
     public sealed record Outcome(bool Won, float Seconds, int Hits, int Damage, int MaxHealth, float Left, Dictionary<string, Vector2> Attacks);
 
     public static Outcome Play(string floor, int seed, float skill, Dictionary<string, List<Lookout.Danger>> memory)
@@ -44,7 +44,7 @@ static class OneFight
             }
             if (!Session.Declines()) player.Step();
             Session.Frames();
-            // What else he was born with is luck, good or bad.
+            // Traits are luck, good or bad, and would spoil the comparison.
             if (TraitBridge.Current.Count > 0) TraitBridge.ClearAllTrait();
             foe ??= Foe();
             damage += Math.Max(health - ModuleBridge.playerHp, 0);
@@ -54,13 +54,13 @@ static class OneFight
         return new(over, frames / 60f, hits, (int)damage, (int)most, Left(foe), lookout.Attacks);
     }
 
-    /// <summary>The way there is no part of the fight: he begins before a boss, and face to face with a guardian.</summary>
+    /// <summary>Puts him before a boss, or face to face with a guardian, because the way there is no part of the fight. Returns the rest of the way.</summary>
     static Vector2[] FromTheDoor(Vector2[] way)
     {
         var hero = RLPlayerController.Current!.Object;
         if (Foe() is MonsterBehaviour guardian)
         {
-            // Whom he has met on the way he has beaten.
+            // Monsters on the way there count as beaten.
             foreach (var monster in MonsterManager.Instance!.monsters.ToArray())
                 if (monster.CurrentBehavior is { } other && other != guardian) other.Perish();
             hero.Position = Opposite(guardian.Object.Position, guardian is MonsterCrossbow ? 3 : 10);
@@ -78,7 +78,7 @@ static class OneFight
         return way[(first - 1)..];
     }
 
-    /// <summary>As far from him as there is free floor, but not beyond the picture.</summary>
+    /// <summary>Place as far from the guardian as there is free floor, but not beyond the picture.</summary>
     static Vector2 Opposite(Vector2 place, float most)
     {
         for (var far = most; far > 2; far--)
@@ -87,10 +87,10 @@ static class OneFight
         return place;
     }
 
-    /// <summary>His own door opens as soon as the fight begins.</summary>
+    /// <summary>Whether this is a wall. The guardian's own door is none: it opens as soon as the fight begins.</summary>
     static bool IsWall(RayHit ahead) => ahead.Hit && ahead.Object.GetInParents<ObjectDoor>() == null;
 
-    /// <summary>Of their health; whoever is gone has none.</summary>
+    /// <summary>Share of the foes' health that is left; whoever is gone has none.</summary>
     static float Left(EnemyBehaviour? foe)
     {
         if (foe == null) return 1;

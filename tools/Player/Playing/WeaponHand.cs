@@ -12,7 +12,7 @@ sealed record WeaponHand(float Reach, float Nearest = 0, int Pause = 9, int Pres
     /// </summary>
     static readonly WeaponHand[] s_hands = [new(2.3f), new(5), new(9, 2.2f, 40, 36, 4), new(2), new(2.5f)];
 
-    /// <summary>Its arrows find their target, high or low, but not behind a wall.</summary>
+    /// <summary>Whether its arrows find their target, high or low, but not behind a wall.</summary>
     public bool Aims => Press > 9;
     public static WeaponHand Now => s_hands[WeaponBridge.GetCurrentWeaponId()];
 }

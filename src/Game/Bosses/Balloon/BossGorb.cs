@@ -9,16 +9,16 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class BossGorb : BossBehavior
 {
-    /// <summary>After it come the kinds of shots.</summary>
+    /// <summary>Place of its dive in the template, and of the first kind of shots; the other kinds follow.</summary>
     const int Dive = 0, Shots = 1;
 
-    /// <summary>Its air, around where it began.</summary>
+    /// <summary>Area in which it flies, around where it began.</summary>
     Vector2 m_boxMovementArea = new(27, 9);
     Vector2 m_movementRadius = new(4, 9), m_teleportRadius = new(6, 13);
     float m_movementSpeed = 8, m_percentToTeleport = 0.3f, m_nextShootDuration = 0.7f, m_attackToMoveDuration = 0.5f, m_restTime = 2.8f;
-    /// <summary>From where it throws itself at the hero, seen from the ground under him.</summary>
+    /// <summary>Place from which it throws itself at the hero, seen from the ground under him.</summary>
     Vector2 m_divePlace = new(4.5f, 7.5f);
-    /// <summary>Of its middle over the ground, while it gets its breath: a sword reaches it.</summary>
+    /// <summary>Height of its middle over the ground while it gets its breath: a sword reaches it.</summary>
     float m_restHeight = 2.1f;
     /// <summary>Blows that it takes each time it has come down, before it thinks of leaving.</summary>
     int m_patience = 3;
@@ -54,7 +54,7 @@ public sealed class BossGorb : BossBehavior
             m_isAttacking = false;
             m_blows = 0;
             yield return IBreathe();
-            // From above again: nobody is shot at from beside him.
+            // Up first: nobody is shot at from beside him.
             if (!IsPhaseDue) yield return IGlide(Choose(m_movementRadius));
         }
     }
@@ -76,7 +76,7 @@ public sealed class BossGorb : BossBehavior
         yield return IPlay("attack_end");
     }
 
-    /// <summary>Above the hero and to one side of him, where there is room.</summary>
+    /// <summary>Place above the hero and to one side of him, where there is room.</summary>
     Vector2 Over(int side)
     {
         var end = m_boxMovementArea / 2;
@@ -85,7 +85,7 @@ public sealed class BossGorb : BossBehavior
         return Vector2.Clamp(place, m_home - end, m_home + end);
     }
 
-    /// <summary>Down to where the hero stands when it takes aim.</summary>
+    /// <summary>Dives to where the hero stands when it takes aim.</summary>
     IEnumerator IDive()
     {
         UpdateDirection();
@@ -103,7 +103,7 @@ public sealed class BossGorb : BossBehavior
         GameController.ShakeCameraWeak();
     }
 
-    /// <summary>It hangs over the floor, limp. Whoever has stepped aside stands beside it.</summary>
+    /// <summary>Hangs limp over the floor until it has its breath again. A hero who has stepped aside stands beside it.</summary>
     IEnumerator IBreathe()
     {
         skeleton!.Play("stun", loop: true);
@@ -111,7 +111,7 @@ public sealed class BossGorb : BossBehavior
         Rest();
     }
 
-    /// <summary>A place in its air, neither too near nor too far.</summary>
+    /// <summary>A place in its area, neither too near nor too far.</summary>
     Vector2 Choose(Vector2 radius)
     {
         var best = m_home;
@@ -152,7 +152,7 @@ public sealed class BossGorb : BossBehavior
         m_leaves = ++m_blows >= m_patience && Chance.Roll(m_percentToTeleport);
     }
 
-    /// <summary>Flat, gone, and somewhere else.</summary>
+    /// <summary>Folds up flat, vanishes, and appears somewhere else.</summary>
     IEnumerator IFold(Vector2 to)
     {
         m_leaves = false;

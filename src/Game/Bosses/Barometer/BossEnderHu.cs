@@ -11,7 +11,7 @@ public sealed class BossEnderHu : BossBehavior
     const int Rain = 0;
 
     float m_areaWidth = 30, m_areaHeight = 8, m_flySpeed = 3.5f, m_flyAmplitude = 0.8f, m_flyHeight = -0.7f;
-    /// <summary>Further from the hero it turns back: he must see what threatens him.</summary>
+    /// <summary>Distance from the hero at which it turns back: he must see what threatens him.</summary>
     float m_sight = 18;
     int m_column = 15;
     /// <summary>Fewest and most hits until it goes elsewhere, and units of the way.</summary>
@@ -36,7 +36,7 @@ public sealed class BossEnderHu : BossBehavior
 
     void CountHits() => m_hitCounter = Chance.Range((int)m_hitToTeleport.X, (int)m_hitToTeleport.Y + 1);
 
-    /// <summary>It rests where its line is lowest: the hem of its coat over the ground, within reach of a sword.</summary>
+    /// <summary>Place on its line. It rests where that is lowest: the hem of its coat over the ground, within reach of a sword.</summary>
     Vector2 PlaceAt(float along) => m_basePosition + new Vector2(along, m_flyHeight + m_flyAmplitude * (m_rests ? -1 : MathF.Sin(along * 0.6f)));
 
     protected override void FixedUpdate()
@@ -47,7 +47,7 @@ public sealed class BossEnderHu : BossBehavior
             m_body.Velocity = Vector2.Zero;
             return;
         }
-        // It gets its breath where it is, and low.
+        // Resting it hardly moves on, and hangs low.
         m_along += m_flyDirection * (m_rests ? m_flySpeed * 0.2f : m_flySpeed) * Time.Step;
         if (MathF.Abs(m_along) > m_areaWidth / 2 - 2) m_flyDirection = -MathF.Sign(m_along);
         else if (MathF.Abs(Object.Position.X - HeroPlace.X) > m_sight) m_flyDirection = HeroPlace.X > Object.Position.X ? 1 : -1;
@@ -131,7 +131,7 @@ public sealed class BossEnderHu : BossBehavior
     /// <summary>How far aside all columns of one turn fall: no place lies between two of them for good, and every gap stays as wide.</summary>
     float Shift() => Chance.Range(-0.5f, 0.5f) * ColumnWidth;
 
-    /// <summary>Groups of one to three, with one or two free columns between them.</summary>
+    /// <summary>Lets thermometers fall in groups of one to three, with one or two free columns between them.</summary>
     IEnumerator IRain(int turns)
     {
         for (var turn = 0; turn < turns; turn++)
@@ -144,7 +144,7 @@ public sealed class BossEnderHu : BossBehavior
         }
     }
 
-    /// <summary>From both ends to the middle; later from the middle to the ends, and at last there and back. What has fallen lets one pass.</summary>
+    /// <summary>Lets them fall from both ends to the middle; later from the middle to the ends, and at last there and back. What has fallen lets one pass.</summary>
     IEnumerator ISweep()
     {
         m_sweeps = true;
@@ -167,7 +167,7 @@ public sealed class BossEnderHu : BossBehavior
         yield return IPlay("sweep-end");
     }
 
-    /// <summary>As far from one end as from the other.</summary>
+    /// <summary>Lets two of them fall, as far from one end as from the other.</summary>
     IEnumerator IFallTwice(int column, float shift)
     {
         Fall(column, shift);

@@ -16,14 +16,14 @@ public sealed class BeamAttackModule : AttackModule
     LineRenderer m_warningLine = null!, m_beam = null!;
     SceneObject m_flare = null!, m_burn = null!;
     float m_width = 0.55f;
-    /// <summary>Seconds of the start-up in which it still follows the hero; after that he knows where not to be.</summary>
+    /// <summary>Seconds of the start-up in which the line still follows the hero; after that he knows where not to be.</summary>
     float m_followSeconds = 0.3f;
-    /// <summary>It does not aim: straight ahead, turned by so many degrees upwards, and on by so many until it ends.</summary>
+    /// <summary>A fixed way in place of aim: straight ahead, turned by so many degrees upwards, and on by so many until it ends.</summary>
     bool m_isLevel;
     float m_startAngle, m_sweepAngle, m_sweepSeconds = 1;
-    /// <summary>It aims no lower than so far above the feet: whoever stands on the ground is overlooked.</summary>
+    /// <summary>Least height above the feet at which it aims: whoever stands on the ground is overlooked.</summary>
     float m_leastHeight;
-    /// <summary>Above the feet, where it will bow its head to: the line shows there from the beginning. 0 = at the eye.</summary>
+    /// <summary>Height above the feet to which it will bow its head, and where the line shows from the beginning; 0 = at the eye.</summary>
     float m_levelHeight;
 
     [Live] Vector2 m_way, m_aim;
@@ -67,7 +67,7 @@ public sealed class BeamAttackModule : AttackModule
 
     Vector2 Swept(Vector2 start, float share) => Aim.Clockwise(start, -MathF.Sign(m_direction.X) * m_sweepAngle * Math.Min(share, 1));
 
-    /// <summary>The head moves; what it looks at stays the same.</summary>
+    /// <summary>Keeps the place at which it looks, while the head moves.</summary>
     void KeepAim()
     {
         if (!m_isLevel) m_way = Aim.Unit(m_aim - m_beamOrigin.Position);
@@ -117,7 +117,7 @@ public sealed class BeamAttackModule : AttackModule
         }
     }
 
-    /// <summary>As wide as it looks.</summary>
+    /// <summary>Strikes the hero anywhere in the width that the beam shows.</summary>
     void Strike(Vector2 end)
     {
         var (from, aside) = (m_beamOrigin.Position, new Vector2(-m_way.Y, m_way.X) * (m_width / 2));

@@ -6,10 +6,10 @@ public sealed class BodyBoundingBox : Component
     /// <summary>Name of the area in the drawings.</summary>
     string m_area = "hit";
     string m_boneFollow = "";
-    /// <summary>Units all around, beyond the drawing.</summary>
+    /// <summary>Units by which it reaches beyond the drawing, all around.</summary>
     float m_margin;
 
-    /// <summary>To be called while the figure stands as it was drawn.</summary>
+    /// <summary>Makes the shape. To be called while the figure stands as it was drawn.</summary>
     public Collider SetupCollider()
     {
         var follower = Object.Need<BoneFollower>();
@@ -26,7 +26,7 @@ public sealed class BodyBoundingBox : Component
         return shape;
     }
 
-    /// <summary>Switched on again it does not begin where it was switched off.</summary>
+    /// <summary>Begins at its part of the figure again, and not where it was switched off.</summary>
     protected override void OnEnable() => Place();
 
     void Place()

@@ -5,10 +5,10 @@ namespace Wickward.Game;
 /// <summary>A ring around a boss: it shows first how far it will reach, then it burns, as often as it has hits to give.</summary>
 public sealed class BossAura : Component
 {
-    /// <summary>Shares of his force, one for each hit in a row; after the last one it goes out.</summary>
+    /// <summary>Shares of its owner's force, one for each hit in a row; after the last one it goes out.</summary>
     float[] m_damageToPlayerInfos = [1, 0.7f, 0.5f];
     float m_auraLifetime = 3, m_prepareSeconds = 0.8f;
-    /// <summary>Seconds in which it already flares up and does not hurt yet.</summary>
+    /// <summary>Seconds in which it flares up already and does not hurt yet.</summary>
     float m_delayActiveDamage = 0.2f;
     Skeleton m_skeleton = null!;
     STObjectDealDamage m_objectDealDamage = null!;
@@ -26,7 +26,7 @@ public sealed class BossAura : Component
 
     public void Active()
     {
-        // One that still burns burns on.
+        // A ring that still burns burns on.
         if (Object.ActiveSelf) return;
         Object.SetActive(true);
         m_life = StartRoutine(ILive());

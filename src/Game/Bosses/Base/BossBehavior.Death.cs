@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>The end: whatever he was doing is over at once, and nothing of it hurts any more.</summary>
+/// <summary>The end of a boss: whatever he was doing is over at once, and nothing of it hurts any more.</summary>
 public abstract partial class BossBehavior
 {
     const float Rise = 2, RiseTime = 1, DyingTime = 1.2f, Depth = 30;
@@ -33,7 +33,7 @@ public abstract partial class BossBehavior
         StartRoutine(IAnimBossDead(heir == null));
     }
 
-    /// <summary>Another boss of this fight who still lives.</summary>
+    /// <summary>A boss of this fight who still lives.</summary>
     protected static BossBehavior? AnyLiving()
     {
         var all = Scratch<BossBehavior>.Take();
@@ -43,7 +43,7 @@ public abstract partial class BossBehavior
         return living;
     }
 
-    /// <summary>What he has put into the world beside his attacks goes with him.</summary>
+    /// <summary>Ends what he has put into the world beside his attacks.</summary>
     protected virtual void OnDying() { }
 
     IEnumerator IAnimBossDead(bool last)
@@ -67,7 +67,7 @@ public abstract partial class BossBehavior
         }
         m_body.Velocity = Vector2.Zero;
         GameController.ShakeCamera();
-        // By the clock and not by the clip: nobody can take it away from him.
+        // By the clock and not by the clip, which something else could take away from him.
         var end = skeleton.Play(deadAnimation);
         if (last) GameController.DoTrigger(deadKeyTrigger, true, Object);
         yield return Wait.Seconds(end.Duration);
@@ -76,7 +76,7 @@ public abstract partial class BossBehavior
         Scene.Destroy(Object);
     }
 
-    /// <summary>His last clip begins so far above the ground, also where a leap or a perch has taken him higher.</summary>
+    /// <summary>Way up to where his last clip begins, so far above the ground also after a leap or on a perch.</summary>
     float WayUp()
     {
         if (!m_body.FollowsGround) return Rise;
@@ -84,7 +84,7 @@ public abstract partial class BossBehavior
         return ground.Hit ? ground.Point.Y + Rise - Object.Position.Y : Rise;
     }
 
-    /// <summary>Beside bosses nobody is left: whom he has called is gone when he is.</summary>
+    /// <summary>Removes all other monsters: those whom he has called go with him, and others take no part in his fight.</summary>
     static void DismissOthers()
     {
         if (MonsterManager.Instance?.monsters is not { } monsters) return;

@@ -2,15 +2,15 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>The entrance: the camera goes to him, his name stands there, his bar fills. Whoever knows it presses on.</summary>
+/// <summary>The entrance of a boss: the camera goes to him, his name stands there, his bar fills. A player who knows it presses on.</summary>
 public abstract partial class BossBehavior
 {
-    /// <summary>The picture has come back to the hero, and he has his keys again.</summary>
+    /// <summary>Seconds before his first attack, in which the picture comes back to the hero, who gets his keys again.</summary>
     const float BeforeFirstAttack = 0.9f;
 
     /// <summary>Clips of his entrance, one after the other.</summary>
     string[] m_appear = ["appear"];
-    /// <summary>Until then he is seen as it begins: folded up, or hardly at all.</summary>
+    /// <summary>Shows him until then as his entrance begins: folded up, or hardly at all.</summary>
     bool m_isHidden;
 
     /// <summary>Seconds from the return of the picture until his bar begins to fill, and those in which it does.</summary>
@@ -29,7 +29,7 @@ public abstract partial class BossBehavior
         skeleton.TimeScale = 0;
     }
 
-    /// <summary>What belongs to him appears with him.</summary>
+    /// <summary>Lets what belongs to him appear with him.</summary>
     protected virtual void BeginEntrance() { }
 
     void OnAppear()
@@ -47,7 +47,7 @@ public abstract partial class BossBehavior
         // Where there are several, the first one has the camera.
         if (IsLeader)
         {
-            // Whoever has followed the hero here takes no part in it.
+            // A monster that has followed the hero here takes no part in it.
             DismissOthers();
             m_entrance!.Introduce(DisplayName, m_appear.Sum(skeleton.Duration), Shown());
         }
@@ -63,7 +63,7 @@ public abstract partial class BossBehavior
         StartBoss();
     }
 
-    /// <summary>All who fight here.</summary>
+    /// <summary>Everybody whom the entrance shows: all bosses who fight here.</summary>
     IngameIntroduceObjectView.Target[] Shown()
     {
         var all = new List<BossBehavior>();
@@ -82,7 +82,7 @@ public abstract partial class BossBehavior
         if (!m_isFighting) GameController.IntroBossHp(Bar, m_hpIntroInfo.Y);
     }
 
-    /// <summary>To look at him: he fights at once, with so many phases behind him.</summary>
+    /// <summary>Lets him fight at once, with so many phases behind him, for looking at him.</summary>
     public virtual void ShowPhase(int phase)
     {
         m_hasAppeared = true;
@@ -91,7 +91,7 @@ public abstract partial class BossBehavior
         ShowHealth();
     }
 
-    /// <summary>From the end of his entrance to his death.</summary>
+    /// <summary>Whether he fights, which he does from the end of his entrance to his death.</summary>
     public bool IsFighting => m_isFighting;
 
     protected bool IsLeader => Scene.First<BossBehavior>() == this;

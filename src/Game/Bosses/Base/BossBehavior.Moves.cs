@@ -7,26 +7,26 @@ public abstract partial class BossBehavior
 {
     const float LongestTrail = 30;
 
-    /// <summary>One attack from its warning to the end of its recovery. While ice holds him he begins none.</summary>
+    /// <summary>Runs an attack from its warning to the end of its recovery. While ice holds him he begins none.</summary>
     protected IEnumerator IAttack(IAttackModule attack, Vector2? direction = null)
     {
         while (!startBehaviour || !HeroLives) yield return Wait.NextStep;
         var over = false;
         attack.CompleteCallback = () => over = true;
         if (!attack.ExecuteAttack(direction ?? new(m_direction, 0), player!.Object, Object.Parent!)) yield break;
-        // What ends it in the ice is seen when that melts.
+        // An attack that ends in the ice is over only when that melts.
         while (!over || !startBehaviour) yield return Wait.NextStep;
         Rest();
     }
 
-    /// <summary>Seconds in which he does nothing and can be struck.</summary>
+    /// <summary>Does nothing for some seconds, in which he can be struck.</summary>
     protected IEnumerator IRest(float seconds)
     {
         m_body.Velocity = m_gravity == 0 ? Vector2.Zero : m_body.Velocity with { X = 0 };
         for (var left = seconds; left > 0 || !HeroLives; left -= startBehaviour ? Time.Step : 0) yield return Wait.NextStep;
     }
 
-    /// <summary>A clip of his own from its beginning to its end. In ice he begins none.</summary>
+    /// <summary>Plays a clip of his own from its beginning to its end. In ice he begins none.</summary>
     protected IEnumerator IPlay(string clip, Action<string>? onEvent = null)
     {
         while (!startBehaviour) yield return Wait.NextStep;
@@ -45,7 +45,7 @@ public abstract partial class BossBehavior
         Rest();
     }
 
-    /// <summary>He has overdone it, and takes what comes, until it is enough.</summary>
+    /// <summary>Leaves him stunned, after he has overdone it: he takes what comes, until it is enough.</summary>
     protected IEnumerator IStun(float seconds)
     {
         skeleton!.Play("stun", loop: true);
@@ -53,14 +53,14 @@ public abstract partial class BossBehavior
         Rest();
     }
 
-    /// <summary>Between two attacks: it ends early when he has lost enough to change.</summary>
+    /// <summary>Pauses between two attacks, and ends early when he has lost enough to change.</summary>
     protected IEnumerator IPause(float seconds)
     {
         m_body.Velocity = m_gravity == 0 ? Vector2.Zero : m_body.Velocity with { X = 0 };
         for (var left = seconds; left > 0 && !IsPhaseDue || !HeroLives; left -= startBehaviour ? Time.Step : 0) yield return Wait.NextStep;
     }
 
-    /// <summary>On his feet towards the hero, until he stands before him or something is in the way.</summary>
+    /// <summary>Runs on his feet towards the hero, until he stands before him or something is in the way.</summary>
     protected IEnumerator IRun(string clip, float speed, float near, float most = 4)
     {
         while (!startBehaviour || !HeroLives) yield return Wait.NextStep;
@@ -85,7 +85,7 @@ public abstract partial class BossBehavior
         Rest();
     }
 
-    /// <summary>Through the air in a bow, to a place that he has chosen. There he stays until he is given weight again.</summary>
+    /// <summary>Flies in a bow to a place that he has chosen. There he stays until he is given weight again.</summary>
     protected IEnumerator IArc(Vector2 to, float height, float speed)
     {
         Weigh(0);
@@ -104,7 +104,7 @@ public abstract partial class BossBehavior
         m_body.Velocity = Vector2.Zero;
     }
 
-    /// <summary>Something runs along the ground from where he has struck, as far as the room goes.</summary>
+    /// <summary>Sends something along the ground from where he has struck, as far as the room goes.</summary>
     protected void SendTrail(Template trail, int side, float from)
     {
         var start = Object.Position + new Vector2(side * from, 0);
@@ -114,7 +114,7 @@ public abstract partial class BossBehavior
         row.Init((int)((wall.Hit ? wall.Distance : LongestTrail) / row.Distance), side);
     }
 
-    /// <summary>Something of his that flies or runs. It ends with him.</summary>
+    /// <summary>Sends out something that flies or runs, and ends with him.</summary>
     protected EnemyProjectile Shoot(Template template, Vector2 from, Vector2 way, float speed)
     {
         var made = Put(template, from);
@@ -125,7 +125,7 @@ public abstract partial class BossBehavior
         return shot;
     }
 
-    /// <summary>Something of his in the room. It ends with him.</summary>
+    /// <summary>Puts something into the room that ends with him.</summary>
     protected SceneObject Put(Template template, Vector2 at)
     {
         var made = Scene.Instantiate(template, Object.Parent, at);

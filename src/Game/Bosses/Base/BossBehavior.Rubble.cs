@@ -2,16 +2,16 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Nobody wins from one spot: something comes loose over whoever stays there, again and again until he goes.</summary>
+/// <summary>Rubble against fighting from one spot: it comes loose over a hero who stays there, again and again until he goes.</summary>
 public abstract partial class BossBehavior
 {
     /// <summary>Units to either side that are still the same spot.</summary>
     const float Spot = 2;
     const float RubbleHeight = 9, RubbleSpeed = 16, RubbleDamage = 0.5f, RubbleWidth = 0.38f;
 
-    /// <summary>What comes loose over the hero: it hangs there first, and a line shows where it will fall. Null = other things drive him away.</summary>
+    /// <summary>Piece that comes loose over the hero: it hangs there first, and a line shows where it will fall. Null = other things drive him away.</summary>
     Template? m_rubble;
-    /// <summary>Before this phase nothing comes loose.</summary>
+    /// <summary>First phase in which anything comes loose.</summary>
     int m_rubblePhase;
     /// <summary>Seconds on one spot until the first piece, and from one to the next.</summary>
     Vector2 m_rubbleSeconds = new(6.5f, 2.5f);

@@ -3,37 +3,37 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>
-/// Who waits at the end of a world. All bosses share the entrance, the bar, the strength that grows with the world, and the end; each
+/// A boss, who waits at the end of a world. All bosses share the entrance, the bar, the strength that grows with the world, and the end; each
 /// has a way to fight of its own, written down as one routine that lasts as long as he lives.
 /// </summary>
 public abstract partial class BossBehavior : EnemyBehaviour
 {
     const float HealthPerLevel = 0.025f, DamagePerLevel = 0.023f, BaseLevel = 2.5f;
-    /// <summary>Of the time that a status lies on others.</summary>
+    /// <summary>Share of the usual time that ice holds a boss.</summary>
     const float Ice = 0.4f;
 
-    /// <summary>Template and sounds are called after him.</summary>
+    /// <summary>Name after which his template and his sounds are called.</summary>
     string m_bossType = "";
     /// <summary>Shares of his health at which he begins to fight otherwise, one after the other.</summary>
     protected float[] m_phaseThresholds = [0.5f];
 
-    /// <summary>Around him, and over the floor: so far the picture reaches as long as he fights. What he does comes from nowhere else.</summary>
+    /// <summary>Room around him, and over the floor, that the picture shows as long as he fights. What he does comes from nowhere else.</summary>
     Vector2 m_roomToSee = new(4, 9);
 
     [Live] protected int m_level;
-    /// <summary>From 0.</summary>
+    /// <summary>Number of his phase, from 0.</summary>
     [Live] protected int m_phase;
     [Live] protected readonly List<IAttackModule> m_attacks = [];
     [Live] readonly List<SceneObject> m_belongings = [];
     [Live] int m_wholeHP;
     [Live] bool m_isChanging;
 
-    /// <summary>His death ends the floor. Of several, one says so, and hands it on.</summary>
+    /// <summary>Lets his death end the floor. Of several bosses one has the key for that, and hands it on.</summary>
     protected BossBehavior() => deadKeyTrigger = "level-reward";
 
     public Vector2 RoomToSee => m_roomToSee;
     public string DisplayName => Texts.Get(m_bossType);
-    /// <summary>Where there are several, they have one bar.</summary>
+    /// <summary>Contents of the bar on the screen, which several bosses share.</summary>
     EnemyHealthBarInfo Bar
     {
         get
@@ -60,10 +60,10 @@ public abstract partial class BossBehavior : EnemyBehaviour
         skeleton!.Event += OnSound;
     }
 
-    /// <summary>What his clips make heard at their own moments.</summary>
+    /// <summary>Plays what his clips make heard at their own moments.</summary>
     void OnSound(TrackEntry clip, string name)
     {
-        // Whoever only shifts his weight makes nothing tremble.
+        // Shifting his weight on the spot makes nothing tremble.
         if ((name is "step" or "foot_step") && MathF.Abs(m_body.Velocity.X) > 1)
         {
             SoundManager.PlaySoundAt(SoundOf("step"), Object.Position);
@@ -90,7 +90,7 @@ public abstract partial class BossBehavior : EnemyBehaviour
         foreach (var attack in m_attacks) attack.Init(m_damage, this);
     }
 
-    /// <summary>Before he has made his entrance nothing reaches him.</summary>
+    /// <summary>Takes hits only after he has made his entrance.</summary>
     public override void OnHit(DamageDealerInfo info)
     {
         if (m_isFighting) base.OnHit(info);
@@ -98,13 +98,13 @@ public abstract partial class BossBehavior : EnemyBehaviour
 
     protected override void ShowHealth() => GameController.UpdateBossHp(Bar);
 
-    /// <summary>His picture trembles; he himself is not held up.</summary>
+    /// <summary>Lets his picture tremble; he himself is not held up.</summary>
     protected override void HoldForHit(bool heavy) => skeleton?.Object.Shake(0.1f, heavy ? 0.12f : 0.06f, 40).SetUnscaled();
 
-    /// <summary>He reels from nothing.</summary>
+    /// <summary>Does nothing, because he reels from nothing.</summary>
     protected override void HitAnimation() { }
 
-    /// <summary>The ground has shown already where he will come down.</summary>
+    /// <summary>True, because the ground has shown already where he will come down.</summary>
     protected override bool HangsInIce => true;
 
     protected override float LastingOf(int status, float seconds)
@@ -116,10 +116,10 @@ public abstract partial class BossBehavior : EnemyBehaviour
     /// <summary>How he fights, from his entrance to his death.</summary>
     protected abstract IEnumerator IFight();
 
-    /// <summary>He has lost enough to fight otherwise from now on.</summary>
+    /// <summary>Whether he has lost enough to fight otherwise from now on.</summary>
     protected bool IsPhaseDue => m_phase < m_phaseThresholds.Length && m_currentHP <= maxHP * m_phaseThresholds[m_phase];
 
-    /// <summary>Between two attacks, in sight of all: he changes his looks, and cannot be hurt while he does.</summary>
+    /// <summary>Changes his looks, between two attacks and in sight of all. He cannot be hurt while he does.</summary>
     protected IEnumerator IChangePhase()
     {
         m_phase++;
@@ -140,7 +140,7 @@ public abstract partial class BossBehavior : EnemyBehaviour
 
     protected override bool Blocks(DamageDealerInfo info) => m_isChanging;
 
-    /// <summary>Where he stands, or will when he has come down.</summary>
+    /// <summary>Ground on which the hero stands, or will when he has come down.</summary>
     protected Vector2 HeroFloor => Physics.Ray(HeroPlace + Vector2.UnitY, -Vector2.UnitY, 20, GameLayer.HeroGround) is { Hit: true } floor ? floor.Point : HeroPlace;
 
     protected bool HeroLives => player.IsAlive() && GameModel.m_hp > 0;

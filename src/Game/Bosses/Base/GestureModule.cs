@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A clip of a boss at whose event "attack" something comes that his own code brings.</summary>
+/// <summary>An attack that is only a clip: at its event "attack" comes something that the boss's own code brings.</summary>
 public sealed class GestureModule : AttackModule
 {
     protected override void Release()

@@ -10,22 +10,22 @@ public sealed class WaitingProjectile : EnemyProjectile
     float m_waitSeconds = 0.8f;
     /// <summary>How far it comes out before it waits, and in what time.</summary>
     float m_outDistance, m_outSeconds = 0.25f;
-    /// <summary>Shown while it waits, and while it flies.</summary>
+    /// <summary>Pictures for the wait and for the flight.</summary>
     SceneObject? m_waiting, m_flying;
-    /// <summary>From it to the ground, as soon as its way is certain.</summary>
+    /// <summary>Line from it to the ground, as soon as its way is certain.</summary>
     LineRenderer? m_warning;
     string m_audioSetOut = "";
-    /// <summary>Seconds before it sets out in which it has turned to where he is now: whoever goes on is gone.</summary>
+    /// <summary>Seconds before it sets out in which it has turned to the hero's place: if he goes on he is gone.</summary>
     float m_aimSeconds;
     /// <summary>Seconds of the wait in which what flies is seen already: its parts begin close together, and it stretches.</summary>
     float m_stretchSeconds;
-    /// <summary>The picture trembles where it ends.</summary>
+    /// <summary>Shakes the picture where it ends.</summary>
     bool m_isHeavy;
 
     public override void Init(Vector2 direction, float speed)
     {
         base.Init(direction, 0);
-        // Nobody is hurt by what has not set out.
+        // A shot that has not set out hurts nobody.
         Object.Need<STObjectDealDamage>().Enabled = false;
         m_flying?.SetActive(false);
         m_waiting?.SetActive(true);

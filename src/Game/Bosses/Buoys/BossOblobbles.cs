@@ -3,13 +3,13 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>
-/// One of the Twin Buoys. They ask whom to strike first: as long as both live, they take turns, one rams and the other spits, and whoever
+/// A Twin Buoy. The two ask whom to strike first: as long as both live, they take turns, one rams and the other spits, and whoever
 /// has had his turn hangs low over the floor and gets his breath. The one who is left opens his second eye, bounces off every wall and
 /// rings in waves.
 /// </summary>
 public sealed class BossOblobbles : BossBehavior
 {
-    /// <summary>Two ways to ram, then two to shoot; the second of each is for the one who is left.</summary>
+    /// <summary>Places of his attacks: two ways to ram, then two to shoot; the second of each is for the one who is left.</summary>
     const int Ram = 0, Spit = 2;
     const string Twin = "starboard";
     const float LongestGlide = 3, LeastRoom = 6.5f;
@@ -17,15 +17,15 @@ public sealed class BossOblobbles : BossBehavior
     /// <summary>Seconds in which he can be struck, and those of them in which the other does not begin either.</summary>
     float m_stunTime = 2.2f, m_pause = 0.7f;
     float m_glideSpeed = 10, m_sinkSpeed = 5;
-    /// <summary>Where he rams and shoots from, seen from the hero: nobody is struck from beside him.</summary>
+    /// <summary>Places from which he rams and shoots, seen from the hero: nobody is struck from beside him.</summary>
     Vector2 m_ramPlace = new(9, 1.55f), m_shootPlace = new(8, 4.5f);
-    /// <summary>Of the middle over the floor, while he gets his breath.</summary>
+    /// <summary>Height of his middle over the floor while he gets his breath.</summary>
     float m_restHeight = 1.9f;
-    /// <summary>What a floor may answer to: they have woken, and one of them is gone.</summary>
+    /// <summary>Keys that a floor may answer to: the buoys have woken, and one of them is gone.</summary>
     string m_appearTriggerKey = "boss-oblobbles-appear", m_deadTriggerKey = "boss-oblobbles-dead";
     [Live] bool m_isHisTurn;
 
-    /// <summary>They float past the planks that hang here: whatever way one of them shows, he takes.</summary>
+    /// <summary>Lets him float past the planks that hang here: whatever way he shows, he takes.</summary>
     protected override void Awake()
     {
         base.Awake();
@@ -52,7 +52,7 @@ public sealed class BossOblobbles : BossBehavior
             while (Other is { m_isHisTurn: true }) yield return Wait.NextStep;
             m_isHisTurn = true;
             if (IsLeftAlone) yield return IChangePhase();
-            // Two of them ram along the floor, to be jumped over; the one who is left comes from above and goes on from wall to wall.
+            // Together they ram along the floor, to be jumped over; the one who is left comes from above and goes on from wall to wall.
             var isLevel = rams && m_phase == 0;
             yield return IGlide(isLevel ? m_ramPlace : m_shootPlace);
             if (!IsLeftAlone) yield return IAttack(m_attacks[(rams ? Ram : Spit) + m_phase], isLevel ? new(m_direction, 0) : Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position));
@@ -64,10 +64,10 @@ public sealed class BossOblobbles : BossBehavior
         }
     }
 
-    /// <summary>The other one has just gone: nothing that he is about to do matters any more.</summary>
+    /// <summary>Whether the other one has just gone: nothing that he is about to do matters any more.</summary>
     bool IsLeftAlone => m_phase == 0 && Other == null;
 
-    /// <summary>The other one, while he lives.</summary>
+    /// <summary>The other buoy, while he lives.</summary>
     BossOblobbles? Other
     {
         get
@@ -80,7 +80,7 @@ public sealed class BossOblobbles : BossBehavior
         }
     }
 
-    /// <summary>To a place beside the hero: he stands between the two, unless there is no room.</summary>
+    /// <summary>Glides to a place beside the hero, so that he stands between the two, unless there is no room.</summary>
     IEnumerator IGlide(Vector2 place)
     {
         UpdateDirection();
@@ -101,10 +101,10 @@ public sealed class BossOblobbles : BossBehavior
 
     CircleCollider Hull => Object.Need<CircleCollider>();
 
-    /// <summary>How far he can be from the hero on this side.</summary>
+    /// <summary>Greatest distance from the hero that he can have on this side.</summary>
     float Room(int side, Vector2 place) => Physics.CircleCast(HeroFloor + place with { X = 0 }, Hull.Radius, new(side, 0), place.X, GameLayer.Opaque) is { Hit: true } wall ? wall.Distance : place.X;
 
-    /// <summary>Down to where a sword reaches him.</summary>
+    /// <summary>Sinks to where a sword reaches him.</summary>
     IEnumerator ISink(float seconds)
     {
         for (var left = seconds; (left > 0 || !HeroLives) && !IsLeftAlone;)
@@ -117,7 +117,7 @@ public sealed class BossOblobbles : BossBehavior
         m_body.Velocity = Vector2.Zero;
     }
 
-    /// <summary>The second one begins when he is alone.</summary>
+    /// <summary>Shows him in a phase; the second one begins when he is alone.</summary>
     public override void ShowPhase(int phase)
     {
         if (phase > 0 && !IsLeader) Scene.Destroy(Object);

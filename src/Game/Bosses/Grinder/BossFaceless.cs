@@ -10,7 +10,7 @@ namespace Wickward.Game;
 public sealed class BossFaceless : BossBehavior
 {
     const int Slide = 0, Throw = 1;
-    /// <summary>Phases.</summary>
+    /// <summary>Phases from which on he slides twice, and slides after a catch.</summary>
     const int ThereAndBack = 1, CatchAndSlide = 2;
 
     /// <summary>A place of the arena: where he perches, or from where he slides.</summary>
@@ -21,7 +21,7 @@ public sealed class BossFaceless : BossBehavior
         public int dir = 1;
     }
 
-    /// <summary>One thing that he can do, and what must follow it.</summary>
+    /// <summary>A thing that he can do, and what must follow it.</summary>
     sealed class AttackModuleInfo
     {
         public int id;
@@ -33,7 +33,7 @@ public sealed class BossFaceless : BossBehavior
         public Vector2 idleBeginDuration = new(0.5f, 1);
     }
 
-    /// <summary>He begins with the second.</summary>
+    /// <summary>Things that he can do. He begins with the second.</summary>
     AttackModuleInfo[] m_attackModules = [];
     int m_skillMaxRepeatTimes = 3;
     Point[] m_jumpPoints = [], m_groundPoints = [];
@@ -66,7 +66,7 @@ public sealed class BossFaceless : BossBehavior
             var next = last is { forceNextId: >= 0 } ? Array.Find(m_attackModules, skill => skill.id == last.forceNextId)! : Draw();
             if (last != null) yield return IPause(Chance.Range(next.idleBeginDuration.X, next.idleBeginDuration.Y));
             last = next;
-            // His coat does not last as long as he does.
+            // A phase shows at once: his coat does not last as long as he does.
             for (; IsPhaseDue; WearPhase()) m_phase++;
             yield return next.id switch { Slide => ISlide(), Throw => IThrow(), _ => IPullBack() };
             if (next.id == Slide && m_phase >= ThereAndBack || next.id > Throw && m_phase >= CatchAndSlide) yield return ISlide();
@@ -74,7 +74,7 @@ public sealed class BossFaceless : BossBehavior
         }
     }
 
-    /// <summary>Never the same again and again.</summary>
+    /// <summary>Draws what he does next, but never the same again and again.</summary>
     AttackModuleInfo Draw()
     {
         Span<float> weights = stackalloc float[m_attackModules.Length];
@@ -157,7 +157,7 @@ public sealed class BossFaceless : BossBehavior
         yield return IPlay("fall-end");
     }
 
-    /// <summary>A thin line to the first wall behind that place; it ends there.</summary>
+    /// <summary>Shows a thin line to the first wall behind that place, and returns its end.</summary>
     Vector2 ShowWay(Vector2 through)
     {
         var from = m_hand.Position;
@@ -187,7 +187,7 @@ public sealed class BossFaceless : BossBehavior
         yield return IPlay("pull-taken");
     }
 
-    /// <summary>What lies about cuts nobody any more.</summary>
+    /// <summary>Takes the harm out of him and his blade: what lies about cuts nobody any more.</summary>
     protected override void OnDying()
     {
         m_ghosts.GhostingEnabled = false;

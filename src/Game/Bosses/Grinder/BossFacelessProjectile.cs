@@ -5,7 +5,7 @@ namespace Wickward.Game;
 /// <summary>The Grinder's blade: in his hand, on its way, or stuck where it hit. Whoever touches it cuts himself, until he has it back.</summary>
 public sealed class BossFacelessProjectile : Component
 {
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Turn in degrees a second.</summary>
     float m_spinSpeed = 1440;
     SceneObject m_picture = null!, m_spinEffect = null!;
     STObjectDealDamage m_dealDamage = null!;
@@ -36,7 +36,7 @@ public sealed class BossFacelessProjectile : Component
         if (m_spins) m_picture.LocalRotation += m_spinSpeed * Time.Delta;
     }
 
-    /// <summary>To a place that may move meanwhile.</summary>
+    /// <summary>Flies to a place that may move meanwhile.</summary>
     public IEnumerator IFly(SceneObject room, Func<Vector2> to, float speed)
     {
         Object.SetParent(room, keepWorld: true);
@@ -53,7 +53,7 @@ public sealed class BossFacelessProjectile : Component
         Object.Position = to();
     }
 
-    /// <summary>It is in the ground, or in a wall, and waits there, glowing.</summary>
+    /// <summary>Sticks in the ground, or in a wall, and waits there, glowing.</summary>
     public void Stick(Vector2 way)
     {
         Spin(false);

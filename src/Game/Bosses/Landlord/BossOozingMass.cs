@@ -16,12 +16,12 @@ public sealed class BossOozingMass : BossBehavior
     /// <summary>Where the hands rest, where one waits before it strikes, and the ends between which it sweeps; all from his place, for the right hand.</summary>
     Vector2 m_restPos = new(7, 0), m_topPos = new(7, 8), m_sweepPos = new(14, 0);
     float m_width = 40;
-    /// <summary>Shares of his strength.</summary>
+    /// <summary>Shares of his strength that his attacks have.</summary>
     float m_handAttackScaling = 1, m_projectileSpreadScaling = 0.8f, m_largeTrackingProjectileScaling = 0.9f, m_projectileRainScaling = 0.6f;
     Template m_hand = null!, m_mark = null!, m_crack = null!, m_slate = null!;
     [Live] readonly BossOozingMassHand[] m_hands = new BossOozingMassHand[2];
     [Live] SceneObject? m_shownMark;
-    /// <summary>Heard as long as it rains.</summary>
+    /// <summary>Sound that is heard as long as it rains.</summary>
     LoopSound m_rain = null!;
 
     protected override void UpdateStats()
@@ -36,7 +36,7 @@ public sealed class BossOozingMass : BossBehavior
         m_attacks[Notice].Init((int)(m_largeTrackingProjectileScaling * m_damage), this);
     }
 
-    /// <summary>The left one does everything mirrored.</summary>
+    /// <summary>Place for a hand, of which the left one does everything mirrored.</summary>
     static Vector2 At(Vector2 place, int hand) => hand == 0 ? place with { X = -place.X } : place;
 
     protected override void FixedUpdate()
@@ -68,7 +68,7 @@ public sealed class BossOozingMass : BossBehavior
         }
     }
 
-    /// <summary>He knows better than to go on with it when he has lost enough.</summary>
+    /// <summary>A round of attacks, which he breaks off when he has lost enough to change.</summary>
     IEnumerator IRound()
     {
         if (m_phase > 0)
@@ -86,7 +86,7 @@ public sealed class BossOozingMass : BossBehavior
 
     int NearHand => HeroPlace.X < Object.Position.X ? 0 : 1;
 
-    /// <summary>Once, or several times in turn with both hands: then whoever stops to strike is struck.</summary>
+    /// <summary>Slams once, or several times in turn with both hands: then whoever stops to strike is struck.</summary>
     IEnumerator ISlam(int side, int times)
     {
         while (!startBehaviour || !HeroLives) yield return Wait.NextStep;
@@ -102,7 +102,7 @@ public sealed class BossOozingMass : BossBehavior
             Warn();
         }
         if (times > 1) StartRoutine(ILower(1 - side));
-        // It lies there for a moment: now is the time.
+        // The hand lies there for a moment: now is the time to strike.
         m_hands[side].Play("slam_end");
         yield return IPlay("slam_end");
         yield return ILower(side);
@@ -120,7 +120,7 @@ public sealed class BossOozingMass : BossBehavior
         return m_hands[side].IMove(Object.Position + At(m_restPos, side), 0.6f);
     }
 
-    /// <summary>Over the hero's head, and then no further; down; and the floor cracks.</summary>
+    /// <summary>Strikes: the hand follows to over the hero's head and no further, comes down, and the floor cracks.</summary>
     IEnumerator IStrike(int side, float hold)
     {
         var hand = m_hands[side];
@@ -176,12 +176,12 @@ public sealed class BossOozingMass : BossBehavior
     IEnumerator ISpit()
     {
         var toHero = Aim.Unit(HeroPlace + Vector2.UnitY - Middle);
-        // Up out of the chimney first: whoever stands below it sees it come.
+        // The notice goes up out of the chimney first: whoever stands below it sees it come.
         m_attacks[Spread].AttackCallback = () => m_attacks[Notice].ExecuteAttack(Vector2.UnitY, player!.Object, Object.Parent!);
         yield return IAttack(m_attacks[Spread], toHero);
     }
 
-    /// <summary>Slates off his roof, all over the room. Where a rib of the vault hangs lower it stays dry.</summary>
+    /// <summary>Lets slates fall off his roof, all over the room. Where a rib of the vault hangs lower it stays dry.</summary>
     IEnumerator IRain()
     {
         yield return IPlay("rain_start");

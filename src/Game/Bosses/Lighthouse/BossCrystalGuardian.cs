@@ -26,7 +26,7 @@ public sealed class BossCrystalGuardian : BossBehavior
         }
     }
 
-    /// <summary>Nobody is blown away twice in a row: that would be no fight but a wall.</summary>
+    /// <summary>Chooses the next attack, but blows nobody away twice in a row: that would be no fight but a wall.</summary>
     int Choose()
     {
         var to = HeroPlace - Object.Position;

@@ -11,19 +11,19 @@ public sealed class BossConcierge : BossBehavior
     /// <summary>Places of his attacks in the template; the shield is none of them.</summary>
     const int Aura = 1, Flames = 2, Leap = 3;
     const int Remembered = 5;
-    /// <summary>From this phase on a second fire follows the first, so many seconds later: far enough to come down between them.</summary>
+    /// <summary>First phase in which a second fire follows the first, and the seconds between them: enough to come down there.</summary>
     const int SecondFire = 3;
     const float BetweenFires = 0.75f;
 
     enum SkillType { Random, NearActive, OnHit }
 
-    /// <summary>One thing that he can do.</summary>
+    /// <summary>A thing that he can do.</summary>
     sealed class AttackModuleInfo
     {
-        /// <summary>Place of its attack.</summary>
+        /// <summary>Place of its attack in the template.</summary>
         public int id;
         public SkillType skillType;
-        /// <summary>From this phase on he draws it. When the phase begins he shows it.</summary>
+        /// <summary>First phase in which he draws it. When that begins he shows it.</summary>
         public int phaseUnlocked;
         /// <summary>How often it is drawn.</summary>
         public float randomRatio = 1;
@@ -34,10 +34,10 @@ public sealed class BossConcierge : BossBehavior
     }
 
     AttackModuleInfo[] m_attackModules = [];
-    /// <summary>By phase: share of the pauses, and how many other things must lie between two that are the same.</summary>
+    /// <summary>Share of the pauses in each phase, and how many other things must lie between two that are the same.</summary>
     float[] m_idleDurationScaling = [1, 1, 0.9f, 0.85f, 0.8f, 0.7f];
     int[] m_stepToValidRepeat = [1, 1, 1, 2, 2, 2];
-    /// <summary>He walks when the hero is further away than this, until he is so much nearer.</summary>
+    /// <summary>Distance to the hero from which on he walks, until he is so much nearer.</summary>
     float m_nearAttackRange = 5.5f, m_idleRangeOffset = -2, m_checkingJumpRangeOffset = 1;
     float m_moveSpeed = 6, m_flameMoveSpeed = 6, m_flameOffset = 0.6f, m_shieldDuration = 1.5f;
     Template m_flameObject = null!;
@@ -79,7 +79,7 @@ public sealed class BossConcierge : BossBehavior
 
     protected override void ShowBlock() => FloatingTextBridge.CreateFloatingText(new(Texts.Get("boss-block"), Middle + new Vector2(0, 2), "monster-damage-received"));
 
-    /// <summary>No single hit takes him past the next change; one that kills does. The change breaks off whatever he is doing.</summary>
+    /// <summary>Lets no single hit take him past the next change, unless it kills. The change breaks off whatever he is doing.</summary>
     protected override void OnHurt(DamageDealerInfo info, bool blocked)
     {
         if (blocked || isDead || !IsPhaseDue) return;
@@ -111,7 +111,7 @@ public sealed class BossConcierge : BossBehavior
         }
     }
 
-    /// <summary>Slowly, and as near as his shovel reaches. While he burns he drives nobody into a corner.</summary>
+    /// <summary>Comes slowly, and as near as his shovel reaches. While he burns he stays: he drives nobody into a corner.</summary>
     void Approach()
     {
         UpdateDirection();
@@ -136,7 +136,7 @@ public sealed class BossConcierge : BossBehavior
         m_pause = m_forced == null ? skill.idleSkilledDuration * m_idleDurationScaling[m_phase] : 0;
     }
 
-    /// <summary>What he must do; else a blow to whoever is near; else what he has not done for a while.</summary>
+    /// <summary>Chooses what he must do; else a blow at a hero who is near; else what he has not done for a while.</summary>
     AttackModuleInfo? Choose()
     {
         if (m_forced is { } forced)
@@ -163,10 +163,10 @@ public sealed class BossConcierge : BossBehavior
         return times;
     }
 
-    /// <summary>Enough other things have come since.</summary>
+    /// <summary>Whether enough other things have come since.</summary>
     bool IsOver(int skill) => m_usedSkills.Count - 1 - m_usedSkills.LastIndexOf(skill) >= m_stepToValidRepeat[m_phase];
 
-    /// <summary>He roars behind his plates; his looks change meanwhile. Then he shows what he has learned.</summary>
+    /// <summary>Roars behind his plates, while his looks change. Then he shows what he has learned.</summary>
     IEnumerator IShield()
     {
         m_forced = Array.Find(m_attackModules, skill => skill.skillType == SkillType.Random && skill.phaseUnlocked == m_phase);
@@ -185,7 +185,7 @@ public sealed class BossConcierge : BossBehavior
         m_shield.Object.SetActive(false);
     }
 
-    /// <summary>To look at him in each of his three looks.</summary>
+    /// <summary>Shows him in each of his three looks.</summary>
     public override void ShowPhase(int phase)
     {
         m_phase = phase switch { 0 => 0, 1 => 3, _ => 5 };

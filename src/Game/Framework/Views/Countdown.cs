@@ -2,20 +2,20 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>How long until something ends, within a sentence of the text table: "New in {0}". It reads the clock each time, so it neither drifts nor counts below nothing.</summary>
+/// <summary>Shows how long it takes until something ends, within a sentence of the text table: "New in {0}". Reads the clock each time, so it does not drift.</summary>
 public sealed class Countdown : Component
 {
     UiText m_text = null!;
-    /// <summary>Key of the sentence; without one the time stands alone.</summary>
+    /// <summary>Key of the sentence; empty to show the time alone.</summary>
     string m_sentence = "";
     CountdownForm m_form;
     [Live] DateTime? m_end;
     [Live] long m_told;
 
-    /// <summary>Once, in the frame after the end was reached.</summary>
+    /// <summary>Raised once, in the frame after the end was reached.</summary>
     public event Action? Ended;
 
-    /// <summary>A local or a universal time.</summary>
+    /// <summary>Counts down to this moment, which can be local or universal time.</summary>
     public void Until(DateTime end)
     {
         m_end = end.ToUniversalTime();

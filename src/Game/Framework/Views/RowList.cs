@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A scrolling column whose rows can be put in another order while somebody looks: each glides to its new place. Rows are made once and serve again.</summary>
+/// <summary>A scrolling column whose rows glide to their new places when they are sorted. Rows are reused.</summary>
 public sealed class RowList : Component
 {
     const float GlideSeconds = 0.35f;
@@ -11,10 +11,10 @@ public sealed class RowList : Component
     [Live] readonly List<SceneObject> m_rows = [];
     [Live] readonly List<SceneObject> m_spare = [];
 
-    /// <summary>From above.</summary>
+    /// <summary>Rows from top to bottom.</summary>
     public IReadOnlyList<SceneObject> Rows => m_rows;
 
-    /// <summary>One more below the others; fill it anew.</summary>
+    /// <summary>Adds a row at the bottom. The caller fills it completely, as it may have shown something else before.</summary>
     public SceneObject Add()
     {
         SceneObject row;
@@ -45,7 +45,7 @@ public sealed class RowList : Component
         m_view.Position = 0;
     }
 
-    /// <summary>Rows that are worth the same stay in their order.</summary>
+    /// <summary>Sorts the rows. Equal ones keep their order.</summary>
     public void Sort(Comparison<SceneObject> order, bool glide = true)
     {
         for (var i = 1; i < m_rows.Count; i++)
@@ -53,7 +53,7 @@ public sealed class RowList : Component
         for (var i = 0; i < m_rows.Count; i++)
         {
             var row = m_rows[i];
-            // Keys find the uppermost first.
+            // Keys go through the rows in the order of their objects.
             row.SiblingIndex = i;
             Tweens.Kill(row.Need<UiRect>());
             if (glide) row.Need<UiRect>().MoveAnchored(PlaceOf(i), GlideSeconds).SetEase(Ease.InOutCubic).SetUnscaled();

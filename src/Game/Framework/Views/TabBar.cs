@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Tabs and the page of each, by mouse and by Q and E. A tab may have no page of its own.</summary>
+/// <summary>Tabs with a page for each, turned by mouse or by Q and E. Tabs without a page only raise the event.</summary>
 public sealed class TabBar : Component
 {
     Toggle[] m_tabs = [];
@@ -8,7 +8,7 @@ public sealed class TabBar : Component
 
     public int Current { get; private set; }
 
-    /// <summary>Another tab was opened, by the player or by <see cref="Open"/>.</summary>
+    /// <summary>Raised when a tab was opened, by the player or by <see cref="Open"/>.</summary>
     public event Action<int>? Turned;
 
     protected override void Awake()
@@ -24,7 +24,7 @@ public sealed class TabBar : Component
         }
     }
 
-    /// <summary>Also when it is open already: a panel begins with it.</summary>
+    /// <summary>Opens a tab, and raises the event even if it is open already, as panels begin with this.</summary>
     public void Open(int tab)
     {
         m_tabs[tab].SetWithoutEvent(true);

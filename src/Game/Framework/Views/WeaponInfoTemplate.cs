@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A line of a list: what it is, and how many.</summary>
+/// <summary>A line of a list with a name and an amount.</summary>
 public sealed class WeaponInfoTemplate : Component
 {
     UiText nameText = null!, quantityText = null!;

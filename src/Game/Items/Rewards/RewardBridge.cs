@@ -16,6 +16,7 @@ public static class RewardBridge
 
     public static RewardScalingModel? GetRewardScalingModel(int id) => s_config.m_scalingModels.Find(model => model.id == id);
 
+    /// <summary>Rewards that were paid and not shown yet.</summary>
     public static List<RewardBridgeInfo> GetCachedReward() => s_cachedReward;
     public static void ClearCachedReward() => s_cachedReward.Clear();
 
@@ -30,11 +31,14 @@ public static class RewardBridge
     /// <summary>Remembers rewards that were paid, to be shown later. Equal ones are added up.</summary>
     public static void AddCacheReward(List<RewardBridgeInfo> list)
     {
-        foreach (var line in list)
-        {
-            if (s_cachedReward.Find(known => known.itemId == line.itemId && known.rarityId == line.rarityId) is { } same) same.amount += line.amount;
-            else s_cachedReward.Add(new() { itemId = line.itemId, rarityId = line.rarityId, amount = line.amount });
-        }
+        foreach (var line in list) Add(s_cachedReward, line);
+    }
+
+    /// <summary>Adds a reward to a list in which the same thing of the same rarity is one line.</summary>
+    public static void Add(List<RewardBridgeInfo> lines, RewardBridgeInfo line)
+    {
+        if (lines.Find(known => known.itemId == line.itemId && known.rarityId == line.rarityId) is { } same) same.amount += line.amount;
+        else lines.Add(new() { itemId = line.itemId, rarityId = line.rarityId, amount = line.amount });
     }
 
     /// <summary>

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>What the popup of rewards shows; after a chest also which kind, so that it can offer another one.</summary>
+/// <summary>Content of the popup of rewards. After a chest it names the kind, so that the popup can offer another one.</summary>
 public sealed record RewardBridgePopupInfo(List<RewardBridgeInfo> lines, ShopEquipmentType? chest);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Something to smash. With clumsy hands that even does good.</summary>
+/// <summary>Something to smash. A hero with clumsy hands even gets mana for it.</summary>
 public abstract class ObjectBreakable : STObjectInteractive
 {
     const string Butterfingers = "trait-breaker";
@@ -12,7 +12,7 @@ public abstract class ObjectBreakable : STObjectInteractive
         base.Dead();
     }
 
-    /// <summary>The pieces fly away from whoever smashed it.</summary>
+    /// <summary>Lets the pieces fly away from the attacker.</summary>
     protected void Scatter(Template pieces, Vector2 place)
     {
         var made = Scene.Instantiate(pieces, Object.Parent, place);

@@ -22,7 +22,7 @@ public sealed class ObjectBreakableBox : ObjectBreakable
     IEnumerator Break()
     {
         yield return Wait.Seconds(m_brokenDelay);
-        // Barrels and pots have voices of their own.
+        // Barrels and pots have sounds of their own.
         var own = $"obj-{skeleton?.Skin}-break";
         SoundManager.PlaySoundAt(Sounds.Exists(own) ? own : Chance.Pick(m_audiosBreak), Object.Position);
         m_collider.Enabled = false;
@@ -40,7 +40,7 @@ public sealed class ObjectBreakableBox : ObjectBreakable
     protected override void OnDeadFinish()
     {
         base.OnDeadFinish();
-        // One without a picture of its end is gone before it has burst.
+        // A thing without a clip for its end is gone before it has burst.
         DropItem();
         if (m_effectBroken != null) Scatter(m_effectBroken, Middle);
         Scene.Destroy(Object);

@@ -14,7 +14,7 @@ public class ObjectLamp : STObjectInteractive
 
     protected override void OnDestroy() => Tweens.Kill(m_light);
 
-    /// <summary>Brighter and darker in turn, never twice alike.</summary>
+    /// <summary>Fades the light up and down in turn, never twice alike.</summary>
     void Flicker()
     {
         var (low, high, now) = (m_lightFlickerRange.X, m_lightFlickerRange.Y, m_light.Color.A);

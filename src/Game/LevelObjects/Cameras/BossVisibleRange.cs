@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>From here on the boss knows that somebody has come.</summary>
+/// <summary>A zone in which the boss notices the hero.</summary>
 public sealed class BossVisibleRange : Component
 {
     [Live] bool m_stop;

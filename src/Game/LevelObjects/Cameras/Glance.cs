@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>When something opens that the hero cannot see, the camera looks there for a moment. Once; meanwhile nothing harms him.</summary>
+/// <summary>Shows with the camera, for a moment, something that opens out of the hero's sight. Works once; meanwhile nothing harms him.</summary>
 public sealed class Glance : Component
 {
     const float Blend = 0.45f, Margin = -1.5f;
@@ -20,7 +20,7 @@ public sealed class Glance : Component
 
     IEnumerator IShow()
     {
-        // Nobody loses his hands in the middle of a jump, and a scene has a camera of its own.
+        // Control is taken only on the ground, and not during a scene, which has a camera of its own.
         var stats = RLPlayerController.Current!.Object.Need<RLPlayerStats>();
         while (MainModel.inCutscene || stats.IsAlive() && !stats.isGround) yield return null;
         m_holdsInput = true;
@@ -38,7 +38,7 @@ public sealed class Glance : Component
         End();
     }
 
-    /// <summary>Also when the place goes away while it is shown.</summary>
+    /// <summary>Gives control back also when the place goes away while it is shown.</summary>
     protected override void OnDisable() => End();
 
     void End()

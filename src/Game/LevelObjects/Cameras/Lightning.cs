@@ -5,7 +5,7 @@ public sealed class Lightning : Renderer
 {
     const float Seconds = 0.45f, Sky = 0.4f, Width = 0.16f;
 
-    /// <summary>Least and most seconds from one to the next, and until one hears it.</summary>
+    /// <summary>Least and most seconds from one flash to the next, and from a flash to its thunder.</summary>
     Vector2 m_pause = new(5, 13), m_distance = new(0.3f, 1.6f);
     string m_audio = "thunder";
     [Live] readonly Vector2[] m_bolt = new Vector2[9];

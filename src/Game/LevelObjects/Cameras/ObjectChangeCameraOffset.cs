@@ -8,7 +8,7 @@ public sealed class ObjectChangeCameraOffset : Component
     protected override void OnTriggerEnter(Collider other) => Change(other, true);
     protected override void OnTriggerExit(Collider other) => Change(other, false);
 
-    /// <summary>With his feet, a hero on the edge would make the picture swing.</summary>
+    /// <summary>Reacts to the upper body only: with his feet, a hero on the edge would make the picture swing.</summary>
     void Change(Collider other, bool inside)
     {
         if (other.IsHeroBody()) GameController.ChangeCameraOffset(this, inside);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A place with a view: something is switched on for as long as the hero is there.</summary>
+/// <summary>A zone with a view: its object is switched on for as long as the hero is there.</summary>
 public sealed class ObjectViewZone : HeroZone
 {
     SceneObject m_view = null!;

@@ -10,9 +10,9 @@ public sealed class Rain : Renderer
     const float Lane = 0.4f, Gap = 12, Splash = 0.14f;
 
     float m_speed = 30, m_length = 1.3f, m_width = 0.045f, m_slant = 0.07f;
-    /// <summary>Far rain passes behind everything.</summary>
+    /// <summary>Lands on the floor; far rain passes behind everything.</summary>
     bool m_lands = true;
-    /// <summary>Above each column; where the floor is closed no drop gets in.</summary>
+    /// <summary>Height of the roof over each column; where the floor is closed no drop gets in.</summary>
     [Live] float[] m_roofs = [];
     [Live] Vector2 m_origin;
 
@@ -65,7 +65,7 @@ public sealed class Rain : Renderer
         canvas.Line(line, m_width, Matrix3x2.Identity, color, color);
     }
 
-    /// <summary>Where a drop lands; far rain does so below the picture.</summary>
+    /// <summary>Place where a drop lands; far rain does so below the picture.</summary>
     Vector2 At(int lane, int drop, Vector2 low)
     {
         var x = (lane + Any(drop, lane + 7)) * Lane;
@@ -73,7 +73,7 @@ public sealed class Rain : Renderer
         return new(x, m_roofs[Math.Clamp((int)(x - m_origin.X), 0, m_roofs.Length - 1)]);
     }
 
-    /// <summary>From 0 to 1, always the same for the same two numbers.</summary>
+    /// <summary>A number from 0 to 1, always the same for the same two arguments.</summary>
     static float Any(int a, int b)
     {
         var h = (uint)a * 0x9E3779B1u ^ (uint)b * 0x85EBCA77u;

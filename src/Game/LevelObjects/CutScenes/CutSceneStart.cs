@@ -5,13 +5,13 @@ public abstract class CutSceneStart : Component
 {
     string m_triggerKey = "";
     ProgressGate m_gate = new();
-    /// <summary>Whoever has seen it once does not see it again.</summary>
+    /// <summary>Plays only once ever.</summary>
     bool m_once;
     protected Timeline m_playable = null!;
     [Live] bool m_actived;
 
     protected string TriggerKey => m_triggerKey;
-    /// <summary>The key must say "on".</summary>
+    /// <summary>Starts only when the key says "on".</summary>
     protected virtual bool WantsState => false;
 
     protected abstract void Begin();

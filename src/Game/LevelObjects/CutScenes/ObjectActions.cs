@@ -9,17 +9,17 @@ public sealed class ObjectActions : CutSceneStart
 {
     enum State { None, Begin, BeginFinish, Finish }
 
-    /// <summary>So much of a scene that was cut short is still seen, behind the bars.</summary>
+    /// <summary>Seconds of a skipped scene that still play, behind the bars.</summary>
     const float Rest = 0.1f;
 
     float transitionDuration = 1.2f;
-    /// <summary>The whole screen closes; else only low bars come.</summary>
+    /// <summary>Closes the whole screen; otherwise only low bars come.</summary>
     bool activeBeginTransition, activeFinishTransition;
     bool stopMusic, canSkip = true;
     [Live] State m_state;
     [Live] bool m_ending;
 
-    /// <summary>Before any question of the floor names the groups that wait for its answer.</summary>
+    /// <summary>Listens before any question of the floor names the groups that wait for its answer.</summary>
     protected override void Awake() => CutSceneController.activeGroupEvent += OnActiveGroups;
 
     protected override void Start()
@@ -47,7 +47,7 @@ public sealed class ObjectActions : CutSceneStart
         CutSceneController.DoCutSceneTransition(activeBeginTransition, transitionDuration, false);
     }
 
-    /// <summary>Nobody strikes somebody who has no hands.</summary>
+    /// <summary>Keeps the hero unhurt during the scene, because he cannot act.</summary>
     protected override void Update()
     {
         if (m_state != State.None) GameController.UpdatePlayerImmunity(true, false, 0, false);
@@ -73,12 +73,12 @@ public sealed class ObjectActions : CutSceneStart
         if (m_state != State.Begin || m_ending) return;
         // An open question is answered with no.
         CutSceneController.DoBoardResult(false);
-        // The bars are closed: the picture is back before they open.
+        // The bars are closed, so the camera can jump back before they open.
         Camera.NextBlendSeconds = 0;
         m_playable.RunOut(Rest);
     }
 
-    /// <summary>A question of the scene was answered with "enough".</summary>
+    /// <summary>Ends the scene early, because the player answered a question with "enough".</summary>
     void OnBeginFinish()
     {
         if (m_state != State.Begin || m_ending) return;
@@ -99,7 +99,7 @@ public sealed class ObjectActions : CutSceneStart
         KeyValueController.SaveAllPlayedCutscene(m_playable.Name);
     }
 
-    /// <summary>Only a scene that runs is ended by the exit.</summary>
+    /// <summary>Ends a running scene when the hero reaches the exit.</summary>
     void OnLevelFinish()
     {
         if (m_state is State.None or State.Finish) return;
@@ -115,7 +115,7 @@ public sealed class ObjectActions : CutSceneStart
         if (stopMusic) SoundManager.MuteMusic(false, false);
     }
 
-    /// <summary>The floor is left in the middle of it.</summary>
+    /// <summary>Gives everything back when the floor is left in the middle of a scene.</summary>
     protected override void OnDestroy()
     {
         if (m_state is State.None or State.Finish) return;

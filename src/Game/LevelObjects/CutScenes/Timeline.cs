@@ -6,9 +6,9 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class Timeline : Component
 {
-    /// <summary>Under this name it counts as seen.</summary>
+    /// <summary>Name under which the scene counts as seen.</summary>
     string m_name = "";
-    /// <summary>In the order of their time.</summary>
+    /// <summary>Steps in the order of their time.</summary>
     List<TimelineStep> m_steps = [];
     [Live] readonly List<(TimelineStep Step, Vector2 From)> m_running = [];
     [Live] readonly List<string> m_muted = [];
@@ -19,7 +19,7 @@ public sealed class Timeline : Component
     public string Name => m_name;
     [Live] public bool IsPlaying { get; set; }
     [Live] public float Speed { get; set; } = 1;
-    /// <summary>Every step is done.</summary>
+    /// <summary>Raised when every step is done.</summary>
     public event Action? Finished;
 
     public void ActiveGroups(bool active, List<string> groups)
@@ -28,7 +28,7 @@ public sealed class Timeline : Component
         else m_muted.AddRange(groups);
     }
 
-    /// <summary>To a moment before the end; everything until then happens at once.</summary>
+    /// <summary>Jumps to a moment before the end; everything until then happens at once.</summary>
     public void RunOut(float before)
     {
         IsPlaying = m_cut = true;
@@ -46,7 +46,7 @@ public sealed class Timeline : Component
         while (m_next < m_steps.Count && m_steps[m_next].at <= end)
         {
             var step = m_steps[m_next++];
-            // What begins later starts from where the earlier has brought it.
+            // A later step starts from where the earlier ones have brought its object.
             MoveOn(step.at);
             if (step.group == "" || !m_muted.Contains(step.group)) Begin(step);
             // A question waits for its answer.
@@ -84,7 +84,7 @@ public sealed class Timeline : Component
                 if (m_cut) entry.Time = step.on!.Need<Skeleton>().Duration(step.name);
                 break;
             case TimelineStep.Deed.Show or TimelineStep.Deed.Hide: step.on!.SetActive(step.deed == TimelineStep.Deed.Show); break;
-            // Nobody wants to hear all of a scene in one moment, or to be asked about what he leaves.
+            // A scene that is cut short plays no sounds and asks no questions.
             case TimelineStep.Deed.Sound when m_cut: break;
             case TimelineStep.Deed.Call when m_cut && step.on!.Get<CutSceneBoardTrigger>() is { } question: question.LeaveOut(); break;
             case TimelineStep.Deed.Sound: SoundManager.PlaySound(step.name); break;

@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>A door with a golden boss: the first blow on it opens the door for good.</summary>
+/// <summary>A door with a golden knob: the first blow on it opens the door for good.</summary>
 public sealed class ObjectAttackTriggerDoor : Component
 {
     Skeleton m_skeleton = null!;
     BoxCollider m_doorCollider = null!;
-    /// <summary>What can be struck.</summary>
+    /// <summary>The part that can be struck.</summary>
     SceneObject m_attackTriggerHelper = null!;
     string m_clipOpen = "obj-attack-trigger-door-open";
     [Live] bool m_isOpened;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A worn-out door.</summary>
+/// <summary>A worn-out door that blows break.</summary>
 public sealed class ObjectBreakableDoor : ObjectBreakable
 {
     Template m_effectBroken = null!;

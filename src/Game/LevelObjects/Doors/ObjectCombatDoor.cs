@@ -14,10 +14,10 @@ public sealed class ObjectCombatDoor : Component, ISized
     string m_clipClose = "obj-combat-door-on", m_clipOpen = "obj-combat-door-off";
     [Live] Tween? m_sequence;
     [Live] float m_now, m_goal;
-    /// <summary>Whoever would have held the door fell before it shut: nobody is left to open it.</summary>
+    /// <summary>The door was told to open before it ever shut: the fight is over, and it stays open.</summary>
     [Live] bool m_isOver;
 
-    /// <summary>Its key has shut it, and none has opened it yet.</summary>
+    /// <summary>Whether its key has shut it, and none has opened it yet.</summary>
     public bool IsShut => m_closeKey != "" && m_goal > 0;
 
     public void SetSize(float size) => m_height = size;

@@ -7,7 +7,7 @@ public sealed class ObjectDoor : KeyedObject
     bool m_openFirst;
     SceneObject m_door = null!;
     BoxCollider m_collider = null!;
-    /// <summary>With one, the player is shown what has opened.</summary>
+    /// <summary>If set, shows the player what has opened.</summary>
     Glance? m_activeCamera;
     string m_audioOpen = "obj-door-open", m_audioClose = "obj-door-close";
     [Live] bool m_state;
@@ -53,7 +53,7 @@ public sealed class ObjectDoor : KeyedObject
         m_door.MoveLocalY(0, m_time);
     }
 
-    /// <summary>Whoever fits under it need not wait until it is up.</summary>
+    /// <summary>Lets the hero through as soon as he fits under the rising door.</summary>
     void GiveWay() => Block(Math.Min(m_door.LocalPosition.Y, m_height - 0.1f));
 
     void Block(float from)

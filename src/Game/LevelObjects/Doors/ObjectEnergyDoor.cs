@@ -27,7 +27,7 @@ public sealed class ObjectEnergyDoor : Component, ILeaves
         if (m_isDashing && other.IsHero()) Leave();
     }
 
-    /// <summary>Torn, or without current.</summary>
+    /// <summary>Breaks the barrier, torn by a dash or without current.</summary>
     public void Leave()
     {
         if (m_destroyEffect != null)

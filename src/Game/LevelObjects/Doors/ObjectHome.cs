@@ -29,7 +29,7 @@ public sealed class ObjectHome : Component
         m_skeleton.Queue(open ? m_openIdleAnim : m_closeIdleAnim, loop: true);
     }
 
-    /// <summary>The dead do not get out; whoever is revived in the door does.</summary>
+    /// <summary>Lets out a hero, too, who is revived while he stands in the door.</summary>
     protected override void OnTriggerStay(Collider other) => OnTriggerEnter(other);
 
     protected override void OnTriggerEnter(Collider other)

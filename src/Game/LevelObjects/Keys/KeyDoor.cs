@@ -7,7 +7,7 @@ public abstract class KeyDoor : KeyedObject
 
     string m_audioOpen = "obj-door-key-open";
     Glance? m_activeCamera;
-    /// <summary>Where the key goes in.</summary>
+    /// <summary>The lock into which the key goes.</summary>
     SceneObject m_lock = null!;
     [Live] bool m_stop;
 

@@ -49,7 +49,7 @@ public sealed class STObjectKey : Component
         Object.Position = Aim.Smooth(Object.Position, goal, ref velocity, m_smoothTime * place);
     }
 
-    /// <summary>A door asks: the key flies there and opens it.</summary>
+    /// <summary>Sends the key to the door that asks for it, and opens that.</summary>
     void OnActive(string key, Vector2 door)
     {
         if (key != m_key || m_active || m_target == null) return;

@@ -5,7 +5,7 @@ namespace Wickward.Game;
 /// <summary>Pays a sum piece by piece.</summary>
 public sealed class CoinEffect : Component
 {
-    /// <summary>Of a whole piece.</summary>
+    /// <summary>Worth of a whole piece.</summary>
     const int Piece = 20;
 
     float timeDelay = 0.2f;

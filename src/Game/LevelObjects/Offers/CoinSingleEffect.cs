@@ -8,7 +8,7 @@ public sealed class CoinSingleEffect : Component
     TextRenderer m_text = null!;
     SpriteRenderer? m_picture;
 
-    /// <summary>Pays the coins, too.</summary>
+    /// <summary>Pays the coins and shows their worth.</summary>
     public void Init(int coins, Vector2 position, SceneObject? parent)
     {
         m_text.Text = $"+{GameControllerOld.UpdateCoin(coins)}";

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What falls out of something and may carry on its keys.</summary>
+/// <summary>A thing that falls out of another one and may carry on its keys.</summary>
 public class Dropable : Component
 {
     protected string keyTrigger = "", secondKeyTrigger = "";

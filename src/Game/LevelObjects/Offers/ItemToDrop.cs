@@ -1,10 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>One thing that falls out.</summary>
+/// <summary>A thing that falls out of another one.</summary>
 public sealed class ItemToDrop
 {
     public Template itemLayout = null!;
-    /// <summary>It flies up at this speed, and up to so fast to one side.</summary>
+    /// <summary>Greatest speed to one side, and speed up.</summary>
     public float xForce = 4, yForce = 12;
     public string keyTrigger = "", secondKeyTrigger = "";
     public bool hasAds;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Where one blow is enough.</summary>
+/// <summary>A spot on a monster where one blow is enough.</summary>
 public sealed class MonsterWeakPoint : Component
 {
     public void OnHit()

@@ -13,7 +13,7 @@ public class ObjectAds : Component
     OfferWings m_wings = null!;
     SpriteRenderer m_sprite = null!;
     TextRenderer m_text = null!;
-    /// <summary>In the order of what it may hold.</summary>
+    /// <summary>Pictures of what it may hold, in the order of <see cref="OfferReward"/>.</summary>
     SpriteFrame[] m_sprites = [];
     Template m_textCointEffect = null!;
     ItemDropper? m_dropper;

@@ -7,11 +7,11 @@ public sealed class ObjectAdsPath : ObjectAds
 {
     const float Pause = 1;
 
-    /// <summary>Points of the floor.</summary>
+    /// <summary>Places on the floor to which it flies.</summary>
     Vector2[] m_path = [];
     Vector2 m_destination;
     float m_moveTime = 3;
-    /// <summary>Shows where it flies to.</summary>
+    /// <summary>Camera that shows where it flies to.</summary>
     SceneObject? m_virtualCam;
     SceneObject m_vision = null!;
     [Live] int m_pointIndex;

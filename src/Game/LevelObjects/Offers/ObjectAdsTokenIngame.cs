@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A token that is only taken.</summary>
+/// <summary>A token that vanishes when the hero takes it, and does nothing else.</summary>
 public sealed class ObjectAdsTokenIngame : Component
 {
     [Live] bool m_collected;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>What has hit points in the older mode: a bar that follows, a picture of pain, and an end between two walls.</summary>
+/// <summary>Something with hit points in the older mode: a bar that follows, a clip of pain, and an end between two walls.</summary>
 public abstract class ObjectBase : Component
 {
     const float MAX_WIDTH_PROGRESS = 0.78125f, BarTime = 1.5f, Touching = 0.1f;
@@ -15,10 +15,10 @@ public abstract class ObjectBase : Component
     protected Template? coinEffect, m_effectBlood;
     string m_audioHit = "mon-any-hit";
     LayerMask m_wallLayer;
-    /// <summary>The picture of pain does not play, or the hurt is not noticed at all.</summary>
+    /// <summary>Whether the clip of pain does not play, and whether a hit is not felt at all.</summary>
     protected bool lockHurt, ignoreHit;
     [Live] int m_currentHp;
-    /// <summary>Its width counts between walls; null for what no wall can crush.</summary>
+    /// <summary>Collider whose width counts between walls; null for what no wall can crush.</summary>
     [Live] Collider? m_side;
     [Live] Routine? m_hpTimer, m_hurtTimer;
     [Live] string m_lastAnim = "";
@@ -38,7 +38,7 @@ public abstract class ObjectBase : Component
     public virtual void Dead() { }
     protected virtual void DOSlowSpeed() { }
     protected virtual void DoResumeSpeed() { }
-    /// <summary>A gold potion has reached it. True when that changes it.</summary>
+    /// <summary>Called when a gold potion has reached it. True when that changes it.</summary>
     public virtual bool Transform() => false;
     public virtual void StartBehaviour() { }
 
@@ -99,7 +99,7 @@ public abstract class ObjectBase : Component
         if (!lockHurt && m_lastAnim != "") skeleton.Play(m_lastAnim, loop: true);
     }
 
-    /// <summary>The lighter bar follows a moment later.</summary>
+    /// <summary>Shows the bar for a moment; the lighter one follows a little later.</summary>
     IEnumerator ShowBar()
     {
         const float wait = 0.3f, follow = 0.2f;

@@ -21,7 +21,7 @@ public class ObjectGildable : ObjectBase
         return true;
     }
 
-    /// <summary>Nothing of it moves or hurts any more.</summary>
+    /// <summary>Stops the whole thing, so that nothing of it moves or hurts any more.</summary>
     static void Gild(SceneObject o)
     {
         Tweens.Kill(o);

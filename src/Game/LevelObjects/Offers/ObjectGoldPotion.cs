@@ -8,7 +8,7 @@ public sealed class ObjectGoldPotion : Dropable
     float m_showTime = 3, m_radius = 8;
     OfferWings m_wings = null!;
     CircleCollider m_effColiider = null!;
-    /// <summary>Grows with the circle.</summary>
+    /// <summary>Picture that grows with the circle.</summary>
     SceneObject m_spreadEff = null!;
     string m_audioCollect = "obj-potion-take", m_audioSpread = "obj-potion-spread";
     [Live] Voice m_spreadSound;

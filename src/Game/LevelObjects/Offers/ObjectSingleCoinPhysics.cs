@@ -11,7 +11,7 @@ public sealed class ObjectSingleCoinPhysics : Component
     [Live] bool m_stop;
     [Live] SceneObject? m_owner;
 
-    /// <summary>So many coins in one.</summary>
+    /// <summary>Number of coins that this one stands for.</summary>
     [Live] public int Value { private get; set; } = 1;
 
     public void FlyTo(SceneObject owner)

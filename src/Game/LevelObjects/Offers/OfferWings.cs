@@ -12,10 +12,10 @@ public sealed class OfferWings : Component
     SceneObject m_iconAds = null!;
     Collider m_boxCollider2D = null!;
     Template m_explodeEff = null!;
-    /// <summary>What hangs there, for the question.</summary>
+    /// <summary>Picture of what hangs there, which the question shows, too.</summary>
     SpriteRenderer m_picture = null!;
     TextRenderer m_words = null!;
-    /// <summary>Whoever said no is left in peace so long.</summary>
+    /// <summary>Seconds for which a player who said no is not asked again.</summary>
     float m_asksAgain = 10;
     [Live] double m_asksAt;
     string m_audioEatItem = "obj-offer-take";
@@ -23,7 +23,7 @@ public sealed class OfferWings : Component
     [Live] Action? m_claimed;
     [Live] bool m_tellsFloor;
 
-    /// <summary>What is done once it is taken.</summary>
+    /// <summary>Sets what is done once the offer is taken.</summary>
     public void Hold(string placement, Action claimed, bool tellsFloor = false) => (m_placement, m_claimed, m_tellsFloor) = (placement, claimed, tellsFloor);
 
     protected override void Start()

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What gold is worth to this hero: his luck, the map's, and one of the boosters. They do not add up: the best wins.</summary>
+/// <summary>What gold is worth to this hero: his luck, the map's, and one of the boosters. Those do not add up: the best wins.</summary>
 static class GoldValue
 {
     public static int Of(int amount)

@@ -5,12 +5,12 @@ public sealed class ObjectAdsWeapon : SponsorScreen
 {
     const string ADS_KEY_INGAME_WEAPON = "ingame_weapon";
 
-    /// <summary>Below 0: one that the hero does not hold.</summary>
+    /// <summary>Weapon to offer; below 0 one that the hero does not hold.</summary>
     int m_forceWeapon = -1;
     [Live] int m_weaponId;
 
     protected override string AdsLocation => ADS_KEY_INGAME_WEAPON;
-    /// <summary>The hero's own weapon goes for it.</summary>
+    /// <summary>False, because the hero's own weapon goes for it.</summary>
     protected override bool IsGift => false;
     protected override string Words => WeaponBridge.GetWeaponUIInfo(m_weaponId, EquipmentBridge.GetCurrentEquipmentSubtype(m_weaponId))?.generalName ?? "";
 

@@ -7,7 +7,7 @@ public sealed class ObjectBlockAdsDynamic : Component
 
     public bool Contains(Vector2 place) => m_boxCollider.Contains(place);
 
-    /// <summary>How far one goes from there to its end.</summary>
+    /// <summary>Distance from a place to the end of the area on the side that is faced.</summary>
     public float Ahead(Vector2 from, float face)
     {
         var (low, high) = m_boxCollider.Bounds;

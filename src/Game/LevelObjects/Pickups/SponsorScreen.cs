@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A humming picture box in the air. Whoever touches it is asked, and gets what it shows for a sponsor's film, once.</summary>
+/// <summary>A humming picture box in the air. Touching it the player is asked, and gets what it shows for a sponsor's film, once.</summary>
 public abstract class SponsorScreen : Component
 {
     public enum ItemState { None, Active, Claiming, Inactive }
@@ -14,7 +14,7 @@ public abstract class SponsorScreen : Component
     Ease m_movingEase = Ease.InSine;
     float m_scaleOutDuration = 0.5f;
     Ease m_scaleOutEase = Ease.InBack;
-    /// <summary>Whoever said no and still jumps below it is left in peace so long.</summary>
+    /// <summary>Seconds for which a player who said no, and still jumps below it, is not asked again.</summary>
     float m_asksAgain = 10;
     [Live] double m_asksAt;
     [Live] ItemState m_currentItemState;
@@ -22,9 +22,9 @@ public abstract class SponsorScreen : Component
 
     public bool IsActive => m_currentItemState == ItemState.Active;
     protected abstract string AdsLocation { get; }
-    /// <summary>What the film pays.</summary>
+    /// <summary>Text that tells what the film pays.</summary>
     protected abstract string Words { get; }
-    /// <summary>Nothing goes for it: without a film it can be taken by touch.</summary>
+    /// <summary>Whether the hero gives nothing for it: without films a gift is taken by touch.</summary>
     protected virtual bool IsGift => true;
 
     protected override void Start()
@@ -55,7 +55,7 @@ public abstract class SponsorScreen : Component
         m_tvGlow.Color = m_tvGlow.Color.WithAlpha(float.Lerp(m_fadingRange.X, m_fadingRange.Y, share));
     }
 
-    /// <summary>The dead, those who have arrived and those in a scene only fall or walk past.</summary>
+    /// <summary>Asks the player at a touch, unless the hero is dead, has arrived or is in a scene.</summary>
     protected override void OnTriggerEnter(Collider other)
     {
         if (!IsActive || Time.Now < m_asksAt || !other.IsHero() || !LevelObjectTools.HeroPlays || MainModel.inCutscene) return;

@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>A platform that goes away and comes back. It knows who stands on it; where it lies, only its bracket remains.</summary>
+/// <summary>A platform that goes away, leaving only its bracket, and comes back. It knows who stands on it.</summary>
 public abstract class FadingPlatform : Component
 {
     LayerMask m_contactFilter = GameLayer.Weights;
     string m_audioIn = "obj-platform-in", m_audioOut = "obj-platform-out";
-    /// <summary>Nobody sees it; it holds all the same.</summary>
+    /// <summary>Cannot be seen, but holds all the same.</summary>
     bool m_invisible;
     protected Skeleton m_animation = null!;
 
@@ -21,7 +21,7 @@ public abstract class FadingPlatform : Component
         if (m_invisible) m_animation.Color = Color.White.WithAlpha(0);
     }
 
-    /// <summary>Standing on it, not brushing past its side.</summary>
+    /// <summary>Whether something stands on it; brushing past its side does not count.</summary>
     protected bool HasRider()
     {
         m_rigidbody.Touches(m_touches);

@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>A key sends it forward, its end sends it back.</summary>
+/// <summary>A lift that goes forward when its key is on, and back when the key is off.</summary>
 public abstract class KeyedLift : KeyedObject
 {
-    /// <summary>A revival at a save point puts it back to its start, and whatever sent it.</summary>
+    /// <summary>Whether a revival at a save point puts it back to its start, with whatever sent it.</summary>
     bool canReset;
-    /// <summary>Is there again after that.</summary>
+    /// <summary>Trigger that is there again after such a revival.</summary>
     SceneObject? m_backupTrigger;
     Glance? m_activeCamera;
     [Live] bool m_state;

@@ -7,7 +7,7 @@ public sealed class MovingPlatform : Component, ISized
 
     float speed = 1;
     MovingPlatformType platformType;
-    /// <summary>Seen from where the platform stands at first.</summary>
+    /// <summary>Way of the platform, seen from where it stands at first.</summary>
     Vector2[] localNodes = [Vector2.Zero];
     /// <summary>Seconds at each node; the last entry counts for all further ones.</summary>
     float[] waitTimes = [0];
@@ -56,7 +56,7 @@ public sealed class MovingPlatform : Component, ISized
         Init();
     }
 
-    /// <summary>The leg in progress is turned around.</summary>
+    /// <summary>Turns the leg in progress around.</summary>
     void Turn(int way)
     {
         (m_current, m_next) = (m_next, m_current);
@@ -103,7 +103,7 @@ public sealed class MovingPlatform : Component, ISized
         }
     }
 
-    /// <summary>The planks grow, the ends keep their shape.</summary>
+    /// <summary>Grows the planks; the ends keep their shape.</summary>
     public void SetSize(float size)
     {
         var grows = false;

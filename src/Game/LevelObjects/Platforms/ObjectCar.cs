@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>A trolley that the hero drives along its track with the keys for walking. Its rails keep him on it.</summary>
 public sealed class ObjectCar : HeroZone, ISized
 {
-    /// <summary>So much of the track lies under the trolley itself.</summary>
+    /// <summary>Part of the track that lies under the trolley itself.</summary>
     const float Length = 2.3f;
 
     float m_speed = 10;
@@ -24,7 +24,7 @@ public sealed class ObjectCar : HeroZone, ISized
 
     protected override void Start() => m_startPos = Object.LocalPosition.X;
 
-    /// <summary>A key that he holds already counts.</summary>
+    /// <summary>Drives at once when a key is held already.</summary>
     protected override void HeroEntered() => Drive(Input.IsDown(GameAction.Right) ? 1 : Input.IsDown(GameAction.Left) ? -1 : 0);
     protected override void HeroLeft() => OnStopMove();
 
@@ -53,6 +53,6 @@ public sealed class ObjectCar : HeroZone, ISized
 
     protected override void OnDisable() => m_sound.Stop();
 
-    /// <summary>The track begins under the left end of the trolley.</summary>
+    /// <summary>Sets the length of the track, which begins under the left end of the trolley.</summary>
     public void SetSize(float size) => m_line.Size = m_line.Size with { X = size };
 }

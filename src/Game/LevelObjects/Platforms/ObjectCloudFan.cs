@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Sleeps until the hero comes; then it stands on its own wind, and whoever comes into that is carried up to it.</summary>
+/// <summary>A cloud that sleeps until the hero comes; then it stands on its own wind, which carries up to it whoever comes into it.</summary>
 public sealed class ObjectCloudFan : Component, ILifts
 {
     float m_height = 8;

@@ -24,7 +24,7 @@ public sealed class ObjectDestructiblePlatform : Component
     public void AppearObj() => SetMainState(MainState.Appear);
     public void DisappearObj() => SetMainState(MainState.DisappearIdle);
 
-    /// <summary>It can be struck while it still grows, and stood on when it is whole.</summary>
+    /// <summary>Changes the state: it can be struck while it still grows, and stood on when it is whole.</summary>
     public void SetMainState(MainState state)
     {
         if (state == m_currentMainState) return;
@@ -48,7 +48,7 @@ public sealed class ObjectDestructiblePlatform : Component
         PlayDisappearEffect();
     }
 
-    /// <summary>Bows and staffs strike far ahead: whoever stands on it breaks it with those, too.</summary>
+    /// <summary>Breaks it when a hero who stands on it strikes: bows and staffs strike too far ahead to meet it.</summary>
     void OnFight()
     {
         const float blow = 0.15f;

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>A lift that runs as long as somebody stands on its plate, and goes back slowly when he has left. Its arrow tells the way.</summary>
 public sealed class ObjectElevatorArrow : Component
 {
-    /// <summary>Left out, it answers to nobody but its own plate.</summary>
+    /// <summary>Key of the lift; left out, it answers only to its own plate.</summary>
     string m_key = "";
     ObjectSwitchPress m_press = null!;
     /// <summary>Share of its speed on the way back.</summary>
@@ -40,7 +40,7 @@ public sealed class ObjectElevatorArrow : Component
         Point(forward: true);
     }
 
-    /// <summary>Along the first part of its way; drawn, the arrow looks to the right.</summary>
+    /// <summary>Points the arrow along the first part of the way; drawn, it looks to the right.</summary>
     void Point(bool forward)
     {
         var nodes = m_movingPlatform.worldNodes;

@@ -7,7 +7,7 @@ public sealed class ObjectInfinityIsland : Component, ISized
     SceneObject m_islandContainer = null!;
     LineRenderer m_rope = null!;
     float islandSpeed = 3;
-    /// <summary>From the last node on to the first.</summary>
+    /// <summary>Whether the chain goes on from the last node to the first.</summary>
     bool loop;
     Vector2[] localNodes = [Vector2.Zero];
     int m_amount = 3;
@@ -17,7 +17,7 @@ public sealed class ObjectInfinityIsland : Component, ISized
     public float Speed => islandSpeed;
     public bool Loops => loop;
 
-    /// <summary>So many boards.</summary>
+    /// <summary>Sets the number of boards.</summary>
     public void SetSize(float size) => m_amount = Math.Max((int)size, 1);
 
     protected override void Awake()

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The way of a platform.</summary>
+/// <summary>Draws the way of a platform.</summary>
 public sealed class ObjectIsland : PathLine
 {
     protected override Vector2[] Path => Object.Need<MovingPlatform>().worldNode;

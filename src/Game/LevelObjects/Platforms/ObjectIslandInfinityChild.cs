@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>One board of a chain.</summary>
+/// <summary>A board of a chain that all go the same way.</summary>
 public sealed class ObjectIslandInfinityChild : Component
 {
     const float ShakeTime = 0.5f;
@@ -55,7 +55,7 @@ public sealed class ObjectIslandInfinityChild : Component
         StartRoutine(VibrateComplete());
     }
 
-    /// <summary>Whoever still stands on it stays behind.</summary>
+    /// <summary>Drops its riders and begins anew at the first node.</summary>
     IEnumerator VibrateComplete()
     {
         yield return Wait.Seconds(ShakeTime);

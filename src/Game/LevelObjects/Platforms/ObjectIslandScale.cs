@@ -13,7 +13,7 @@ public sealed class ObjectIslandScale : Component, ISized
     [Live] Voice m_sound;
     [Live] float m_leftStartPos;
 
-    /// <summary>Width of each floor without its ends.</summary>
+    /// <summary>Sets the width of each floor without its ends.</summary>
     public void SetSize(float size)
     {
         m_leftFloor.UpdateSize(size);

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>One floor of a balance. Everybody on it weighs the same.</summary>
+/// <summary>A floor of a balance. Everybody on it weighs the same.</summary>
 public sealed class ObjectIslandScaleFloor : Component
 {
-    /// <summary>How far each end piece reaches over.</summary>
+    /// <summary>Length by which each end piece reaches over.</summary>
     const float End = 1;
 
     LayerMask m_layerMask = GameLayer.Weights;
@@ -15,7 +15,7 @@ public sealed class ObjectIslandScaleFloor : Component
     [Live] readonly List<Collider> m_found = [];
     [Live] readonly List<Body> m_bodies = [];
 
-    /// <summary>What stands on it, as of the last step.</summary>
+    /// <summary>How many things stood on it in the last step.</summary>
     [Live] public int childCount { get; private set; }
 
     public void UpdateSize(float width)

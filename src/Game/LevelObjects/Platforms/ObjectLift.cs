@@ -9,7 +9,7 @@ public sealed class ObjectLift : Component, ISized
     const float Overhead = 16, Standing = 0.1f, Brake = 6, Roof = 5;
 
     float speed = 40;
-    /// <summary>Lower and upper end, seen from where it stands at first.</summary>
+    /// <summary>Lower and upper end of its way, seen from where it stands at first.</summary>
     Vector2[] localNodes = [Vector2.Zero];
     EdgeCollider m_deck = null!;
     float m_width = 12;
@@ -18,7 +18,7 @@ public sealed class ObjectLift : Component, ISized
     [Live] float m_speed;
     LoopSound m_hum = null!;
     string m_audioStop = "obj-lift-stop";
-    /// <summary>From its roof up to the ceiling of the shaft.</summary>
+    /// <summary>Cables from its roof up to the ceiling of the shaft.</summary>
     SpriteRenderer[] m_cables = [];
     [Live] float m_ceiling;
     Body m_body = null!;
@@ -45,7 +45,7 @@ public sealed class ObjectLift : Component, ISized
         }
     }
 
-    /// <summary>The picture grows with the shaft, posts and lamps keep their distance from its walls.</summary>
+    /// <summary>Grows the picture with the shaft; posts and lamps keep their distance from its walls.</summary>
     public void SetSize(float size)
     {
         var wider = (size - m_width) / 2;
@@ -64,7 +64,7 @@ public sealed class ObjectLift : Component, ISized
         var to = hero.Object.Position - Object.Position;
         var way = to.Y < -Standing ? -1 : MathF.Abs(to.X) < m_width / 2 && to.Y < Overhead ? 1 : 0;
         var rest = way > 0 ? m_high.Y - Object.Position.Y : way < 0 ? Object.Position.Y - m_low.Y : 0;
-        // It starts and stops softly: nobody's knees bend.
+        // Starts and stops softly, as a lift does.
         var wanted = way * Math.Min(speed * LevelObjectTools.SpeedUnit, MathF.Sqrt(Math.Max(2 * Brake * rest, 0)));
         m_speed += Math.Clamp(wanted - m_speed, -Brake * Time.Step, Brake * Time.Step);
         if (rest <= 0.01f && way != 0) m_speed = 0;

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>A piece of the ground that slides away: what it opens is a way at one time and none at another.</summary>
+/// <summary>A piece of the ground that slides away and back, and so opens and shuts a way.</summary>
 public sealed class ObjectMoveableGround : ObjectElevatorPath;

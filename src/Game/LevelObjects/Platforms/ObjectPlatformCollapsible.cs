@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Shakes as soon as somebody stands on it, then falls.</summary>
+/// <summary>A platform that shakes as soon as somebody stands on it, then falls.</summary>
 public class ObjectPlatformCollapsible : FadingPlatform
 {
-    /// <summary>At last it shakes twice as fast, for this share of the time.</summary>
+    /// <summary>Last share of the time, in which it shakes twice as fast.</summary>
     const float Hurry = 0.25f;
 
     string m_audioShake = "obj-platform-fall-shake";

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Holds while somebody stands on it, and breaks when the last one leaves.</summary>
+/// <summary>A platform that holds while somebody stands on it, and breaks when the last one leaves.</summary>
 public sealed class ObjectPlatformJumpDeactive : FadingPlatform
 {
     float m_duration = 5;

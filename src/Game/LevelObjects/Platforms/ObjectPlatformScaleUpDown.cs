@@ -4,14 +4,14 @@ namespace Wickward.Game;
 public sealed class ObjectPlatformScaleUpDown : Component, ISized
 {
     int m_quantity = 3;
-    /// <summary>It begins wide.</summary>
+    /// <summary>Starts spread out.</summary>
     bool m_firstScaleUp;
     float m_firstScaleDelay = 2, m_scaleDuration = 5, m_scaleTime = 1, m_moveTime = 1;
     SceneObject m_blockContainer = null!;
     Template m_blockLayout = null!;
     Body m_rigibody = null!;
     BoxCollider m_box = null!;
-    /// <summary>Seen from where it stands at first; with a path its last point.</summary>
+    /// <summary>Other end of its way, seen from where it stands at first; of a path the last point counts.</summary>
     Vector2 endPosition;
     Vector2[] localNodes = [];
     string m_audioOut = "obj-platform-scale-up-down-out", m_audioIn = "obj-platform-scale-up-down-in";
@@ -41,7 +41,7 @@ public sealed class ObjectPlatformScaleUpDown : Component, ISized
         m_rigibody.MoveTo(Vector2.Lerp(m_start, m_end, Swing(m_moveTime)));
     }
 
-    /// <summary>0 to 1, a rest, back to 0, a rest.</summary>
+    /// <summary>Course of a movement: 0 to 1, a rest, back to 0, a rest.</summary>
     float Swing(float change)
     {
         var time = m_time - m_firstScaleDelay;
@@ -52,7 +52,7 @@ public sealed class ObjectPlatformScaleUpDown : Component, ISized
         return count % 2 == 0 ? share : 1 - share;
     }
 
-    /// <summary>One block in the middle, the others to the right and left of it in turn.</summary>
+    /// <summary>Sets the blocks out: the first in the middle, the others to the right and left of it in turn.</summary>
     void Spread(float width)
     {
         if (width == m_width && m_time > Time.Step) return;

@@ -5,7 +5,7 @@ public sealed class ObjectRock : Component
 {
     const float Rolling = 0.5f;
 
-    /// <summary>It never gets faster: who runs ahead of it gets away.</summary>
+    /// <summary>Greatest speed, slow enough for a hero who runs ahead of it.</summary>
     float m_topSpeed = 7;
     Body m_rigidbody = null!;
     SceneObject m_rock = null!;

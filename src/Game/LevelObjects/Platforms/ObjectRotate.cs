@@ -16,10 +16,10 @@ public sealed class ObjectRotate : KeyedObject
 
     [Live] bool m_state;
     [Live] float m_from, m_to;
-    /// <summary>Sweeps since the beginning. Way: 1 forward, -1 back.</summary>
+    /// <summary>Sweeps since the beginning, and the way: 1 forward, -1 back.</summary>
     [Live] float m_passed, m_way = 1;
 
-    /// <summary>It turns the other way now; true = forward again.</summary>
+    /// <summary>Raised when it turns the other way; true = forward again.</summary>
     public event Action<bool>? onInvert;
     public float timeRotate => m_timeRotate;
     public bool clockwise => m_clockwise;
@@ -64,7 +64,7 @@ public sealed class ObjectRotate : KeyedObject
         }
     }
 
-    /// <summary>What carries somebody moves with the physics, everything else with the picture.</summary>
+    /// <summary>Turns a solid thing with the physics, because it may carry somebody, and anything else with the picture.</summary>
     protected override void FixedUpdate()
     {
         if (m_rig != null) Turn();

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Breathes: its object grows and shrinks. With a key it waits for it, and each further one holds it or lets it go on.</summary>
+/// <summary>Lets its object grow and shrink. With a key it waits for that, and each further one holds it or lets it go on.</summary>
 public sealed class ObjectScale : KeyedObject
 {
     Vector2 m_scale = new(1.1f);

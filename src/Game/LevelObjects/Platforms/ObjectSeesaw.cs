@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>A plank on a hinge. It leans towards whoever stands on it, the further out the more, and levels slowly when he has left.</summary>
 public class ObjectSeesaw : Component, ISized
 {
-    /// <summary>Degrees, and degrees a second.</summary>
+    /// <summary>Steepest lean in degrees, and degrees a second to get there and back.</summary>
     const float Steepest = 18, Tilting = 40, Levelling = 9;
     const float Shorter = 0.18f;
 
@@ -38,7 +38,7 @@ public class ObjectSeesaw : Component, ISized
         if (before == 0 && MathF.Abs(m_plank.AngularVelocity) > 15) SoundManager.PlaySoundAt(m_audioTilt, Object.Position);
     }
 
-    /// <summary>-1 to 1: everybody counts once, the more the further out.</summary>
+    /// <summary>Weight from -1 to 1: everything on the plank counts once, the more the further out.</summary>
     float Weight()
     {
         m_plank.Touches(m_touches);

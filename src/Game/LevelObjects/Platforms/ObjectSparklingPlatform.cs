@@ -5,19 +5,19 @@ public sealed class ObjectSparklingPlatform : Component, ISized
 {
     SpriteRenderer m_areaRenderer = null!;
     BoxCollider m_areaTrigger = null!;
-    /// <summary>From its left to its right end: the whole strip, or only the board.</summary>
+    /// <summary>Line from its left to its right end: the whole strip, or only the board.</summary>
     LineRenderer m_platformRenderer = null!;
     EdgeCollider m_platformCollider = null!;
     Skeleton m_skeleton = null!;
     string m_activeAudio = "obj-platform-sparkle-on", m_deactiveAudio = "obj-platform-sparkle-off";
     float m_areaLength = 6, m_areaLengthOffset = 0.4f, m_platformLength = 2;
     float m_platformUpdateTime = 0.2f;
-    /// <summary>He may come this much from the side.</summary>
+    /// <summary>How much further from the side he may come.</summary>
     float m_platformThresholdOffset = 0.2f;
     [Live] float m_activationThreshold;
     [Live] bool m_isActive;
     [Live] float m_at;
-    /// <summary>0 = the whole strip, 1 = drawn together under him.</summary>
+    /// <summary>How far the strip is drawn together: 0 = whole, 1 = only the board under him.</summary>
     [Live] float m_share;
 
     protected override void Awake()
@@ -43,7 +43,7 @@ public sealed class ObjectSparklingPlatform : Component, ISized
         if (CheckActivationThreshold(hero.Position)) ActivatePlatform(hero.Position);
     }
 
-    /// <summary>From above, within a cone that stands on a point below the strip.</summary>
+    /// <summary>Whether he comes from above, within a cone that stands on a point below the strip.</summary>
     bool CheckActivationThreshold(Vector2 place)
     {
         var from = place - Object.Position + Vector2.UnitY;

@@ -13,13 +13,13 @@ public sealed class STMovingPlatform : Component
     [Live] (float Arrive, float Leave)[] m_plan = [];
     /// <summary>Way: 1 forward, -1 back, 0 held.</summary>
     [Live] float m_time, m_way, m_lastWay = 1, m_ratio = 1;
-    /// <summary>Where the first leg begins: a new round leads on from wherever the platform stands.</summary>
+    /// <summary>Start of the first leg: a new round leads on from wherever the platform stands.</summary>
     [Live] Vector2 m_from;
     Body m_body = null!;
 
     public Vector2[] worldNodes => m_worldNode;
     public bool Started => m_way != 0;
-    /// <summary>Lifts wait until they are called.</summary>
+    /// <summary>Whether it sets out by itself; lifts wait until they are called.</summary>
     bool SetsOut => autoPlay && platformType != MovingPlatformType.Elevator;
     float Length => m_plan.Length == 0 ? 0 : m_plan[^1].Leave;
 

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Makes the top of a round thing hold. One jumps up through it from below.</summary>
+/// <summary>Makes the top of a round thing hold; the hero jumps up through it from below.</summary>
 public sealed class ShapeOneWayCollider : Component
 {
     const float Steepest = 20;
@@ -10,7 +10,7 @@ public sealed class ShapeOneWayCollider : Component
         foreach (var path in GetPaths(Object.Need<ShapeCircle>().Points)) Object.Add<EdgeCollider>().Points = [.. path];
     }
 
-    /// <summary>All stretches of an outline that face up and are nearly level. The outline goes clockwise.</summary>
+    /// <summary>Stretches of an outline that face up and are nearly level. The outline goes clockwise.</summary>
     public static List<List<Vector2>> GetPaths(Vector2[] spline)
     {
         var (paths, isOpen) = (new List<List<Vector2>>(), false);

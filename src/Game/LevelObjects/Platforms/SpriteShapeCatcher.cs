@@ -3,14 +3,14 @@ namespace Wickward.Game;
 /// <summary>Marks a platform with an outline of its own: it takes along what lies on it, and knows at which edge.</summary>
 public sealed class SpriteShapeCatcher : PlatformCatcher
 {
-    /// <summary>So much a half triangle may hold at most.</summary>
+    /// <summary>Largest half triangle with which a point still counts as lying at an edge.</summary>
     const float Most = 500;
 
     Vector2[] m_poly = [];
 
     public void SetOutline(Vector2[] points) => m_poly = points;
 
-    /// <summary>Which edge of the outline a point lies at; -1 for none.</summary>
+    /// <summary>Edge of the outline at which a point lies; -1 for none.</summary>
     public int TempName(Vector2 C)
     {
         var (best, found) = (Most, -1);

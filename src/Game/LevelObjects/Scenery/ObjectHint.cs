@@ -6,7 +6,7 @@ public sealed class ObjectHint : HeroZone
     const float Seconds = 0.25f;
 
     GameAction m_action = GameAction.Jump;
-    /// <summary>Whoever finds out by himself within so many seconds is told nothing.</summary>
+    /// <summary>Seconds in which the player may find it out by himself before the sign appears.</summary>
     float m_time;
     SceneObject m_sign = null!;
     TextRenderer m_key = null!;
@@ -17,7 +17,7 @@ public sealed class ObjectHint : HeroZone
         m_key.Text = Texts.Get($"key-{m_action.ToString().ToLowerInvariant()}");
         m_sign.LocalScale = Vector2.Zero;
         Input.Pressed += OnPressed;
-        // Nobody is told to do what he has not learnt.
+        // A move that is not learnt yet is not explained.
         if (m_action == GameAction.Dash && !ResearchBridge.IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDash)) Object.SetActive(false);
     }
 

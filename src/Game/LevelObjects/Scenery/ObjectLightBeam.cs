@@ -22,11 +22,5 @@ public sealed class ObjectLightBeam : HeroZone, ILifts
         m_area.Offset = new(0, m_height / 2);
     }
 
-    protected override void HeroEntered()
-    {
-        Hero.MoveX(Object.Position.X, Pull);
-        Hero.SendMessage("OnFly", true);
-    }
-
-    protected override void HeroLeft() => Hero.SendMessage("OnFly", false);
+    protected override void HeroEntered() => Hero.MoveX(Object.Position.X, Pull);
 }

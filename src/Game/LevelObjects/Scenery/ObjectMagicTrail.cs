@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>A thread of light from one thing to another, for as long as both are there.</summary>
 public sealed class ObjectMagicTrail : Component
 {
-    /// <summary>Degrees a second: it follows a quick one with a swing.</summary>
+    /// <summary>Degrees a second, so few that it follows a quick thing with a swing.</summary>
     const float Turning = 700;
 
     SceneObject? m_start, m_end;

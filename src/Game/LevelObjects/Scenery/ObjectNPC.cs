@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Somebody who stands about, has his ways, and says one thing after the other when he is told to.</summary>
+/// <summary>A person who stands about, has his ways, and says one thing after the other when he is told to.</summary>
 public class ObjectNPC : Component
 {
     float chatDuration = 2, m_chatScaleTime = 0.25f;
@@ -32,7 +32,7 @@ public class ObjectNPC : Component
         skeleton.Queue(animIdle, loop: true);
     }
 
-    /// <summary>From the beginning; nobody talks twice at once.</summary>
+    /// <summary>Says everything from the beginning, unless he is still talking.</summary>
     public virtual void StartChat()
     {
         if (m_chat == null && chatBubbles.Length > 0) m_chat = StartRoutine(IChat());

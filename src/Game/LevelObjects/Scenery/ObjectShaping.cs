@@ -13,7 +13,7 @@ public sealed class ObjectShaping : Component
         else UpdatePolygonPosition();
     }
 
-    /// <summary>The first to the right, the others on counter-clockwise.</summary>
+    /// <summary>Puts the first child to the right, the others on counter-clockwise.</summary>
     public void UpdateCirlePosition()
     {
         var count = Object.Children.Count;

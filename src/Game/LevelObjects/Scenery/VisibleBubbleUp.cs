@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Tells when its thing comes into view.</summary>
+/// <summary>Reports when its thing comes into view.</summary>
 public sealed class VisibleBubbleUp : Component
 {
     Renderer m_renderer = null!;

@@ -4,9 +4,9 @@ namespace Wickward.Game;
 public sealed class MovingPlatformByKey : Component
 {
     float speed = 30;
-    /// <summary>One that goes back and forth sets out for its second node by itself.</summary>
+    /// <summary>Kind of way. A platform that goes back and forth sets out for its second node by itself.</summary>
     MovingPlatformType platformType = MovingPlatformType.Elevator;
-    /// <summary>Seen from where the platform stands at first.</summary>
+    /// <summary>Nodes of its way, seen from where the platform stands at first.</summary>
     Vector2[] localNodes = [Vector2.Zero];
     /// <summary>Seconds before it sets off towards a node; the last entry counts for all further ones.</summary>
     float[] waitTimes = [0];

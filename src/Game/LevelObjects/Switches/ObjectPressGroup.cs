@@ -7,7 +7,7 @@ public sealed class ObjectPressGroup : HeroZone
 {
     [Sends] string m_key = "";
     int m_priority;
-    /// <summary>The last one: nothing can be rung after it.</summary>
+    /// <summary>Marks the last bell: nothing can be rung after it.</summary>
     bool m_delayExcute;
     Skeleton m_button = null!;
     string m_audio = "obj-press-group-down", m_audioDone = "obj-press-group-done";
@@ -52,14 +52,12 @@ public sealed class ObjectPressGroup : HeroZone
         if (!m_delayExcute) StartRoutine(Next());
     }
 
-    protected override void HeroLeft() { }
-
     IEnumerator Next()
     {
         yield return Wait.Seconds(m_button.Duration("down"));
         if (m_row.Count == 1)
         {
-            // One alone comes up again under nobody.
+            // A bell that is alone comes up again when nobody stands on it.
             while (IsHeroInside) yield return null;
             StartRoutine(Rise());
             yield break;

@@ -13,10 +13,10 @@ public sealed class ObjectSwitch : HeroZone
     TwinLever m_lever = null!;
     float m_length = 1.2f;
     string m_audio = "obj-switch";
-    /// <summary>He came from the right.</summary>
+    /// <summary>The hero came from the right.</summary>
     [Live] bool m_fromRight;
 
-    /// <summary>Leaning to the left, counter-clockwise, is on.</summary>
+    /// <summary>Angle at rest while off. Leaning to the left, counter-clockwise, is on.</summary>
     float Off => m_invert ? Rest : -Rest;
 
     protected override void Awake() => ResetState();
@@ -26,8 +26,6 @@ public sealed class ObjectSwitch : HeroZone
         m_fromRight = Hero.Position.X > Object.Position.X;
         m_lever.Take();
     }
-
-    protected override void HeroLeft() { }
 
     protected override void FixedUpdate()
     {
@@ -55,7 +53,7 @@ public sealed class ObjectSwitch : HeroZone
         foreach (var key in m_keys) GameController.DoTrigger(key, on, Object);
     }
 
-    /// <summary>What it moved has gone back to its start.</summary>
+    /// <summary>Message of a lift that has gone back to its start: the lever goes back, too.</summary>
     void ResetState()
     {
         m_lever.On = false;

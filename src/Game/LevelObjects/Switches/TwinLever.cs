@@ -8,14 +8,14 @@ public sealed class TwinLever : Component
 {
     static Signal<TwinLever> s_syncTransformEvent = new(), s_masterEvent = new();
 
-    /// <summary>None: it has no twins.</summary>
+    /// <summary>Key that all its twins have; empty without any.</summary>
     string m_syncKey = "";
     SceneObject m_arm = null!;
 
     [Live] public bool On { get; set; }
     public SceneObject Arm => m_arm;
 
-    /// <summary>A twin that follows does not move by itself.</summary>
+    /// <summary>Whether it moves by itself; a twin that follows does not.</summary>
     [Live] public bool Leads { get; private set; } = true;
 
     protected override void Awake()
@@ -24,7 +24,7 @@ public sealed class TwinLever : Component
         s_masterEvent += OnMaster;
     }
 
-    /// <summary>The hero has laid hands on this one.</summary>
+    /// <summary>Makes this one lead its twins, because the hero moves it.</summary>
     public void Take()
     {
         if (m_syncKey != "") s_masterEvent.Raise(this);

@@ -13,7 +13,7 @@ public class ObjectSpringsEffect : Component, ILifts
 
     public float LiftHeight => ILifts.Thrown(m_force);
 
-    /// <summary>One throw is one throw, however many of his colliders touch it.</summary>
+    /// <summary>Rests after a throw, because several colliders of one body may touch it.</summary>
     protected virtual void Rest(float seconds) => m_readyAt = Time.Now + seconds;
 
     protected override void OnCollisionEnter(Collision collision) => Touch(collision);

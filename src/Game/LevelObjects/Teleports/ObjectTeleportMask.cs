@@ -7,9 +7,9 @@ public sealed class ObjectTeleportMask : Component, IGate
 {
     const float Rest = 2;
 
-    /// <summary>A point of the floor.</summary>
+    /// <summary>Place on the floor where the hero comes out.</summary>
     Vector2 m_destination;
-    /// <summary>It serves once.</summary>
+    /// <summary>Vanishes after one use.</summary>
     bool m_hasDestroy = true;
     BoxCollider m_collider = null!;
     string m_audioGo = "obj-teleport-mask-go";

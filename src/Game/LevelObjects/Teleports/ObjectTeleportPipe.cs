@@ -4,13 +4,13 @@ namespace Wickward.Game;
 public sealed class ObjectTeleportPipe : Component, IGate
 {
     const string ANIM_IDLE = "idle", ANIM_CLOSE = "close", ANIM_OPEN = "open", ANIM_OPEN_LOOP = "open_loop";
-    /// <summary>The hero's middle comes out in the middle of the hatch.</summary>
+    /// <summary>Way from the middle of the hatch, where the hero's middle comes out, to his feet.</summary>
     static readonly Vector2 s_toFeet = new(0, -0.95f);
-    /// <summary>So far a blow that is meant for somebody else reaches.</summary>
+    /// <summary>Size of the area before a hatch in which a blow may be meant for an enemy.</summary>
     static readonly Vector2 s_fight = new(6, 3);
     const float Away = 2.5f;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Speed of the journey in units a second.</summary>
     float m_speed = 12;
     float m_delayMoveTime = 0.35f;
     bool m_firstGateActive = true, m_secondGateActive = true;
@@ -57,7 +57,7 @@ public sealed class ObjectTeleportPipe : Component, IGate
     void Enter(DamageDealerInfo hit, bool isOpen, bool forward)
     {
         if (m_isCarrying || m_isResting || !isOpen || hit.type != AttackType.Weapon) return;
-        // Nobody is posted away who strikes at an enemy before the hatch.
+        // With an enemy before the hatch the blow was meant for him.
         if (Physics.AnyInBox((forward ? m_firstGate : m_secondGate).Object.Position, s_fight, 0, 1 << GameLayer.MonsterHit, Triggers.Take)) return;
         (m_isCarrying, m_forward, m_time) = (true, forward, -m_delayMoveTime);
         ToggleGate(true, true);
@@ -68,7 +68,7 @@ public sealed class ObjectTeleportPipe : Component, IGate
         m_soundMoving = SoundManager.PlaySound(m_clipTeleport);
     }
 
-    /// <summary>Nobody sees, steers or hurts the hero on his way.</summary>
+    /// <summary>Hides the hero on his way, and takes control and every harm from him; or gives him back.</summary>
     static void Carry(bool carried)
     {
         GameController.SetPlayerVisibility(!carried);
@@ -129,6 +129,6 @@ public sealed class ObjectTeleportPipe : Component, IGate
         SoundManager.PlaySoundAt(m_clipEnterExit, m_charEffect.Position);
     }
 
-    /// <summary>A floor that ends meanwhile gives the hero back.</summary>
+    /// <summary>Gives the hero back when the floor ends meanwhile.</summary>
     protected override void OnDisable() => Release();
 }

@@ -8,7 +8,7 @@ public sealed class AttackObjectComponent : DamageByTouch
     protected override void Touch(SceneObject other)
     {
         Hit.lastPos = other.Position;
-        // Relays ask by what they were struck, monsters by whom.
+        // Relays ask what has struck them, monsters who.
         if (other.Get<EnemyHitTriggerHelper>() is { } relay) relay.OnHit(new(Hit) { attacker = Object });
         if (m_canAttackMonster && other.Layer is GameLayer.Monster or GameLayer.MonsterHit && other.GetInParents<STObjectInteractive>() is { } monster)
             monster.OnHit(new(Hit));

@@ -14,7 +14,7 @@ public abstract class DamageByTouch : Component
 
     protected virtual DamageDealerInfo MakeHit() => new() { physicalDamage = m_damage, attacker = Object };
 
-    /// <summary>May come before the dealer itself has woken.</summary>
+    /// <summary>Sets damage and attacker, also before the dealer itself has woken.</summary>
     public void UpdateDamage(int damage, SceneObject attacker)
     {
         m_damage = damage;

@@ -5,7 +5,7 @@ public sealed class ObjecPillar : ObjectTrapBase
 {
     const float Farthest = 40;
 
-    /// <summary>0 = down to the ground.</summary>
+    /// <summary>Length of the fall (0 = down to the ground), and seconds of each part of it.</summary>
     float m_length, m_timeWait = 1.2f, m_timeMove = 0.25f, m_timeRise = 0.9f, m_firstDelay;
     SceneObject m_end = null!;
     SpriteRenderer m_shaft = null!;
@@ -27,7 +27,7 @@ public sealed class ObjecPillar : ObjectTrapBase
         Tweens.After(m_firstDelay, Fall).SetTarget(this);
     }
 
-    /// <summary>It trembles first.</summary>
+    /// <summary>Trembles as a warning, then comes down.</summary>
     void Fall()
     {
         const float warning = 0.45f;
@@ -48,6 +48,6 @@ public sealed class ObjecPillar : ObjectTrapBase
         m_end.MoveLocalY(0, m_timeRise).SetEase(Ease.InOutSine).SetDelay(0.4f).OnUpdate(Reach).OnComplete(() => Tweens.After(m_timeWait, Fall).SetTarget(this));
     }
 
-    /// <summary>The shaft slides out of the ceiling.</summary>
+    /// <summary>Lets the shaft slide out of the ceiling.</summary>
     void Reach() => m_shaft.Size = m_shaft.Size with { Y = m_headroom - m_end.LocalPosition.Y };
 }

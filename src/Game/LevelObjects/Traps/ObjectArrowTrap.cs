@@ -32,7 +32,7 @@ public sealed class ObjectArrowTrap : ObjectTrapRow
         m_attacks = false;
     }
 
-    /// <summary>Straight up they fly as a thrown thing does, and come down again.</summary>
+    /// <summary>Shoots an arrow. Straight up it flies as a thrown thing does, and comes down again.</summary>
     void Shoot(EnemyProjectile arrow, Vector2 up)
     {
         var falls = up.Y > 0.999f;

@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Something that bursts: a ring shows how far, the blast takes everybody inside it.</summary>
+/// <summary>A trap that bursts: a ring shows how far, the blast takes everybody inside it.</summary>
 public abstract class ObjectBlastTrap : ObjectTrapBase
 {
     const float Burst = 0.1f, EffectReach = 2.5f;
 
     float m_range = 3;
-    /// <summary>One unit from its middle to its edge; it is made as large as the blast.</summary>
+    /// <summary>Ring of one unit from its middle to its edge, made as large as the blast.</summary>
     SceneObject m_warningEffect = null!;
     Template m_explosionEffect = null!;
     float m_shakeDuration = 0.3f, m_shakeValue = 1;

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>A ball that helps: touched, it flies in an arc at its target and strikes it.</summary>
 public sealed class ObjectBulletCircular : Component
 {
-    /// <summary>Flights in a second.</summary>
+    /// <summary>Speed in whole flights a second.</summary>
     float m_speed = 1.2f;
     bool m_clockwise;
     /// <summary>How much higher than the straight way it goes.</summary>

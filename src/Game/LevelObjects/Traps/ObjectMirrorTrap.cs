@@ -7,7 +7,7 @@ public sealed class ObjectMirrorTrap : ObjectTrapBase
 {
     const float Flight = 0.15f;
 
-    /// <summary>From the first crack until the glass flies, as its clip shows it.</summary>
+    /// <summary>Seconds from the first crack until the glass flies, as the clip shows it.</summary>
     float m_crackDuration = 0.4f;
     float m_inactiveDuration = 6;
     Skeleton m_skeleton = null!;

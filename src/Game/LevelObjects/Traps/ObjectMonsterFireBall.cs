@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Hops in its place, high enough to run under.</summary>
+/// <summary>A cinder that hops in its place, high enough to run under.</summary>
 public sealed class ObjectMonsterFireBall : Component
 {
     /// <summary>Rest before every hop, height and length of the hop.</summary>

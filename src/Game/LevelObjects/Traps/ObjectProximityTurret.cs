@@ -58,7 +58,7 @@ public sealed class ObjectProximityTurret : STObjectInteractive
         skeleton.Object.Shake(skeleton.Duration("close_to_open"), 0.06f);
     }
 
-    /// <summary>At his chest.</summary>
+    /// <summary>Shoots at the hero's chest.</summary>
     void Shoot(TrackEntry opening)
     {
         if (m_isSleep) return;

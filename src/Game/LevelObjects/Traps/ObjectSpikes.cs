@@ -3,20 +3,20 @@ namespace Wickward.Game;
 /// <summary>A bed of fixed spikes, as long as its pit.</summary>
 public sealed class ObjectSpikes : ObjectTrapBase, ISized
 {
-    /// <summary>The tips are thin: who only grazes the edge is not hurt.</summary>
+    /// <summary>Width at both ends that does not hurt, because the tips are thin.</summary>
     const float Margin = 0.2f;
 
     SpriteRenderer m_spikes = null!;
     SpriteRenderer? m_glow;
     BoxCollider m_area = null!;
 
-    /// <summary>A monster that is pushed in does not come out again: nobody has to climb after it.</summary>
+    /// <summary>Kills a monster that is pushed in, so that nobody has to climb after it.</summary>
     protected override void OnTriggerEnter(Collider other)
     {
         if (other.Object.Layer == GameLayer.MonsterHit) other.Object.GetInParents<RoomMonster>()?.Perish();
     }
 
-    /// <summary>The object stands on the first tile of its row.</summary>
+    /// <summary>Sets the length of the row, on whose first tile the object stands.</summary>
     public void SetSize(float size)
     {
         var middle = new Vector2((size - 1) / 2, 0);

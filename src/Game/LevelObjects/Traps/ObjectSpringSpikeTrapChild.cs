@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>One fork: it shakes under whoever steps on it, springs up, and sinks back. A blow breaks it off while it stands there.</summary>
+/// <summary>A fork in the floor: it shakes under whoever steps on it, springs up, and sinks back. A blow breaks it off while it stands there.</summary>
 public sealed class ObjectSpringSpikeTrapChild : STObjectInteractive
 {
     const float Half = 0.5f, Hidden = 0.05f;
@@ -36,7 +36,7 @@ public sealed class ObjectSpringSpikeTrapChild : STObjectInteractive
         m_active = false;
     }
 
-    /// <summary>It grows out of the floor: under a thin one nothing hangs down.</summary>
+    /// <summary>Grows the fork out of the floor, so that under a thin one nothing hangs down.</summary>
     void Reach(float share)
     {
         m_spikeHitbox.SetActive(share > Hidden);

@@ -1,13 +1,13 @@
 namespace Wickward.Game;
 
-/// <summary>One bramble. Cut, it leaves a stump that can grow again.</summary>
+/// <summary>A bramble. Cut, it leaves a stump that can grow again.</summary>
 public sealed class ObjectThornChild : STObjectInteractive
 {
     Collider m_collider = null!;
     SceneObject m_body = null!;
     string m_deadAudio = "";
 
-    /// <summary>Falls without a blow.</summary>
+    /// <summary>Fells the bramble without a blow.</summary>
     public void Cut()
     {
         if (isDead) return;

@@ -5,9 +5,9 @@ public abstract class ObjectTrapBase : Component
 {
     protected int m_baseDamage = 10;
     protected STObjectDealDamage[] m_damageDealers = [];
-    /// <summary>What hurts again and again as long as he stays in it.</summary>
+    /// <summary>Parts that hurt the hero again and again as long as he stays in them.</summary>
     STObjectDealDamageOverTime[] m_lastingDealers = [];
-    /// <summary>They say themselves how much a monster takes; that grows as its health does, so that it always pays to lure one in.</summary>
+    /// <summary>Parts that hurt monsters. Their damage grows as the monsters' health does, so that it always pays to lure one in.</summary>
     protected AttackObjectComponent[] m_enemyDamageDealers = [];
     [Live] protected int Damage { get; private set; }
 

@@ -5,14 +5,14 @@ public sealed class STObjectDealDamage : DamageByTouch
 {
     bool m_isStaticSpike;
     float m_knockbackStrength;
-    /// <summary>A blow does not reach through walls and shut doors.</summary>
+    /// <summary>Whether walls and shut doors stop the blow.</summary>
     bool m_stopsAtWalls;
-    /// <summary>Also while ice holds whoever it belongs to.</summary>
+    /// <summary>Hurts also while ice holds its owner.</summary>
     bool m_burstsIce;
-    /// <summary>Heard when it has really hurt him.</summary>
+    /// <summary>Sound of a hit that has really hurt him.</summary>
     string m_audioHurt = "";
 
-    /// <summary>After every hit that was handed on, whatever came of it.</summary>
+    /// <summary>Raised after every hit that was handed on, whatever came of it.</summary>
     public event Action? onDamage;
 
     protected override DamageDealerInfo MakeHit()
@@ -33,7 +33,7 @@ public sealed class STObjectDealDamage : DamageByTouch
         onDamage.Raise();
     }
 
-    /// <summary>From the middle of whoever strikes to the chest of the hero.</summary>
+    /// <summary>Whether a wall stands between the middle of the attacker and the chest of the hero.</summary>
     bool IsBehindWall(SceneObject hero)
     {
         var from = Source?.Get<STObjectInteractive>()?.GetCenter() ?? Object;

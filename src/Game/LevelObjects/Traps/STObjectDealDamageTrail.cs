@@ -7,9 +7,9 @@ public sealed class STObjectDealDamageTrail : Component
 {
     const float Gone = 3;
 
-    /// <summary>Units from each to the next.</summary>
+    /// <summary>Units from one blast to the next.</summary>
     float m_effectDistance = 1;
-    /// <summary>Seconds in which each hurts, and as many until the next.</summary>
+    /// <summary>Seconds in which a blast hurts, and as many until the next.</summary>
     float m_beat = 0.02f;
     Template m_effect = null!;
     string m_audioExplode = "obj-deal-damage-trail-blast";
@@ -18,10 +18,10 @@ public sealed class STObjectDealDamageTrail : Component
 
     public float Distance => m_effectDistance;
 
-    /// <summary>Before it runs.</summary>
+    /// <summary>Sets damage and attacker, before the blasts run.</summary>
     public void UpdateDamage(int damage, SceneObject attacker) => (m_damage, m_attacker) = (damage, attacker);
 
-    /// <summary>1 = to the right, -1 = to the left.</summary>
+    /// <summary>Lets the blasts run, to the right with 1, to the left with -1.</summary>
     public void Init(int maxQuantity, int direction)
     {
         StartRoutine(Run(maxQuantity, direction));
@@ -30,7 +30,7 @@ public sealed class STObjectDealDamageTrail : Component
 
     IEnumerator Run(int count, int direction)
     {
-        // It ends with whoever sent it, also in the middle of a frame.
+        // The row ends with its sender, also in the middle of a frame.
         for (var i = 1; i <= count && Object.Alive; i++)
         {
             var blast = Scene.Instantiate(m_effect, Object, Object.ToWorld(new(m_effectDistance * direction * i, 0)));

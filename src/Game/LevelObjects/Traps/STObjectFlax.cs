@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A hedge of red thorns: it hurts whoever comes in. As long as that protects the hero it lets him through, then it pushes him out.</summary>
+/// <summary>A hedge of red thorns: it hurts whoever comes in. While that hit protects the hero he can get through, then it pushes him out.</summary>
 public sealed class STObjectFlax : ObjectTrapBase
 {
     ObjectFlax m_flax = null!;

@@ -10,7 +10,7 @@ public sealed class STObjectLaser : Component
     /// <summary>Stands still as the floor has turned it.</summary>
     bool m_lockRotate;
     int m_damage = 10;
-    /// <summary>A monster takes more, but not all the time.</summary>
+    /// <summary>Damage to monsters, which is greater but comes at intervals.</summary>
     int m_monsterDamage = 25;
     float m_monsterDealDamageDuration = 0.2f;
     SpriteRenderer[] m_lines = [];

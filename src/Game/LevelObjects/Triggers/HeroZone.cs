@@ -5,12 +5,12 @@ public abstract class HeroZone : Component
 {
     [Live] int m_inside;
 
-    /// <summary>Known as soon as he has come.</summary>
+    /// <summary>The hero, known as soon as he has come once.</summary>
     [Live] protected SceneObject Hero { get; private set; } = null!;
     protected bool IsHeroInside => m_inside > 0;
 
     protected abstract void HeroEntered();
-    protected abstract void HeroLeft();
+    protected virtual void HeroLeft() { }
 
     protected sealed override void OnTriggerEnter(Collider other)
     {

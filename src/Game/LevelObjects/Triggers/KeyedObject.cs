@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Does something when its key comes: triggers, waves and switches send keys through the whole floor.</summary>
+/// <summary>An object that does something when its key comes: triggers, waves and switches send keys through the whole floor.</summary>
 public abstract class KeyedObject : Component
 {
     string m_key = "";

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Notes once that the hero came by here.</summary>
+/// <summary>Logs once that the hero came by here.</summary>
 public sealed class ObjectTrackingIngame : Component
 {
     string m_keyTracking = "";

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>Tells other objects, by rows in data, what touches this one.</summary>
 public sealed class Trigger2DHelper : Component
 {
-    /// <summary>Who counts; none = everybody.</summary>
+    /// <summary>Layers that count; none = all.</summary>
     LayerMask m_layerMask;
     List<TriggerHandler> m_triggerEnterHandlers = [], m_triggerExitHandlers = [], m_triggerStayHandlers = [];
     List<TriggerHandler> m_collisionEnterHandlers = [], m_collisionExitHandlers = [], m_collisionStayHandlers = [];

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>A row in data: what happens is told to the target by the name of one of its operations.</summary>
 public sealed class TriggerHandler
 {
-    /// <summary>With a sender the target hears from whom it comes, too.</summary>
+    /// <summary>If set, the target hears from whom it comes, too.</summary>
     public SceneObject? sender;
     public SceneObject? target;
     public string method = "";

@@ -4,11 +4,11 @@ namespace Wickward.Game;
 public abstract class ZoneTrigger : Component
 {
     bool m_persistent;
-    /// <summary>Each time that he comes in anew.</summary>
+    /// <summary>Works each time that he comes in anew.</summary>
     bool m_again;
     [Live] bool m_stop;
 
-    /// <summary>Nothing to do: the zone waits on.</summary>
+    /// <summary>False while there is nothing to do: the zone waits on.</summary>
     protected virtual bool Ready => true;
     protected abstract void ActivateTrigger();
 

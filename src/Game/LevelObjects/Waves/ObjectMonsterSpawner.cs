@@ -1,18 +1,18 @@
 namespace Wickward.Game;
 
-/// <summary>A place where a monster may stand: which one, is drawn when the floor begins.</summary>
+/// <summary>A place where a monster may stand. Which one is drawn when the floor begins.</summary>
 public sealed class ObjectMonsterSpawner : Component
 {
     UnlockCondition m_spawnRequirement = new();
     List<MonsterSelectionEntry> m_monsterList = [];
-    /// <summary>Whoever comes is the first, second ... to have a higher rank; 0 = when his turn comes.</summary>
+    /// <summary>Place in the order in which monsters get the higher ranks, from 1; 0 = as its turn comes.</summary>
     int m_lead;
 
-    /// <summary>Told what came; null when nothing did.</summary>
+    /// <summary>Raised with the monster that came; null when none did.</summary>
     event Action<SceneObject?>? OnSpawnedMonster;
     public string Chosen { get; private set; } = "";
 
-    /// <summary>In a list of monsters that somebody waits for, whoever comes takes the place of his spawn point; where nobody comes, nobody is awaited.</summary>
+    /// <summary>Keeps a list of awaited monsters up to date: those that come replace their spawn points, and points where none comes are removed.</summary>
     public static void Follow(List<SceneObject> awaited, Action<SceneObject?> came)
     {
         foreach (var place in awaited.ToArray())

@@ -31,7 +31,7 @@ public sealed class ObjectMonsterWave : KeyedObject
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        // A fight that was lost is over, too: its drums do not follow him home.
+        // A lost fight is over, too: its drums do not follow the hero home.
         if (m_activated && m_currentWave < m_waves.Count) Music.Layer("fight", false);
     }
 
@@ -59,7 +59,7 @@ public sealed class ObjectMonsterWave : KeyedObject
         else WakeLast(wave);
     }
 
-    /// <summary>The doors wait for everybody: of those who are left somebody is awake.</summary>
+    /// <summary>Wakes a monster when all that are left sleep, because the doors wait for every one of them.</summary>
     static void WakeLast(MonsterWave wave)
     {
         if (wave.monsters.TrueForAll(static monster => RoomMonster.Of(monster) is { IsAsleep: true })) RoomMonster.Of(wave.monsters[0])!.Wake();
@@ -67,7 +67,7 @@ public sealed class ObjectMonsterWave : KeyedObject
 
     void OnMonsterDead(SceneObject monster, DamageDealerInfo killingHit) => OnGone(monster);
 
-    /// <summary>Also who was taken away or fell out of the floor: the arena must open.</summary>
+    /// <summary>Counts out a monster that died, was taken away or fell out of the floor, so that the arena can open.</summary>
     void OnGone(SceneObject monster)
     {
         if (!m_activated || m_currentWave >= m_waves.Count) return;

@@ -5,7 +5,7 @@ namespace Wickward.Game;
 /// <summary>A chute that drops one thing after the other, by the clock or whenever its key comes, as long as not too many lie about.</summary>
 public sealed class ObjectSpawner : KeyedObject
 {
-    /// <summary>Its flaps open a moment before.</summary>
+    /// <summary>Seconds before a drop in which the flaps open.</summary>
     const float Warning = 0.3f;
 
     int m_maxAmount = 3;

@@ -15,7 +15,6 @@ public sealed class ObjectTriggerMusicWave : HeroZone
     }
 
     protected override void HeroEntered() => Play(m_monsters.Count > 0);
-    protected override void HeroLeft() { }
     protected override void OnDestroy() => Play(false);
 
     void Play(bool plays)

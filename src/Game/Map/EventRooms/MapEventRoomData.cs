@@ -1,22 +1,22 @@
 namespace Wickward.Game;
 
-/// <summary>One thing that is said in an event room, with the answers to it and what comes of it. Its words stand in the text table under its name.</summary>
+/// <summary>A thing that is said in an event room, with the answers to it and what comes of it. Its words stand in the text table under its name.</summary>
 public sealed class MapEventRoomData
 {
     public string index = "";
     public int textLocalID = 1;
-    /// <summary>How many answers there are; none: one goes on.</summary>
+    /// <summary>Number of answers; without any the player just goes on.</summary>
     public int options;
-    /// <summary>One for each answer. The first also tells how one goes on without any.</summary>
+    /// <summary>What follows each answer. The first entry also tells how the talk goes on without any.</summary>
     public List<MapEventRoomNextOptionInfo> nextOptionInfo = [];
-    /// <summary>Sent to the floor when the talk ends here.</summary>
+    /// <summary>Key sent to the floor when the talk ends here.</summary>
     public string nextEventKey = "";
     /// <summary>The event of the next room of this run; "-1" leaves it to chance again.</summary>
     public string nextEventNode = "";
     public MapEventRoomRelicRewardInfo rewardRelics = new();
     public GenericModifier rewardStats = new();
     public List<MapEventRoomGeneralRewardInfo> generalRewardInfos = [];
-    /// <summary>Of the first text: the worlds in which the event can happen.</summary>
+    /// <summary>First world in which the event can happen; only its first text tells that.</summary>
     public int minWorldIndex;
     public List<int> exclusiveWorldIndexes = [];
 

@@ -14,14 +14,14 @@ public sealed class MapEventRoomEventManagerObject : Component
 
     const int KindsOfChapter = 2;
 
-    /// <summary>From number 1 on, for one chapter after the other.</summary>
+    /// <summary>Templates of the monsters from number 1 on, for one chapter after the other.</summary>
     Template[] m_summonEnemyInfos = [];
     float m_readySpawnTime = 1.5f;
-    /// <summary>What follows on whose death.</summary>
+    /// <summary>Monsters whose death something follows, and what that is.</summary>
     [Live] readonly List<(SceneObject Monster, string Then)> m_awaited = [];
     [Live] Routine? m_eventDialogRoutine;
 
-    /// <summary>Somebody is about to go on talking, perhaps with a prize: until then nobody leaves.</summary>
+    /// <summary>The talk will go on, perhaps with a prize: until then the hero does not leave.</summary>
     [Live] public bool HasMoreToSay { get; private set; }
 
     protected override void Awake()

@@ -6,7 +6,7 @@ namespace Wickward.Game;
 /// </summary>
 public static class MapEventRoomModel
 {
-    /// <summary>No text follows.</summary>
+    /// <summary>Id of a text that stands for the end of the talk.</summary>
     public const int END = -1;
     public const string VALUE_NO_SPECIFIC_NEXT_EVENT_INDEX = "-1";
     const string KEY_LAST_EVENT_INDEX = "map-event-room-last-event-index", KEY_NEXT_EVENT_INDEX = "map-event-room-next-event-index",
@@ -14,16 +14,16 @@ public static class MapEventRoomModel
 
     static string m_nextEventIndex = VALUE_NO_SPECIFIC_NEXT_EVENT_INDEX;
     static HashSet<string> m_eventIndexPassed = [];
-    /// <summary>"event_004,2": the text that gave them.</summary>
+    /// <summary>Texts that have changed stats, as "event_004,2".</summary>
     static List<string> m_statRewardByEventIndexTextIds = [];
     static string? m_nextEventIndexLevelData;
     static readonly List<string> m_statRewardByEventIndexLevelData = [];
     static readonly HashSet<(string, int)> m_eventTextRewardedHashSet = [];
 
     public static string m_lastEventIndex { get; private set; } = "";
-    /// <summary>What is being said.</summary>
+    /// <summary>The text that is being said.</summary>
     public static MapEventRoomData? m_currentEventRoomData;
-    /// <summary>The next room plays this one.</summary>
+    /// <summary>Event that the next room plays, whatever chance wants.</summary>
     public static string m_cheatEventIndex = "";
 
     public static MapEventRoomConfigObject config => MapModel.config.eventRoomConfig;
@@ -53,7 +53,7 @@ public static class MapEventRoomModel
         Store.Save();
     }
 
-    /// <summary>A new run: nobody remembers anything.</summary>
+    /// <summary>Forgets all events, for a new run.</summary>
     public static void CleanAllEventRoomData()
     {
         m_eventIndexPassed.Clear();

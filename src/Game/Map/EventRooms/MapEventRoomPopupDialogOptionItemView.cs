@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One answer. The one that would be given is ticked.</summary>
+/// <summary>An answer to choose. The one that would be given is ticked.</summary>
 public sealed class MapEventRoomPopupDialogOptionItemView : Component
 {
     Button m_button = null!;

@@ -22,12 +22,12 @@ public sealed class MapEventRoomPopupDialogView : PopupView<MapEventRoomData>
     [Live] MapEventRoomData m_eventRoomData = null!;
     [Live] MapEventRoomLayoutInfo m_place = new();
     [Live] float m_letters, m_speed;
-    /// <summary>Nothing can be answered while it is still being said, or after it was answered.</summary>
+    /// <summary>Whether the text is still being said, and whether it was answered: in both cases nothing can be answered.</summary>
     [Live] bool m_isTyping, m_isAnswered;
-    /// <summary>He has given something for what follows.</summary>
+    /// <summary>The player has given something for what follows.</summary>
     [Live] bool m_isPaid;
     [Live] Relic? m_given;
-    /// <summary>Where the talk goes on after the reward.</summary>
+    /// <summary>Text with which the talk goes on after the reward.</summary>
     [Live] int m_nextLocalTextId;
 
     protected override void Awake()
@@ -60,7 +60,7 @@ public sealed class MapEventRoomPopupDialogView : PopupView<MapEventRoomData>
         foreach (var item in m_optionItems) Scene.Destroy(item.Object);
         m_optionItems.Clear();
         m_continueHint.SetActive(false);
-        // Behind the receipt nothing was seen of the talk; it comes back only when there is more to say.
+        // The receipt hides the talk, which comes back only when there is more to say.
         if (m_popupCanvasGroup.Alpha == 0) m_popupCanvasGroup.Fade(1, SlideTime).SetUnscaled();
         (m_letters, m_speed, m_isTyping, m_isAnswered) = (0, m_dialogSpeed, true, false);
         m_dialogText.VisibleLetters = 0;
@@ -95,7 +95,7 @@ public sealed class MapEventRoomPopupDialogView : PopupView<MapEventRoomData>
         // A full counter stands closer together.
         m_optionContentLayout.Need<UiLayout>().StretchHeight = m_optionItems.Count > RoomyAnswers;
         SoundManager.PlaySound(m_itemSlideAudioClip);
-        // Whoever hurried the words along has not read the answers. The last one leaves things as they are.
+        // A player who hurried the words along has not read the answers: the last one, which leaves things as they are, gets the focus.
         Object.Need<UiModal>().Renew();
         m_optionItems[^1].Focus();
     }
@@ -151,7 +151,7 @@ public sealed class MapEventRoomPopupDialogView : PopupView<MapEventRoomData>
         if (said.nextEventNode != "") MapEventRoomController.doneEventDialogEvent.Raise();
     }
 
-    /// <summary>He walks away in the middle of it. Whoever has paid hears it out, and gets what he paid for.</summary>
+    /// <summary>Leaves in the middle of the talk. A player who has paid hears it out, and gets what he paid for.</summary>
     public void ClosePopupOnClick()
     {
         if (m_isPaid)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>One line of the receipt.</summary>
+/// <summary>A line of the receipt.</summary>
 public sealed class MapEventRoomPopupRewardItemView : Component
 {
     UiImage m_icon = null!;
@@ -18,7 +18,7 @@ public sealed class MapEventRoomPopupRewardItemView : Component
         m_itemCanvasGroup.Fade(1, seconds).SetDelay(delay).SetUnscaled();
     }
 
-    /// <summary>What stands here trembles, turns over, and is something else.</summary>
+    /// <summary>Lets the thing on this line tremble, turn over, and become something else.</summary>
     public void Exchange(float delay, Action become) => StartRoutine(IExchange(delay, become));
 
     IEnumerator IExchange(float delay, Action become)

@@ -7,7 +7,7 @@ namespace Wickward.Game;
 public sealed class MapEventRoomPopupRewardView : PopupView<MapEventRoomReceipt>
 {
     const float SlideTime = 0.3f, SlideStep = 0.2f;
-    /// <summary>From here on a gain fills up whatever is missing.</summary>
+    /// <summary>Share from which on a gain fills up whatever is missing.</summary>
     const float Full = 10;
 
     SceneObject m_rewardContentLayout = null!;
@@ -34,7 +34,7 @@ public sealed class MapEventRoomPopupRewardView : PopupView<MapEventRoomReceipt>
         SoundManager.PlaySound(m_itemSlideAudioClip);
     }
 
-    /// <summary>Where one was given for it, that one is seen first.</summary>
+    /// <summary>Adds a relic. One that the hero gave for it is seen first, and turns into it.</summary>
     void ShowRelic(Relic? relic, Relic? given)
     {
         if (relic == null) return;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Who has something to say in an event room.</summary>
+/// <summary>The speakers of the event rooms.</summary>
 public enum SkeletonType
 {
     None = -1, ClawMachine, ForgottenSuitcase, LifetimeContract, LoveBirds1, SoulMaster, UnansweredPhoneCall, WorkingOvertime1, WorkingOvertime2, WorkingOvertime3,

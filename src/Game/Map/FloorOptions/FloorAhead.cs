@@ -2,10 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>
-/// While the player chooses, everything that stands in the floors ahead is fetched and read, a little each frame: then the next floor is
-/// there as soon as the mask has closed.
-/// </summary>
+/// <summary>Loads the next floors and their templates while the player chooses, a little each frame, so that the chosen one appears quickly.</summary>
 static class FloorAhead
 {
     public static IEnumerator IRead(List<string> floors)
@@ -20,7 +17,7 @@ static class FloorAhead
                 yield return null;
                 bundle.Advance(Time.RealDelta);
             }
-            // Whoever really goes there is told.
+            // Reported when the player really goes there.
             if (bundle.Error != null) continue;
             var floor = FloorFile.Load(key);
             yield return null;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Tells on every floor where the hero has arrived. A run that was broken off at the choice of the next floor goes on there.</summary>
+/// <summary>Shows on each new floor where the hero is. A run that was left at the choice of the next floor continues with this choice.</summary>
 public sealed class MapLevelPreviewView : Component
 {
     float m_normalDelayPlayAnimation = 0.3f, m_firstLevelDelayPlayAnimation = 0.75f, m_duration = 2.25f;

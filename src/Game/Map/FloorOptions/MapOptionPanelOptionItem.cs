@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The ticket of one floor: its picture and name, and on the stub what it pays.</summary>
+/// <summary>A ticket for a floor: its picture and name, and its rewards on the stub.</summary>
 public sealed class MapOptionPanelOptionItem : Component
 {
     const float Lift = 16, LiftSpeed = 14;
@@ -19,19 +19,19 @@ public sealed class MapOptionPanelOptionItem : Component
     [Live] MapOptionUIConfigObject.Kind? m_optionUIInfo;
     [Live] bool m_inner, m_isOldRoom;
 
-    /// <summary>The player wants to go there.</summary>
+    /// <summary>Raised when the player chooses this ticket.</summary>
     public event Action<MapOptionPanelOptionItem>? Chosen;
-    /// <summary>The kind of the floor.</summary>
+    /// <summary>Kind of the floor.</summary>
     public int levelOption { get; private set; }
 
-    /// <summary>The ring or the mouse is on it.</summary>
+    /// <summary>True while the ticket has the focus or is below the mouse.</summary>
     public bool IsLookedAt => m_inner && m_button.IsLookedAt;
-    /// <summary>What its name does not say, and what the pictures on its stub stand for.</summary>
+    /// <summary>Text about what the name and the pictures on the stub mean.</summary>
     public string TellRewards() => (m_isOldRoom ? Texts.Get("floor-old-about") + "\n" : "") + string.Join("     ", m_rewards.Select(static reward => $"<sprite={reward.Key}> {Texts.Get($"floor-{reward.Key}")}"));
 
     protected override void Awake() => m_button.Clicked += ItemOnClick;
 
-    /// <summary>Waits outside, at this height.</summary>
+    /// <summary>Fills the ticket and puts it outside of the screen, at this height.</summary>
     public void Init(int levelOptionInput, float outerY)
     {
         levelOption = levelOptionInput;
@@ -65,13 +65,13 @@ public sealed class MapOptionPanelOptionItem : Component
     void Arrive()
     {
         m_inner = m_button.Interactable = true;
-        // Kinds that tell too little by their picture.
+        // Some kinds of floors need an explanation when they first appear.
         UnlockTutorialBridge.ShowMask(new($"room{m_optionUIInfo!.uiName}", m_button.Object, isLookedAt: true));
     }
 
     public void DoItemFadingOut(float seconds) => m_itemCanvasGroup.Fade(0, seconds).SetUnscaled();
 
-    /// <summary>The one that a key would take stands a little higher, in the light.</summary>
+    /// <summary>Lifts the focused ticket a little, into the light.</summary>
     protected override void Update()
     {
         var focused = m_inner && Ui.ShowsKeys && m_button.IsFocused;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One floor on the road: done, ahead, the guardian before the boss, or the boss.</summary>
+/// <summary>A floor on the road to the boss: done, ahead, the guardian before the boss, or the boss.</summary>
 public sealed class MapOptionPanelProgressItem : Component
 {
     UiImage m_dotIcon = null!;

@@ -2,16 +2,13 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>
-/// After a won floor: the road to the boss, and the floors from which the player chooses the next one. The run stands still until the
-/// mask of the way there covers everything.
-/// </summary>
+/// <summary>The panel after a won floor: the road to the boss, and tickets from which the player chooses the next floor.</summary>
 public sealed class MapOptionPanelView : Component
 {
     const float RoadTime = 0.5f, WidestStep = 124, MarkHeight = 50, TicketWidth = 546;
 
     float m_fadingPanelDuration = 0.25f, m_itemSlideTimeStep = 0.12f, m_itemNotSelectedFadingOutDuration = 0.2f;
-    /// <summary>Where the tickets come from, seen from their places.</summary>
+    /// <summary>Offset from which the tickets slide in.</summary>
     float m_targetSlideOut = -700;
     UiGroup m_panelCanvasGroup = null!;
     UiText m_levelProgressText = null!, m_aboutText = null!;
@@ -24,10 +21,10 @@ public sealed class MapOptionPanelView : Component
     [Live] readonly List<MapOptionPanelOptionItem> m_optionItems = [];
     [Live] readonly List<MapOptionPanelProgressItem> m_progressItems = [];
     [Live] bool m_chosen;
-    /// <summary>The ticket that the text below speaks of.</summary>
+    /// <summary>Ticket that the text below is about.</summary>
     [Live] MapOptionPanelOptionItem? m_told;
 
-    /// <summary>For the player's decision.</summary>
+    /// <summary>True until the player has chosen.</summary>
     public bool isWaiting => !m_chosen;
 
     protected override void OnEnable()
@@ -36,7 +33,7 @@ public sealed class MapOptionPanelView : Component
         m_panelCanvasGroup.Interactable = true;
         m_panelCanvasGroup.Alpha = 0;
         m_panelCanvasGroup.Fade(1, m_fadingPanelDuration).SetUnscaled();
-        // Whoever has won his floor is safe, also when he takes up the run here.
+        // Nothing hurts the hero here, also when a continued run begins with this panel.
         GameController.UpdateIsPlayerOnComplete(true);
         InitLevelProgress(MapWorldModel.m_currentWorldLevelIndex + 1, MapWorldModel.GetBossLevelIndex());
         InitLevelOptions();
@@ -60,7 +57,7 @@ public sealed class MapOptionPanelView : Component
         m_aboutText.Text = $"{why}{item.TellRewards()}";
     }
 
-    /// <summary>Where there is nothing to choose.</summary>
+    /// <summary>Text that explains why there is only one ticket.</summary>
     static string TellWhy(int kind)
     {
         if (LevelType.IsBoss(kind)) return Texts.Get("floor-only-boss");
@@ -79,7 +76,7 @@ public sealed class MapOptionPanelView : Component
             if (i == m_progressItems.Count) m_progressItems.Add(Scene.Instantiate(m_progressItemExample, m_road.Object).Need<MapOptionPanelProgressItem>());
             m_progressItems[i].Init(i, next, boss, (i - boss / 2f) * step);
         }
-        // The light goes on by the floor that was won, and the sign to the one that comes.
+        // The light moves on by the floor that was won, and the sign to the next one.
         m_roadDone.Fill = Math.Max(next - 2f, 0) / boss;
         m_roadDone.Fill((next - 1f) / boss, RoadTime).SetDelay(m_fadingPanelDuration).SetUnscaled();
         var place = new Vector2((next - 1 - boss / 2f) * step, MarkHeight);
@@ -121,10 +118,10 @@ public sealed class MapOptionPanelView : Component
         }
     }
 
-    /// <summary>The run can be left here, too.</summary>
+    /// <summary>Opens the pause popup, where the run can be left, too.</summary>
     public void PauseOnClick() => MainController.OpenPopup(PopupType.Pause);
 
-    /// <summary>The first ticket counts.</summary>
+    /// <summary>Accepts the first ticket only.</summary>
     void OnChosen(MapOptionPanelOptionItem chosen)
     {
         if (m_chosen) return;

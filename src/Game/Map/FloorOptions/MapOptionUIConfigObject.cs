@@ -1,16 +1,16 @@
 namespace Wickward.Game;
 
-/// <summary>How each kind of floor is shown on its ticket.</summary>
+/// <summary>Appearance of each kind of floor on its ticket.</summary>
 public sealed class MapOptionUIConfigObject : ConfigObject
 {
     public sealed class Kind
     {
         public int levelType;
-        /// <summary>Also as it is written down for whoever counts.</summary>
+        /// <summary>Name in the log of events, and of the guide.</summary>
         public string uiName = "";
-        /// <summary>The text that players read.</summary>
+        /// <summary>Key of the name that players read.</summary>
         public string text = "";
-        /// <summary>The picture, which moves.</summary>
+        /// <summary>The moving picture.</summary>
         public SkeletonData skeletonAsset = null!;
     }
 

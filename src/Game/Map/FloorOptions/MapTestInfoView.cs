@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>For developers: where one is.</summary>
+/// <summary>The name of the floor and its numbers, for developers.</summary>
 public sealed class MapTestInfoView : Component
 {
     UiText m_descriptionText = null!;

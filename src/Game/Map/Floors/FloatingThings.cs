@@ -1,13 +1,13 @@
 namespace Wickward.Game;
 
-/// <summary>Things whose body lies around their origin fly or float, so a floor puts them into the middle of a cell.</summary>
+/// <summary>Knows the things that fly or float, because their body lies around their origin: a floor puts them into the middle of a cell.</summary>
 public static class FloatingThings
 {
     public static bool Contains(string use)
     {
         if (!Template.Exists(use)) return false;
         try { return Contains(Template.Load(use).Prototype); }
-        // Told where it is built.
+        // Reported where the thing is built.
         catch (DataException) { return false; }
     }
 

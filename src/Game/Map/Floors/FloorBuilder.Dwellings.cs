@@ -1,13 +1,13 @@
 namespace Wickward.Game;
 
-/// <summary>Whoever lives in the ground has put out the light: nobody looks for a way into a room that has none.</summary>
+/// <summary>Darkness in rooms without a way in, so that nobody looks for one.</summary>
 public sealed partial class FloorBuilder
 {
     const float Night = 0.62f;
-    /// <summary>Openings through which only the sky is seen have less wall.</summary>
+    /// <summary>Least share of back wall in a dark room; openings with less only show the sky.</summary>
     const float LeastWall = 0.5f;
 
-    /// <summary>After the objects: gates lead into rooms without a door.</summary>
+    /// <summary>Darkens closed rooms. Comes after the objects, because gates lead into rooms without a door.</summary>
     void BuildDwellings()
     {
         var (seen, gates) = (new HashSet<(int X, int Y)>(), new List<IGate>());
@@ -26,10 +26,10 @@ public sealed partial class FloorBuilder
             }
     }
 
-    /// <summary>All air that hangs together with this place, if nobody has seen it yet.</summary>
+    /// <summary>Cells of air that hang together with this place, as far as they were not seen before.</summary>
     List<(int X, int Y)> Connected(Vector2 place, HashSet<(int X, int Y)> seen) => Connected((int)place.X, (int)place.Y, seen, (x, y) => !m_floor.IsSolid(x, y));
 
-    /// <summary>All cells of a kind that hang together with this one, if nobody has seen it yet.</summary>
+    /// <summary>Cells of a kind that hang together with this one, as far as they were not seen before.</summary>
     List<(int X, int Y)> Connected(int x, int y, HashSet<(int X, int Y)> seen, Func<int, int, bool> belongs)
     {
         var (found, todo) = (new List<(int X, int Y)>(), new Stack<(int X, int Y)>([(x, y)]));

@@ -26,7 +26,7 @@ public sealed partial class FloorBuilder
         Set(waves, "m_waves", fight.Waves.Select((wave, i) => BuildWave(wave, $"{fight.Key}-{i + 1}")).ToArray(), $"{fight.Source}.waves");
     }
 
-    /// <summary>The spawn points of a wave stand in a group of their own, and the wave's record names them.</summary>
+    /// <summary>Puts the spawn points of a wave into a group of their own, and names them in the wave's record.</summary>
     Dictionary<string, object> BuildWave(FloorWave wave, string name)
     {
         var group = Child(name);

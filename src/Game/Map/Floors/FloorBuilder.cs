@@ -5,7 +5,7 @@ namespace Wickward.Game;
 /// <summary>Makes the scene of a floor: its ground, and every object that stands on it, asleep until all are there.</summary>
 public sealed partial class FloorBuilder
 {
-    /// <summary>Floors are assets of their own: "level/level-w1-combat-0".</summary>
+    /// <summary>Start of the names of floors as assets: "level/level-w1-combat-0".</summary>
     public const string Prefix = "level/";
 
     readonly FloorFile m_floor;
@@ -18,7 +18,7 @@ public sealed partial class FloorBuilder
 
     public static SceneObject Build(FloorFile floor, SceneObject? parent = null) => new FloorBuilder(floor, parent).Build();
 
-    /// <summary>What of a floor does not fit the templates that it uses. Nothing of it wakes.</summary>
+    /// <summary>Lists what of a floor does not fit the templates that it uses, without waking any of it.</summary>
     public static IReadOnlyList<string> Check(FloorFile floor)
     {
         var builder = new FloorBuilder(floor, null);

@@ -5,9 +5,9 @@ namespace Wickward.Game;
 /// <summary>Monsters that come in waves while doors shut the hero in.</summary>
 public sealed class FloorFight(string key, string end)
 {
-    /// <summary>Starts it.</summary>
+    /// <summary>Key that starts the fight.</summary>
     public string Key { get; } = key;
-    /// <summary>Sent after the last wave: opens the doors, brings the reward.</summary>
+    /// <summary>Key sent after the last wave: it opens the doors and brings the reward.</summary>
     public string End { get; } = end;
     public FloorArea? Zone { get; init; }
     public List<FloorThing> Doors { get; } = [];

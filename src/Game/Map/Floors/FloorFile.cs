@@ -9,7 +9,7 @@ public sealed class FloorFile
     public const char Air = ' ', Ground = '#', Rising = '/', Falling = '`', Platform = '=', Post = '|', BackWall = ':', Canvas = '%',
         Spikes = '^', HangingSpikes = '\'', Thorns = '*', Coin = '.', Start = '@', Exit = '>';
     public const string Signs = " #/`=|:%^'*.@>";
-    /// <summary>Ground, slopes and posts.</summary>
+    /// <summary>Signs of solid cells: ground, slopes and posts.</summary>
     public const string SolidSigns = "#/`|";
 
     /// <summary>Name of the file and key of the layout: "level-w1-combat-0".</summary>
@@ -18,11 +18,11 @@ public sealed class FloorFile
     public string? SeasonName { get; internal set; }
     public Season Season { get; internal set; }
     public string? Music { get; internal set; }
-    /// <summary>The giant light stands in the middle of the view when the camera is at this x.</summary>
+    /// <summary>Place of the camera at which the giant light stands in the middle of the view.</summary>
     public float? Landmark { get; internal set; }
     public Weather Weather { get; internal set; }
 
-    /// <summary>From the lowest row up, all equally long.</summary>
+    /// <summary>Rows from the lowest one up, all equally long.</summary>
     public string[] Rows { get; internal set; } = [];
     public int Width { get; internal set; }
     public int Height => Rows.Length;
@@ -30,28 +30,28 @@ public sealed class FloorFile
     public Vector2? ExitPlace { get; internal set; }
 
     public List<FloorThing> Things { get; } = [];
-    /// <summary>A floor where the older creatures live and fight.</summary>
+    /// <summary>Whether the older creatures live and fight here.</summary>
     public bool IsOldRoom => Things.Exists(static thing => thing.Use == "old-trigger-monster");
     public List<FloorFight> Fights { get; } = [];
     public List<FloorFault> Faults { get; } = [];
 
     internal FloorFile(string key) => Key = key;
 
-    /// <summary>All floors of the game.</summary>
+    /// <summary>Keys of all floors of the game.</summary>
     public static IEnumerable<string> Keys => LevelBundles.Names;
 
     public static bool Exists(string key) => LevelBundles.Exists(key);
 
-    /// <summary>The built floor of that name.</summary>
+    /// <summary>Reads the floor of this key.</summary>
     public static FloorFile Load(string key) => FloorReader.Read(key, LevelBundles.Read(key, $"{key}.json"));
 
-    /// <summary>A sign; what lies outside the map is like its nearest cell.</summary>
+    /// <summary>The sign of a cell; what lies outside the map is like its nearest cell.</summary>
     public char At(int x, int y) => Rows[Math.Clamp(y, 0, Height - 1)][Math.Clamp(x, 0, Width - 1)];
     public char At(float x, float y) => At((int)x, (int)y);
     public bool IsSolid(int x, int y) => SolidSigns.Contains(At(x, y));
     public bool IsSolid(float x, float y) => IsSolid((int)x, (int)y);
 
-    /// <summary>Free cells from this one upwards; <paramref name="most"/> when there is no ceiling.</summary>
+    /// <summary>Number of free cells from this one upwards; <paramref name="most"/> when there is no ceiling.</summary>
     public int Room(int x, int y, int most = 99)
     {
         var n = 0;
@@ -59,7 +59,7 @@ public sealed class FloorFile
         return y + n < Height ? n : most;
     }
 
-    /// <summary>Is there a back wall? What is neither air nor ground stands before that of its neighbours.</summary>
+    /// <summary>Whether there is a back wall. What is neither air nor ground stands before that of its neighbours.</summary>
     public bool HasBackWall(int x, int y)
     {
         var sign = At(x, y);

@@ -8,7 +8,7 @@ public sealed class FloorPaint : Component
 {
     [Live] readonly List<TileRenderer> m_tiles = [];
     [Live] readonly List<SpriteRenderer> m_pictures = [];
-    /// <summary>Above each of the pictures.</summary>
+    /// <summary>Pictures of the next season, one above each of the old ones.</summary>
     [Live] readonly List<SpriteRenderer> m_nextPictures = [];
     [Live] readonly Dictionary<SpriteFrame, SpriteFrame> m_frames = [];
     [Live] FloorView m_floor = null!;
@@ -72,7 +72,7 @@ public sealed class FloorPaint : Component
             if (m_nextPictures[i].IsAlive()) m_nextPictures[i].Color = m_pictures[i].Color.WithAlpha(m_pictures[i].Color.A * share);
     }
 
-    /// <summary>One of the two is left.</summary>
+    /// <summary>Removes the season that faded out.</summary>
     void End()
     {
         var isNew = m_share == 1;

@@ -72,7 +72,7 @@ public sealed partial class FloorReader
         m_floor.Things.Add(new(use, area.Left, area.Bottom) { Zone = area, Fields = fields, Source = source });
     }
 
-    /// <summary>In a line, or along a parabola through both ends that rises so much above the higher one.</summary>
+    /// <summary>Sets coins out in a line, or along a parabola through both ends that rises so much above the higher one.</summary>
     void AddCoins(JsonElement entry, int count, List<Vector2> path, string source)
     {
         Vector2 from = path[0], to = path[^1];
@@ -112,10 +112,10 @@ public sealed partial class FloorReader
         }
     }
 
-    /// <summary>A door reaches up to the ceiling.</summary>
+    /// <summary>Height of a door, which reaches up to the ceiling unless the file tells otherwise.</summary>
     float DoorHeight(JsonElement entry, Vector2 foot) => Number(entry, "m_height") is { } height and not 0 ? height : m_floor.Room((int)foot.X, (int)foot.Y, DoorMost);
 
-    /// <summary>Marks of monsters, the first leader first.</summary>
+    /// <summary>Reads the marks of monsters that lead, the first leader first.</summary>
     void ReadLeads(string marks)
     {
         for (var i = 0; i < marks.Length; i++)
@@ -136,7 +136,7 @@ public sealed partial class FloorReader
         return fields;
     }
 
-    /// <summary>A chest has coins of its own.</summary>
+    /// <summary>Whether the entry places an object. Its coins are then its own, as those of a chest.</summary>
     static bool IsObject(JsonElement entry) => entry.TryGetProperty("use", out _);
 
     static float? Number(JsonElement entry, string name) => entry.TryGetProperty(name, out var value) ? value.GetSingle() : null;

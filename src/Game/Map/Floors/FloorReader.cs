@@ -91,7 +91,7 @@ public sealed partial class FloorReader
         else if (!FloorFile.Signs.Contains(sign)) Fault("rows", $"row {m_floor.Height - y} from the top, column {x + 1}: the sign '{sign}' means nothing");
     }
 
-    /// <summary>Neighbouring spikes or thorns are one object.</summary>
+    /// <summary>Adds neighbouring spikes or thorns as one object.</summary>
     void AddRuns(char sign, string use, bool hangs)
     {
         for (var y = 0; y < m_floor.Height; y++)

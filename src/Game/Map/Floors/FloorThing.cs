@@ -2,22 +2,22 @@ using System.Text.Json;
 
 namespace Wickward.Game;
 
-/// <summary>One placed object of a floor: what it is, where it stands, and the fields that differ from its template.</summary>
+/// <summary>A placed object of a floor: what it is, where it stands, and the fields that differ from its template.</summary>
 public sealed class FloorThing(string use, float x, float y)
 {
     public string Use { get; } = use;
-    /// <summary>Where feet stand; the middle of the cell for what floats.</summary>
+    /// <summary>Place of its feet; the middle of the cell for what floats.</summary>
     public float X { get; } = x;
     public float Y { get; } = y;
 
-    /// <summary>Lets others refer to it as "@name".</summary>
+    /// <summary>Name by which others refer to it as "@name".</summary>
     public string? Name { get; init; }
     public bool Flip { get; init; }
-    /// <summary>Degrees counter-clockwise.</summary>
+    /// <summary>Turn in degrees, counter-clockwise.</summary>
     public float Turn { get; init; }
     public float Scale { get; init; } = 1;
     public string? Skin { get; init; }
-    /// <summary>Of what can be stretched or repeated, in tiles.</summary>
+    /// <summary>Size in tiles, for what can be stretched or repeated.</summary>
     public float? Size { get; init; }
     /// <summary>Hangs under a ceiling.</summary>
     public bool Hangs { get; init; }
@@ -27,15 +27,15 @@ public sealed class FloorThing(string use, float x, float y)
 
     /// <summary>Monsters that may come here, with their weights; null for everything that is no spawn point.</summary>
     public IReadOnlyDictionary<string, int>? Pool { get; init; }
-    /// <summary>Whoever comes here is the first, second ... to have a higher rank; 0 = when his turn comes.</summary>
+    /// <summary>Place in the order in which monsters get the higher ranks, from 1; 0 = as its turn comes.</summary>
     public int Lead { get; internal set; }
-    /// <summary>The fight that it belongs to: a door, or a monster of one of its waves.</summary>
+    /// <summary>The fight to which it belongs, as a door or as a monster of a wave.</summary>
     public FloorFight? Fight { get; init; }
     public int Wave { get; init; } = -1;
 
     /// <summary>Fields by their names in the code.</summary>
     public IReadOnlyDictionary<string, JsonElement> Fields { get; init; } = new Dictionary<string, JsonElement>();
-    /// <summary>Where the file tells of it: "objects[3]".</summary>
+    /// <summary>Place in the file that tells of it: "objects[3]".</summary>
     public string Source { get; init; } = "rows";
 
     public string? Text(string field) => Fields.TryGetValue(field, out var value) && value.ValueKind == JsonValueKind.String ? value.GetString() : null;

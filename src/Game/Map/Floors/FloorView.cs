@@ -1,17 +1,17 @@
 namespace Wickward.Game;
 
-/// <summary>The root of a built floor: what others ask about the place where they are.</summary>
+/// <summary>The root of a built floor. Others ask it about the place where they are.</summary>
 public sealed class FloorView : Component
 {
-    /// <summary>Whoever falls so far below the map has left it.</summary>
+    /// <summary>Depth below the map at which the hero has left it.</summary>
     const float KillDepth = 10;
 
     public FloorFile File { get; internal set; } = null!;
-    /// <summary>Where the hero's feet stand at first.</summary>
+    /// <summary>Place of the hero's feet at first.</summary>
     public Vector2 StartPlace => Object.Position + (File.StartPlace ?? Vector2.Zero);
-    /// <summary>The view stays inside.</summary>
+    /// <summary>Area inside which the view stays.</summary>
     public Collider Border { get; internal set; } = null!;
-    /// <summary>Answers quickly where there is room, also deep inside the ground.</summary>
+    /// <summary>Map of the ground, which tells quickly where there is room, also deep inside.</summary>
     public GroundMap Ground { get; internal set; } = null!;
     public ParallaxBackground Background { get; internal set; } = null!;
     /// <summary>Whether a box in the world keeps clear of ground and walls. The map of them has a column more on each side.</summary>

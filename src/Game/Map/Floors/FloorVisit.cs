@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>A floor by itself, without a run: for looking at it and walking through.</summary>
+/// <summary>Opens a floor by itself, without a run, for looking at it and walking through.</summary>
 public static class FloorVisit
 {
-    /// <summary>Every kind of ground, and something of all that the engine can do.</summary>
+    /// <summary>Floor with every kind of ground, and something of all that the engine can do.</summary>
     public const string TestFloor = "level-w0-test-0";
 
-    /// <summary>The name of a floor, and if wanted where to begin: "level-w1-combat-0@40,12"; "@all" shows all of it at once.</summary>
+    /// <summary>Opens a floor by its name, and if wanted at a place: "level-w1-combat-0@40,12"; "@all" shows all of it at once.</summary>
     public static void Open(string name)
     {
         var key = name.Split('@')[0];
@@ -28,7 +28,7 @@ public static class FloorVisit
         camera.BlendSeconds = 0;
     }
 
-    /// <summary>The next of all floors; after the last comes the first.</summary>
+    /// <summary>Opens the next of all floors; after the last comes the first.</summary>
     public static void OpenNext(string floor)
     {
         var all = FloorFile.Keys.ToArray();
@@ -37,7 +37,7 @@ public static class FloorVisit
 
     public static void Open(FloorFile file, bool hasHud = true)
     {
-        // The floor that was visited before, with all that came with it.
+        // Removes the floor that was visited before, with all that came with it.
         foreach (var old in Scene.Root.Children.ToArray())
             if (old != Lasting.Root) Scene.TearDown(old);
         Camera.NextBlendSeconds = 0;

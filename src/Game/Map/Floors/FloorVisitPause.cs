@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Stops the walk and leads to the other floors.</summary>
+/// <summary>The pause of a visited floor: stops the walk and leads to the other floors.</summary>
 public sealed class FloorVisitPause : Component
 {
     ScrollList m_list = null!;

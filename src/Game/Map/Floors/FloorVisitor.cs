@@ -31,13 +31,13 @@ public sealed class FloorVisitor : Component
         if (m_hero.Object.Position.Y < m_floor.KillHeight) GameController.SetPlayerPos(true, m_floor.StartPlace);
     }
 
-    /// <summary>He comes back without being asked, and the pause here is another one.</summary>
+    /// <summary>Closes the questions of a run: the hero comes back without being asked, and the pause here is another one.</summary>
     void OnOpenPopup(PopupData popup)
     {
         if (popup.type is PopupType.Revive or PopupType.Pause) MainController.ClosePopup(popup.type);
     }
 
-    /// <summary>The curtain of a run does the same, and shows it.</summary>
+    /// <summary>Moves the hero a moment later, as the curtain of a run does.</summary>
     void OnTeleport(Vector2 destination) => StartRoutine(Arrive(destination));
 
     static IEnumerator Arrive(Vector2 destination)
@@ -51,7 +51,7 @@ public sealed class FloorVisitor : Component
     IEnumerator ComeBack()
     {
         yield return Wait.Seconds(Rest + 1.4f);
-        // Something of his own was quicker.
+        // A relic was quicker and has revived him.
         if (GameModel.m_hp > 0) yield break;
         GameController.UpdateLive(1);
         GameController.Revive(1);

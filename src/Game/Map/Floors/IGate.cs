@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>Who goes in here comes out at another gate of the floor. The check of floors finds its ways through them.</summary>
+/// <summary>A gate: the hero who goes in comes out at another one of the floor. The check of floors finds its ways through them.</summary>
 public interface IGate;

@@ -1,5 +1,5 @@
 namespace Wickward.Game;
 
-/// <summary>A key that goes out to the whole floor; without this the thing waits for it. The check of floors looks for the other side.</summary>
+/// <summary>Marks a key that goes out to the whole floor; for any other key its object waits. The check of floors looks for the other side.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class SendsAttribute : Attribute;

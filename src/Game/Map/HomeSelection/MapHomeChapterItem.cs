@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One chapter on the map at home: a look into it, whoever waits at the end of the stage that comes next, and its stages.</summary>
+/// <summary>A chapter on the map at home: its picture, the boss of the next stage, and its stages.</summary>
 public sealed class MapHomeChapterItem : Component
 {
     const float Shown = 1, Hidden = 0.8f;
@@ -15,7 +15,7 @@ public sealed class MapHomeChapterItem : Component
     float m_seconds = 0.18f;
     [Live] readonly List<MapHomeStageItem> m_stageItems = [];
 
-    /// <summary>True when every stage of it is done: the next chapter is open.</summary>
+    /// <summary>Shows the chapter. True when all of its stages are won, which unlocks the next one.</summary>
     public bool Init(int chapter, MapHomeChapterInfo info, bool isPreviousDone)
     {
         var first = MapHomeModel.config.GetFirstStageIndexOfChapter(chapter);
@@ -39,7 +39,7 @@ public sealed class MapHomeChapterItem : Component
         return done == info.bosses.Count;
     }
 
-    /// <summary>Only the one in the middle can be seen and used.</summary>
+    /// <summary>Shows or hides the chapter; only the one in the middle is visible.</summary>
     public void Select(bool selected, bool atOnce)
     {
         m_fadingCanvasGroup.Interactable = selected;

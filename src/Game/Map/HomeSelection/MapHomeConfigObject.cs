@@ -1,10 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>The map at home as data: chapters with their stages, and what stages pay.</summary>
+/// <summary>Config of the map at home: chapters with their stages, and the rewards of stages.</summary>
 public sealed class MapHomeConfigObject : ConfigObject
 {
     public List<MapHomeChapterInfo> chapterInfos = [];
-    /// <summary>Rows for a single stage stand before the one for all.</summary>
+    /// <summary>Rewards by stage and difficulty. Rows for a single stage come before those for all.</summary>
     public List<MapHomeLevelData> levelDatas = [];
 
     public MapHomeLevelData? GetLevelData(int stageIndex, int difficulty) =>
@@ -12,7 +12,7 @@ public sealed class MapHomeConfigObject : ConfigObject
 
     public int GetFirstStageIndexOfChapter(int chapter) => chapterInfos.Take(chapter).Sum(static info => info.bosses.Count);
 
-    /// <summary>Of worlds past the last chapter: the last stage of all.</summary>
+    /// <summary>Chapter of a world, and its stage within it. Worlds beyond the last chapter count as the last stage.</summary>
     public (int chapterIndex, int stageLocalIndex) GetWorldChapterStage(int worldId)
     {
         var first = 0;

@@ -1,15 +1,15 @@
 namespace Wickward.Game;
 
-/// <summary>What a stage pays on one difficulty, besides the gold of its floors.</summary>
+/// <summary>Rewards of a stage in a difficulty, besides the gold of its floors.</summary>
 public sealed class MapHomeLevelData
 {
-    /// <summary>None: every stage that has no row of its own.</summary>
+    /// <summary>Stage of this row; null for all that have none of their own.</summary>
     public int? stageIndex;
     public int difficultIndex;
-    /// <summary>Once, when the middle floor is reached; once, for the first win; for every win.</summary>
+    /// <summary>Rewards for reaching the middle floor, for the first win, and for every win.</summary>
     public List<RewardEntry> firstClearRewards1 = [], firstClearRewards2 = [], repeatRewards = [];
 
-    /// <summary>Each stage pays the notes of another weapon; the rows name those of the first.</summary>
+    /// <summary>The row for this stage. Each stage pays notes for another weapon, while the data names those for the first.</summary>
     public MapHomeLevelData ForStage(int stage) => new()
     {
         stageIndex = stage,

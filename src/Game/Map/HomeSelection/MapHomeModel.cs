@@ -1,28 +1,28 @@
 namespace Wickward.Game;
 
-/// <summary>What the map at home remembers from one arrival to the next. What the last run was paid is saved, and how hard each stage was played.</summary>
+/// <summary>State of the map at home. The rewards of the last run and the last difficulty of each stage are saved.</summary>
 public static class MapHomeModel
 {
     const string KEY_FIRST_CLEAR_REWARDS = "map-home-complete-first-clear-rewards", KEY_OTHER_REWARDS = "map-home-complete-other-rewards",
         KEY_LAST_DIFFICULTIES = "map-home-last-difficulties";
 
-    /// <summary>By stage.</summary>
+    /// <summary>Last difficulty by stage.</summary>
     static Dictionary<int, int> m_lastDifficulties = [];
 
     public static MapHomeConfigObject config => ConfigObject.Load<MapHomeConfigObject>();
 
-    /// <summary>The stage of the play button.</summary>
+    /// <summary>Stage of the play button.</summary>
     public static int m_currentQuickStage { get; set; }
-    /// <summary>The stage that the player chose by hand; -1: he followed the play button.</summary>
+    /// <summary>Stage that the player has chosen on the map; -1 after the play button.</summary>
     public static int m_lastStagePlayed { get; set; } = -1;
-    /// <summary>From this chapter the map slides to the next one, which has just opened; -1: nothing to show.</summary>
+    /// <summary>Chapter from which the map slides to a newly unlocked one; -1 for none.</summary>
     public static int m_slideFromChapterIndex { get; set; } = -1;
 
-    /// <summary>How the last run ended, and what its stage has paid.</summary>
+    /// <summary>How the last run ended.</summary>
     public static MapCompleteGameType m_completeGameType { get; set; }
     public static int m_stageIndexComplete { get; set; }
     public static int m_difficultId { get; set; }
-    /// <summary>For a first time in this stage, and for every time.</summary>
+    /// <summary>Rewards that the stage has paid for a first time, and those for every time.</summary>
     public static List<RewardBridgeInfo> m_completeFirstClearRewardsView { get; private set; } = [];
     public static List<RewardBridgeInfo> m_completeOtherRewardsView { get; private set; } = [];
 
@@ -34,10 +34,10 @@ public static class MapHomeModel
         Store.Save();
     }
 
-    /// <summary>How hard this stage was played the last time; null when it never was.</summary>
+    /// <summary>Difficulty in which this stage was last played; null if it never was.</summary>
     public static int? GetLastDifficulty(int stage) => m_lastDifficulties.TryGetValue(stage, out var difficulty) ? difficulty : null;
 
-    /// <summary>Saved with the run that begins.</summary>
+    /// <summary>Remembers the difficulty of a stage. Saved with the run that begins.</summary>
     public static void KeepDifficulty(int stage, int difficulty)
     {
         m_lastDifficulties[stage] = difficulty;

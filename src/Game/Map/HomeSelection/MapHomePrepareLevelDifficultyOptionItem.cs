@@ -1,13 +1,13 @@
 namespace Wickward.Game;
 
-/// <summary>One difficulty to choose. Those that are not earned yet say what is missing.</summary>
+/// <summary>A difficulty that can be chosen. A locked one tells what is missing.</summary>
 public sealed class MapHomePrepareLevelDifficultyOptionItem : Component
 {
     Button m_button = null!;
     UiImage m_imageDifficult = null!;
     UiText m_textDifficult = null!;
     SceneObject m_selectionContent = null!, m_lockContent = null!;
-    /// <summary>This one must be passed first; none: it is open.</summary>
+    /// <summary>Difficulty that must be won first; null for an unlocked one.</summary>
     [Live] MapDifficultyInfo? m_previousDifficultyInfo;
 
     [Live] public int difficultyId { get; private set; }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Before a run into a stage: how far one has come in this stage, what it pays, and how hard it shall be.</summary>
+/// <summary>The popup before a run: progress in this stage, its rewards, and the choice of the difficulty.</summary>
 public sealed class MapHomePrepareLevelPopup : PopupView<MapHomeChoice>
 {
     UiText m_textPopupTitle = null!, m_textChapterTitle = null!, m_textHighestRoom = null!, m_textMaxRoom = null!, m_textMiddleRoom = null!;
@@ -52,7 +52,7 @@ public sealed class MapHomePrepareLevelPopup : PopupView<MapHomeChoice>
         foreach (var item in m_difficultyOptionItems) item.Select(item.difficultyId == difficulty);
         var progress = MapModel.GetCompleteGameProgress(difficulty);
         var reached = progress.GetWorldLevelHighest(Stage) + 1;
-        // The first door of all is open before anybody has gone through it.
+        // The first floor counts as reached for new players, who have not been there.
         if (Stage == 0 && difficulty == 0 && reached == 1) reached = 0;
         m_textHighestRoom.Text = reached > 0 ? Texts.Get("prepare-best", reached) : Texts.Get("prepare-new");
         m_roomProgressFiller.Fill = Math.Clamp((float)reached / Math.Max(MapBridge.GetWorldLevelUnlockBoss(Stage), 1), 0, 1);
@@ -74,7 +74,7 @@ public sealed class MapHomePrepareLevelPopup : PopupView<MapHomeChoice>
         }
     }
 
-    /// <summary>From the numbers that count in the run.</summary>
+    /// <summary>Tells what the difficulty changes, from the numbers that count in the run.</summary>
     void Describe(int difficulty)
     {
         var enemies = ConfigObject.Load<EnemyConfigObject>();

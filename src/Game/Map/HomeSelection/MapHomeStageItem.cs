@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One stage on the map at home: done, next, or still ahead; a star for every difficulty that was won.</summary>
+/// <summary>A stage on the map at home: won, next or ahead, with a star for each difficulty that was won.</summary>
 public sealed class MapHomeStageItem : Component
 {
     enum ContentType { Done, Current, NotDone }
@@ -24,7 +24,7 @@ public sealed class MapHomeStageItem : Component
         m_selectArrowIcon.MoveAnchored(m_selectArrowIcon.Anchored + new Vector2(0, m_bob), m_bobSeconds).SetEase(Ease.InOutSine).SetLoops(-1, LoopKind.Yoyo).SetUnscaled();
     }
 
-    /// <summary>True when it is done, so that the next one may be the current one.</summary>
+    /// <summary>Shows the stage. True when it was won, so that the next one can be the current one.</summary>
     public bool Init(int stage, int number, bool isNext)
     {
         m_stage = stage;

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>The chapters at home, side by side: the one that is played next stands in the middle, arrows lead to the others.</summary>
+/// <summary>The map at home: chapters side by side, the one of the next stage in the middle, with arrows to the others.</summary>
 public sealed class MapHomeView : Component
 {
-    /// <summary>From one chapter to the next, and how many are slid past at most when a new one opens.</summary>
+    /// <summary>Distance between chapters, and the most that are slid past when a new one is unlocked.</summary>
     const float Step = 260, MostSteps = 2;
 
     UiRect m_content = null!;
@@ -44,7 +44,7 @@ public sealed class MapHomeView : Component
             }
             done = m_chapterItems[i].Init(i, infos[i], done);
         }
-        // Whoever leafs through the chapters and comes back from a panel finds his page again.
+        // Keeps the chapter that the player has turned to when a panel closes.
         if (m_target < 0) Slide(MapHomeLogic.GetTargetSlideChapterIndex(), atOnce: true);
     }
 
@@ -66,7 +66,7 @@ public sealed class MapHomeView : Component
         else m_content.MoveAnchored(place, m_slideSeconds).SetEase(Ease.InOutSine).SetUnscaled();
     }
 
-    /// <summary>The last run has opened a new chapter: the way there is shown.</summary>
+    /// <summary>Slides to a chapter that the last run has unlocked.</summary>
     void OnApplySlideData()
     {
         var (from, to) = (MapHomeModel.m_slideFromChapterIndex, MapHomeLogic.GetTargetSlideChapterIndex());

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A light over the hero's head that holds a part of the reward until it bursts.</summary>
+/// <summary>A light above the hero's head that holds a part of the floor's reward until it bursts.</summary>
 public sealed class MapLevelRewardLightObject : Component
 {
     const float Grow = 0.3f;

@@ -3,12 +3,12 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>
-/// The last enemy of a floor has fallen: lights go on near the hero, one for each part of the reward, and burst one after the other.
-/// Every floor pays once. What the hero has not picked up when he leaves comes along; only what he would have to swap may stay.
+/// The reward after a floor's last enemy: a light for each part, which burst one after the other. Things that were not picked up come along
+/// when the hero leaves, except curses and those that would have to be swapped.
 /// </summary>
 public sealed class MapLevelRewardManager : Component
 {
-    /// <summary>Kinds of rewards. Relics are found, never certain.</summary>
+    /// <summary>Ids of kinds of rewards. A relic is never certain.</summary>
     const int Relic = 2, Talent = 4, Spell = 5;
 
     string m_levelRewardKey = "level-reward";
@@ -16,10 +16,10 @@ public sealed class MapLevelRewardManager : Component
 
     [Live] readonly List<int> m_rewardTypeWillDrops = [];
     [Live] readonly List<Part> m_parts = [];
-    /// <summary>What has burst out of the lights, for as long as it lies there.</summary>
+    /// <summary>Things that have come out of the lights and were not picked up.</summary>
     [Live] readonly List<SceneObject> m_things = [];
     [Live] bool m_paid;
-    /// <summary>Already the hero's, though it still hangs in the light.</summary>
+    /// <summary>Gold that still hangs in its light, but belongs to the hero already.</summary>
     [Live] int m_gold;
 
     sealed class Part(MapRewardTypeConfigObject.Pool pool)
@@ -73,7 +73,7 @@ public sealed class MapLevelRewardManager : Component
         if (!m_rewardTypeWillDrops.Contains(drawn)) m_rewardTypeWillDrops.Add(drawn);
     }
 
-    /// <summary>Floors offer spells only after their research, and talents while there is another one to find.</summary>
+    /// <summary>True when a reward of this kind can be of use: spells only after their research, talents while there is another one to find.</summary>
     public static bool HasThingToDrop(int rewardType) => rewardType switch
     {
         Spell => SpellBridge.CanCast,
@@ -96,7 +96,7 @@ public sealed class MapLevelRewardManager : Component
 
     IEnumerator IReward()
     {
-        // Where he stands there may be no room yet.
+        // Waits until there is room for the lights near the hero.
         Vector2 middle;
         while (RLPlayerController.Current is not { } hero || !RewardPlace.Find(hero.Object.Position, hero.Object.WorldScale.X > 0, m_parts.Count, out middle)) yield return null;
         for (var i = 0; i < m_parts.Count; i++)
@@ -126,7 +126,7 @@ public sealed class MapLevelRewardManager : Component
         foreach (var template in part.Things)
         {
             var thing = Scene.Instantiate(template, Layer, part.Place);
-            // To the side: what he has to decide about must not fall on his head.
+            // Thrown to the side, so that the hero does not pick up by accident what he has to choose.
             thing.Need<Body>().Velocity = new(Chance.Range(4f, 6f) * (Chance.Roll(0.5f) ? 1 : -1), Chance.Range(8f, 12f));
             m_things.Add(thing);
         }
@@ -135,7 +135,7 @@ public sealed class MapLevelRewardManager : Component
 
     SceneObject Layer => Scene.First<FloorView>()?.Object ?? Object;
 
-    /// <summary>Nobody loses what he has earned by being quick.</summary>
+    /// <summary>Gives the hero everything that is still in the lights or on the ground when he leaves quickly.</summary>
     void OnFinish()
     {
         StopAllRoutines();
@@ -150,7 +150,7 @@ public sealed class MapLevelRewardManager : Component
         }
     }
 
-    /// <summary>Rises from floor to floor; all floors of a world together pay what the world is worth.</summary>
+    /// <summary>Gold of this floor. It rises from floor to floor, and all floors of a world add up to a fixed amount.</summary>
     public static int CalculateGoldDrop()
     {
         var (last, floor) = (MapWorldModel.GetBossLevelIndex(), MapWorldModel.m_currentWorldLevelIndex);

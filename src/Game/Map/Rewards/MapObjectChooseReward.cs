@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>A place where one of several things stands. Which one is drawn for the kind of the floor, among those that are of any use to the hero.</summary>
+/// <summary>A place on a floor for one of several things, drawn by the kind of the floor from those that can be of use.</summary>
 public sealed class MapObjectChooseReward : Component
 {
-    /// <summary>By kind of reward: what may stand here.</summary>
+    /// <summary>Things by kind of reward.</summary>
     Dictionary<int, SceneObject> m_rewardInfos = [];
-    /// <summary>Always this kind; 0: it is drawn.</summary>
+    /// <summary>Kind of reward that always stands here; 0 to draw one.</summary>
     int m_forceOption;
 
     protected override void Start()

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>The rewards of floors: what bursts out of the lights, and which light each comes from.</summary>
+/// <summary>Rewards of floors and the lights that they come from.</summary>
 public sealed class MapRewardTypeConfigObject : ConfigObject
 {
-    /// <summary>The light that pays in coins.</summary>
+    /// <summary>Id of the light that pays gold.</summary>
     public const int GoldPool = 0;
 
     public sealed class Pool

@@ -1,21 +1,21 @@
 namespace Wickward.Game;
 
-/// <summary>What each kind of floor pays after its fight, and which signs tell it on the ticket.</summary>
+/// <summary>Rewards after the fight on each kind of floor, and their pictures on the ticket.</summary>
 public sealed class MapSetLootConfigObject : ConfigObject
 {
     public sealed class Reward
     {
-        /// <summary>The kind of reward.</summary>
+        /// <summary>Kind of reward.</summary>
         public int id;
-        /// <summary>Always, or one of those that are marked so.</summary>
+        /// <summary>True for one of several that are drawn, false for a certain one.</summary>
         public bool oneOf;
-        /// <summary>How likely it is among those.</summary>
+        /// <summary>Weight among those that are drawn.</summary>
         public float percent;
     }
 
     public sealed class Floor
     {
-        /// <summary>The kind of floor.</summary>
+        /// <summary>Kind of floor.</summary>
         public int id;
         public List<Reward> lootRewardInfos = [];
         public List<SpriteFrame> rewardIcons = [];
@@ -30,7 +30,7 @@ public sealed class MapSetLootConfigObject : ConfigObject
     }
 
     public List<Set> setLootBases = [];
-    /// <summary>By kind of floor: the share of the gold that the way of a world pays there.</summary>
+    /// <summary>Percentage of the usual gold by kind of floor.</summary>
     public Dictionary<int, float> goldPercentInfos = [];
 
     public Set? GetSetLootBaseInfo(int lootId) => setLootBases.Find(set => set.id == lootId);

@@ -1,16 +1,13 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// Room for a row of lights near the hero: over his head, else a few steps in front of him or behind, else beside him. Never in a
-/// wall, and never where what falls out of them would be lost.
-/// </summary>
+/// <summary>Finds room for a row of lights near the hero: above, in front, behind, or beside. Never in a wall, and never where things would fall out of the floor.</summary>
 static class RewardPlace
 {
     public const float Step = 1.25f;
     const float LightRadius = 0.6f, Margin = 1, WallOffset = 0.2f, Up = 3.75f, BelowCeiling = 1.5f, LeastHeadroom = 2, Aside = 3, GroundBelow = 3;
     const int Solid = GameLayer.Solid;
 
-    /// <summary>The middle of the row.</summary>
+    /// <summary>Finds the middle of the row; false when there is no room.</summary>
     public static bool Find(Vector2 hero, bool looksRight, int count, out Vector2 place)
     {
         var from = hero + Vector2.UnitY;
@@ -35,14 +32,14 @@ static class RewardPlace
         if (place.Y < heroY + LeastHeadroom) return false;
         var off = Misses(place, left, right);
         if (off == 0) return true;
-        // Away from the wall that is in the way, if nothing is there either.
+        // Tries again a little away from the wall that is in the way.
         var moved = place - new Vector2(off, 0);
         if (Physics.FreeRay(place, new(-off, 0), MathF.Abs(off), Solid).Hit || Misses(moved, left, right) != 0) return false;
         place = moved;
         return true;
     }
 
-    /// <summary>How far the row reaches into a wall: to the left below 0, to the right above it.</summary>
+    /// <summary>Distance by which the row reaches into a wall: negative on the left, positive on the right, 0 for none.</summary>
     static float Misses(Vector2 place, float left, float right)
     {
         for (var height = LightRadius; height >= -LightRadius; height -= 2 * LightRadius)

@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>Which kinds of floors may be chosen next, and which floors of the way are marked.</summary>
+/// <summary>Chooses the kinds of floors for the next tickets, and the signs on the road.</summary>
 static class MapOptionLogic
 {
     static readonly Dictionary<int, (SpriteFrame? Icon, List<int>? Options)> m_milestoneLevelDic = [];
 
-    /// <summary>At the beginning of a run and when one goes on: both know the same way.</summary>
+    /// <summary>Prepares the signs on the road, for new and continued runs.</summary>
     public static void InitMilestoneItems()
     {
         m_milestoneLevelDic.Clear();
@@ -19,13 +19,13 @@ static class MapOptionLogic
             m_milestoneLevelDic[mark.targetLevelIndex] = (layouts.GetMilestoneIcon(mark.dotType), mark.optionInfos);
     }
 
-    /// <summary>Never nothing: where no kind is offered, there is a fight.</summary>
+    /// <summary>Kinds of the next floor to choose from; a fight if nothing else is offered.</summary>
     public static List<int> GetLevelOptions()
     {
         var floor = MapWorldModel.m_currentWorldLevelIndex + 1;
         if (MapTutorialLogic.GetCurrentTutorialLevelOptions() is { Count: > 0 } fixedOptions) return fixedOptions;
         var options = m_milestoneLevelDic.GetValueOrDefault(floor).Options is { Count: > 0 } marked ? marked : MapWorldModel.GetWorldOption(floor);
-        // What a ticket shows must be there.
+        // Leaves out kinds without a floor in this world.
         options = options.FindAll(static type => type is LevelType.BonusBoss || LevelType.IsBoss(type) || MapRunnerOnSessionLogic.HasFloors(type));
         return options.Count > 0 ? options : [LevelType.Combat];
     }

@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>How a run begins, and how one that was broken off goes on.</summary>
+/// <summary>Begins new runs and continues saved ones.</summary>
 static class MapRunnerInitLogic
 {
-    /// <summary>Later runs tell nothing new about how people begin.</summary>
+    /// <summary>Number of runs that are logged; later ones tell little about how people begin.</summary>
     const int LastTrackedRun = 30;
 
-    /// <summary>The world and the difficulty are chosen already.</summary>
+    /// <summary>Begins a run in the world and difficulty that were chosen before.</summary>
     public static void InitRunner()
     {
         MapRunnerModel.CleanRunner();
@@ -28,7 +28,7 @@ static class MapRunnerInitLogic
         PanelCompleteBridge.UpdateWorldLevelCount(MapWorldModel.m_bossChain.Count);
     }
 
-    /// <summary>As if the floors before it were won.</summary>
+    /// <summary>Begins the run on this floor, as if those before it were won.</summary>
     public static void BeginOn(int floor)
     {
         if (floor == 0) return;
@@ -57,10 +57,10 @@ static class MapRunnerInitLogic
         TrackingManager.Log("RUN_START", [.. hero, ("run_index", run), .. stage]);
     }
 
-    /// <summary>The floor where the run stood begins anew, with the hero as he was when he came through its door.</summary>
+    /// <summary>Continues the saved run at the entrance of its floor, with the hero as he came there.</summary>
     public static void ContinueRunner()
     {
-        // Somebody may have looked at other floors meanwhile.
+        // Other floors may have been opened directly since the save.
         MapModel.LoadData();
         MapController.UpdateCurrentCompleteGameTime(MapSaveGameModel.Difficulty);
         MapRunnerModel.UpdateCurrentWorldIndex(MapSaveGameModel.World);
@@ -75,7 +75,7 @@ static class MapRunnerInitLogic
         SavedRun.RestoreHero();
     }
 
-    /// <summary>Runs of the first days knew only the number of their floor.</summary>
+    /// <summary>Saves of the first versions know only the number of the floor, so the world is drawn anew.</summary>
     static void TakeOverOldRun()
     {
         var floor = MapWorldModel.m_currentWorldLevelIndex;

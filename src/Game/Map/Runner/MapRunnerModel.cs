@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Which world the run plays, how many floors it has won, and the kind of the floor where it stands.</summary>
+/// <summary>State of the current run: its world, how many floors were won, and the kind of the present one.</summary>
 public static class MapRunnerModel
 {
     const string KEY_CURRENT_WORLD_INDEX = "map-runner-current-world-index", KEY_CURRENT_RUNNER_LEVEL_INDEX = "map-runner-current-runner-level-index",
@@ -10,7 +10,7 @@ public static class MapRunnerModel
     public static int m_currentWorldIndex { get; private set; }
     public static int m_currentRunnerLevelIndex { get; private set; }
     public static int m_currentLevelTypeOption { get; private set; }
-    /// <summary>The floor of this run that the hero left without winning it.</summary>
+    /// <summary>Floor of this run that was skipped.</summary>
     static int s_sneakedPast = Nowhere;
 
     public static bool HasSneaked => s_sneakedPast != Nowhere;
@@ -56,7 +56,7 @@ public static class MapRunnerModel
         MapModel.SaveData();
     }
 
-    /// <summary>Not saved: somebody only looks around.</summary>
+    /// <summary>Sets world and kind for a floor that is opened directly, without saving.</summary>
     public static void Visit(int worldIndex, int levelType) => (m_currentWorldIndex, m_currentLevelTypeOption) = (worldIndex, levelType);
 
     public static void CleanRunner()

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Places that hurt for a while. Their owner may drift along his blow as long as they last.</summary>
+/// <summary>An attack with areas that hurt for a while. Its owner may drift along his blow as long as they last.</summary>
 public abstract class AreaAttackModule : AttackModule
 {
     protected float m_attackDuration = 1;
@@ -19,7 +19,7 @@ public abstract class AreaAttackModule : AttackModule
         }
     }
 
-    /// <summary>Its clip goes on until they are gone.</summary>
+    /// <summary>Loops the clip until the areas are gone.</summary>
     protected override void AttackAnimation()
     {
         if (m_useAnimation) Play(m_loopAttackAnim, null, null, loop: true);
@@ -43,7 +43,7 @@ public abstract class AreaAttackModule : AttackModule
         Recover();
     }
 
-    /// <summary>Nothing of them hurts any more.</summary>
+    /// <summary>Ends the areas, so that nothing of them hurts any more.</summary>
     protected abstract void TakeBack();
 
     public override void StopAttack()

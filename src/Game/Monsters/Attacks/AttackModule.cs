@@ -8,7 +8,7 @@ namespace Wickward.Game;
 /// </summary>
 public abstract class AttackModule : Component, IAttackModule
 {
-    /// <summary>Whoever is further away does not feel the ground shake.</summary>
+    /// <summary>Distance within which the hero feels the ground shake.</summary>
     const float Felt = 12;
 
     protected int m_fromTier = 1;
@@ -17,23 +17,23 @@ public abstract class AttackModule : Component, IAttackModule
     protected Vector2 m_firstAttackRandomCooldownRange;
     protected bool m_useAnimation = true;
     protected string m_startUpAttackAnim = "", m_loopAttackAnim = "attack", m_endAttackAnim = "";
-    /// <summary>The start-up ends at its event "attack", not at its end.</summary>
+    /// <summary>Ends the start-up at its event "attack", not with its clip.</summary>
     protected bool m_transitionOnAttackEvent;
-    /// <summary>Seconds after the start-up in which it stands still: time to get out of the way.</summary>
+    /// <summary>Seconds of standing still after the start-up: time to get out of the way.</summary>
     float m_holdDuration;
-    /// <summary>Shown as long as it does.</summary>
+    /// <summary>Clip that loops during these seconds.</summary>
     string m_holdAttackAnim = "";
     /// <summary>The attack comes at the event "attack" of its clip and ends with the clip; otherwise the clip loops until the attack is over.</summary>
     protected bool m_useAttackEvent = true;
     protected string m_attackAudio = "";
-    /// <summary>Of the wind-up, in place of the sound of its kind.</summary>
+    /// <summary>Sound of the wind-up, in place of that of its kind.</summary>
     string m_readyAudio = "";
     protected Skeleton m_skeleton = null!;
-    /// <summary>Where the red spark lights up that warns of it; "tip" of the figure, unless named.</summary>
+    /// <summary>Place where the red spark lights up that warns of the attack; "tip" of the figure, unless named.</summary>
     SceneObject? m_warningPlace;
-    /// <summary>Shown from the beginning until it comes.</summary>
+    /// <summary>Line that shows the direction, from the beginning until the attack comes.</summary>
     AttackDirectionIndicator? m_indicator;
-    /// <summary>Shown as long: so far around it reaches.</summary>
+    /// <summary>Picture of how far around it reaches, shown as long as that line.</summary>
     SceneObject? m_range;
 
     [Live] protected STObjectInteractive m_monsterBehavior = null!;
@@ -42,7 +42,7 @@ public abstract class AttackModule : Component, IAttackModule
     [Live] protected SceneObject? m_target;
     [Live] protected SceneObject m_parent = null!;
     [Live] protected bool m_attackActive, m_behaviorEnded;
-    /// <summary>Grows with every stage: calls of an older one mean nothing any more.</summary>
+    /// <summary>Number of the current stage. It grows, so that calls of an older stage mean nothing any more.</summary>
     [Live] int m_stage;
     [Live] bool m_firstAttackDelay;
     [Live] float m_pace = 1;
@@ -83,7 +83,7 @@ public abstract class AttackModule : Component, IAttackModule
         }
     }
 
-    /// <summary>It goes on after its owner's death.</summary>
+    /// <summary>Whether the attack goes on after its owner's death.</summary>
     protected virtual bool IgnoresDeath => false;
 
     public virtual bool ExecuteAttack(Vector2 direction, SceneObject? target, SceneObject parent)
@@ -140,7 +140,7 @@ public abstract class AttackModule : Component, IAttackModule
         Release();
     }
 
-    /// <summary>It hurts from here on, or flies off.</summary>
+    /// <summary>Lets the attack hurt from here on, or its shots fly off.</summary>
     protected abstract void Release();
 
     protected virtual void Recover()
@@ -186,10 +186,10 @@ public abstract class AttackModule : Component, IAttackModule
         if (name == "shake" && m_target.IsAlive() && Vector2.Distance(m_target.Position, Object.Position) < Felt) GameController.ShakeCameraWeak();
     }
 
-    /// <summary>Nothing holds the attacker: no hit, no ice.</summary>
+    /// <summary>Whether nothing holds the attacker, neither a hit nor ice.</summary>
     protected bool Acts => m_monsterBehavior is not EnemyBehaviour { startBehaviour: false, isDead: false };
 
-    /// <summary>Seconds in which the attacker acts: what a hit holds waits with it.</summary>
+    /// <summary>Waits for seconds in which the attacker acts: what a hit holds waits with it.</summary>
     protected IEnumerator IWait(float seconds)
     {
         for (var passed = 0f; passed < seconds - Time.Step / 2;)
@@ -213,7 +213,7 @@ public abstract class AttackModule : Component, IAttackModule
         CompleteCallback?.Invoke();
     }
 
-    /// <summary>The wait for the next one begins; once it runs, it runs.</summary>
+    /// <summary>Starts the wait for the next attack, unless it runs already.</summary>
     protected void StartCooldown()
     {
         if (Time.Now >= m_readyAt) m_readyAt = Time.Now + m_cooldownDuration * m_pace;

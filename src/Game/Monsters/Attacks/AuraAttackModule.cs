@@ -3,16 +3,16 @@ namespace Wickward.Game;
 /// <summary>Areas that grow, burn for a while, and go: around the attacker, or where the target stood when it began.</summary>
 public sealed class AuraAttackModule : AreaAttackModule
 {
-    /// <summary>They grow while it winds up; otherwise they come when it has.</summary>
+    /// <summary>Grows the areas during the wind-up; otherwise they come after it.</summary>
     bool m_enableReadyScaling = true;
     float m_readyStartScale = 0.2f;
-    /// <summary>Seconds before they begin to grow.</summary>
+    /// <summary>Seconds before the areas begin to grow.</summary>
     float m_readyDuration;
     bool m_followTarget;
     SceneObject[] m_auraObjects = [];
-    /// <summary>Warns until they hurt.</summary>
+    /// <summary>Mark that warns until they hurt.</summary>
     SceneObject? m_attackIndicator;
-    /// <summary>Where they hang while nothing happens.</summary>
+    /// <summary>Places of the areas while nothing happens.</summary>
     [Live] Vector2[] m_places = [];
     [Live] Vector2 m_indicatorPlace;
 
@@ -39,14 +39,14 @@ public sealed class AuraAttackModule : AreaAttackModule
         if (m_enableReadyScaling) Grow(m_skeleton.Duration(m_startUpAttackAnim));
     }
 
-    /// <summary>It stays there, whoever walks away.</summary>
+    /// <summary>Puts a thing down at a place, where it stays whoever walks away.</summary>
     void PutAt(SceneObject thing, Vector2 place)
     {
         thing.SetParent(m_parent, keepWorld: true);
         thing.Position = place;
     }
 
-    /// <summary>The start-up is over when they can hurt; each of them tells it.</summary>
+    /// <summary>Starts the attack. Each area reports the end of the start-up by itself, when it can hurt.</summary>
     protected override void EndStartUp() => AttackAnimation();
 
     protected override void Release()
@@ -55,7 +55,7 @@ public sealed class AuraAttackModule : AreaAttackModule
         if (!m_enableReadyScaling) Grow(0);
     }
 
-    /// <summary>They cannot hurt before they are grown.</summary>
+    /// <summary>Grows the areas, which cannot hurt before they are grown.</summary>
     void Grow(float seconds)
     {
         foreach (var aura in m_auraObjects)

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Bursts around itself, after a warning that is long enough to get away.</summary>
+/// <summary>An attack that bursts around its owner, after a warning that is long enough to get away.</summary>
 public sealed class ExplosionAttackModule : AreaAttackModule
 {
     SceneObject[] m_explosionObjects = [];

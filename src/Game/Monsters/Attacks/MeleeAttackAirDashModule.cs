@@ -2,27 +2,27 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>A charge through the air. It draws back first, so that the way it will take can be seen.</summary>
+/// <summary>A charge through the air. Its owner draws back first, so that the way it will take can be seen.</summary>
 public class MeleeAttackAirDashModule : MeleeAttackModule
 {
     /// <summary>Cosine of how far it may be turned aside.</summary>
     const float Straight = 0.95f;
 
     float m_startUpReverseSpeed = 1.2f;
-    /// <summary>Seconds; below 0 it flies until it is stopped.</summary>
+    /// <summary>Seconds of the charge; below 0 it flies until it is stopped.</summary>
     protected float m_dashTime = 0.5f;
     AirDashMode m_dashMode;
-    /// <summary>After its target: seconds in which it gives way to a wall, and in which it turns to him.</summary>
+    /// <summary>Seconds in which a charge after its target gives way to a wall, and in which it turns to him.</summary>
     float m_wallSlideSmoothTime = 0.1f, m_followTargetSmoothTime = 0.5f;
-    /// <summary>Degrees. It does not turn after somebody further aside.</summary>
+    /// <summary>Degrees beyond which it does not turn after its target.</summary>
     float m_turnCornerLimit = 60;
-    /// <summary>It may set out anew when something has stopped it dead.</summary>
+    /// <summary>Sets out anew when something has stopped it dead.</summary>
     bool m_allowReverseTurn;
     string m_bounceAudio = "";
     bool m_rotateSkeletonDuringDash;
-    /// <summary>Degrees in a second, counter-clockwise.</summary>
+    /// <summary>Turn of the figure in degrees a second, counter-clockwise.</summary>
     float m_rotateSpeed = 720;
-    /// <summary>The band it will take, up to the wall, or off the first wall up to the second: whoever reads it is never surprised.</summary>
+    /// <summary>Band that shows its way up to the wall, or off the first wall up to the second, so that a player who reads it is never surprised.</summary>
     LineRenderer? m_course;
 
     [Live] Routine? m_startUpRoutine;
@@ -66,7 +66,7 @@ public class MeleeAttackAirDashModule : MeleeAttackModule
             yield return Wait.NextStep;
             if (!Acts) continue;
             time += Time.Step;
-            // Whoever shows his way keeps to it: a wall is its end, and no new beginning.
+            // A charge that shows its way keeps to it, so a wall ends it.
             if (m_course != null && m_dashMode == AirDashMode.None && Vector2.Dot(Course, Aim.Unit(m_direction)) < Straight) break;
             m_way = m_dashMode switch
             {
@@ -82,7 +82,7 @@ public class MeleeAttackAirDashModule : MeleeAttackModule
         m_course?.Object.SetActive(false);
     }
 
-    /// <summary>Where it really flies: walls turn it aside. Whatever stopped it dead does not end the charge.</summary>
+    /// <summary>Direction in which it really flies: walls turn it aside. Whatever stopped it dead does not end the charge.</summary>
     Vector2 Course => Aim.Unit(m_body.Velocity) is var way && way != Vector2.Zero ? way : m_way;
 
     Vector2 Follow()
@@ -95,7 +95,7 @@ public class MeleeAttackAirDashModule : MeleeAttackModule
         return Aim.Smooth(slid, toTarget, ref turn, m_followTargetSmoothTime);
     }
 
-    /// <summary>Off a wall like light, out of a corner straight into the room.</summary>
+    /// <summary>Direction after a wall, off which it goes like light, or after a corner, straight into the room.</summary>
     Vector2 Bounce()
     {
         m_body.Touches(m_touches);
@@ -122,7 +122,7 @@ public class MeleeAttackAirDashModule : MeleeAttackModule
                 var wall = Physics.CircleCast(from, radius, way, length, GameLayer.Opaque);
                 var far = wall.Hit ? wall.Distance : Math.Max(length, 0);
                 isOver = !wall.Hit || m_dashMode != AirDashMode.Bounce;
-                // It reaches further than its middle flies.
+                // The body reaches further than its middle flies.
                 from += way * (wall.Hit ? far : far + m_course.Width / 2);
                 if (wall.Hit) way = Vector2.Reflect(way, wall.Normal);
                 length -= far;

@@ -2,17 +2,17 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>A charge along the ground. It stops dead before a ledge, and where it is told to, it turns at walls.</summary>
+/// <summary>A charge along the ground. It stops dead before a ledge, and may turn at walls.</summary>
 public sealed class MeleeAttackDashModule : MeleeAttackModule
 {
-    /// <summary>Below 0 it ends by time alone.</summary>
+    /// <summary>Units that it runs at most; below 0 time alone ends it.</summary>
     float m_dashDistance = -1;
-    /// <summary>Straight along the ground, wherever the blow was aimed.</summary>
+    /// <summary>Runs straight along the ground, wherever the blow was aimed.</summary>
     bool m_levelDashDirectionToGround = true;
     bool m_changeDirectionOnHitWall, m_preventFallOffCliff = true;
-    /// <summary>A wall ends it, with all that this does to the wall.</summary>
+    /// <summary>Ends at a wall, with all that this does to the wall.</summary>
     bool m_endsAtWall;
-    /// <summary>Shown as long as it lasts.</summary>
+    /// <summary>Effect shown as long as the charge lasts.</summary>
     SceneObject? m_dashEffect;
 
     protected override void Push() { }

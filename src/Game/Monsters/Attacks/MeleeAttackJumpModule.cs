@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>One leap or several, each aimed anew at where the target stands as it takes off. It hurts from there until it lands.</summary>
+/// <summary>A leap or several, each aimed anew at where the target stands at the take-off. It hurts from there until the landing.</summary>
 public class MeleeAttackJumpModule : MeleeAttackModule
 {
-    /// <summary>Whoever has not left the ground by then never will: something lies on its head.</summary>
+    /// <summary>Seconds for leaving the ground. A monster that has not done so by then never will: something lies on its head.</summary>
     const float TakeOff = 0.2f;
 
-    /// <summary>Without it, it leaps along the blow, to a place as high as its own.</summary>
+    /// <summary>Leaps at the target; otherwise along the blow, to a place as high as its own.</summary>
     bool m_followTarget = true;
     /// <summary>Highest point of the way, above its end.</summary>
     float m_jumpHeight = 2.5f;
@@ -16,16 +16,16 @@ public class MeleeAttackJumpModule : MeleeAttackModule
     /// <summary>Shortest and furthest leap, and the same for how much higher or lower it ends.</summary>
     Vector2 m_jumpHorizontalDistanceLimit = new(0, 8), m_jumpVerticalDistanceLimit = new(0, 4);
     Template? m_onJumpEffect;
-    /// <summary>Lies on the ground where it will land.</summary>
+    /// <summary>Mark on the ground where it will land.</summary>
     Template? m_landingMark;
-    /// <summary>It leaps to where the target stood when it crouched; the mark lies there from then on.</summary>
+    /// <summary>Leaps to where the target stood when it crouched; the mark lies there from then on.</summary>
     bool m_aimsAtStart;
-    /// <summary>Whoever stands beside it when it takes off is not hurt.</summary>
+    /// <summary>Hurts only while it falls, and nobody who stands beside it at the take-off.</summary>
     bool m_hurtsFalling;
-    /// <summary>Clips from the highest point on: once, then until it lands. Left out, the attack's own goes on.</summary>
+    /// <summary>Clips from the highest point on: the first once, the second until it lands. Without them the attack's own goes on.</summary>
     string m_turnAttackAnim = "", m_fallAttackAnim = "";
 
-    /// <summary>Where the landing stands in the last clip.</summary>
+    /// <summary>Second of the last clip at which the landing stands.</summary>
     float m_landingTime;
 
     [Live] protected Vector2 m_targetPos;
@@ -56,7 +56,7 @@ public class MeleeAttackJumpModule : MeleeAttackModule
         m_mark = null;
     }
 
-    /// <summary>It loops until the landing; no event of it means anything.</summary>
+    /// <summary>Loops the clip until the landing; its events mean nothing.</summary>
     protected override void AttackAnimation()
     {
         if (m_useAnimation) Play(m_loopAttackAnim, null, null, loop: true);

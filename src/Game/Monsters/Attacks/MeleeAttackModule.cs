@@ -5,9 +5,9 @@ namespace Wickward.Game;
 /// <summary>A blow: its area hurts from the event "attack" of the clip to "end_attack", or for a given time.</summary>
 public class MeleeAttackModule : AttackModule
 {
-    /// <summary>A push along the blow when it begins to hurt.</summary>
+    /// <summary>Speed of a push along the blow when it begins to hurt.</summary>
     protected float m_attackLaunchForce;
-    /// <summary>Seconds; 0 = the clip tells the end.</summary>
+    /// <summary>Seconds in which the area hurts; 0 = the clip tells the end.</summary>
     protected float m_attackColliderActiveTime;
     protected SceneObject m_attackCollider = null!;
 
@@ -55,7 +55,7 @@ public class MeleeAttackModule : AttackModule
         if (!m_useAnimation || !m_useAttackEvent) AfterHit();
     }
 
-    /// <summary>As long as it runs, the area hurts. Without it the clip tells the end.</summary>
+    /// <summary>Routine during which the area hurts; null when the clip tells the end.</summary>
     protected virtual IEnumerator? IAttack() => m_attackColliderActiveTime > 0 ? IWait(m_attackColliderActiveTime) : null;
 
     protected virtual void AfterHit() => Recover();

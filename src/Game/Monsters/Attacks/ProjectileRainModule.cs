@@ -9,9 +9,9 @@ public sealed class ProjectileRainModule : ShootProjectileBaseModule
     Vector2 m_projectilePerWave = new(3, 5);
     /// <summary>Seconds until each of them appears, drawn anew.</summary>
     Vector2 m_projectileDelayRange = new(0, 0.8f);
-    /// <summary>Each grows before it sets out: there is time to see it.</summary>
+    /// <summary>Seconds in which each shot grows before it sets out, so that there is time to see it.</summary>
     float m_projectileScaleUpTime = 0.5f;
-    /// <summary>Straight down, wherever the blow was aimed. Below a ceiling they hang lower.</summary>
+    /// <summary>Lets the shots fall straight down, wherever the blow was aimed. Below a ceiling they begin lower.</summary>
     bool m_falls;
     SceneObject[] m_launchOrigins = [];
     [Live] readonly List<Vector2> m_tempOrigin = [];

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Throws at the place where the hero stands. From there on the thing falls by itself.</summary>
+/// <summary>An attack that throws at the place where the hero stands. From there on the thing falls by itself.</summary>
 public sealed class ShootProjectileArcModule : ShootProjectileModule
 {
-    /// <summary>Nothing lands nearer than this.</summary>
+    /// <summary>Least distance at which a throw lands.</summary>
     float m_minAttackRange = 2;
     /// <summary>Highest point of the way, above its end.</summary>
     float m_maxBulletHeight = 3;

@@ -2,11 +2,11 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Everything that shoots: clips, wait, the shots in the air. Which way and in what rhythm, the kinds below decide.</summary>
+/// <summary>Everything that shoots: clips, wait, the shots in the air. Direction and rhythm are up to the classes built on it.</summary>
 public abstract class ShootProjectileBaseModule : AttackModule
 {
     protected float m_moveSpeed = 8;
-    /// <summary>It shoots on after its owner's death, and its shots fly on.</summary>
+    /// <summary>Shoots on after its owner's death, and its shots fly on.</summary>
     protected bool m_ignoreDead;
     protected bool m_useLifetime = true;
     protected float m_lifetime = 10, m_offsetTowardDirection;
@@ -21,7 +21,7 @@ public abstract class ShootProjectileBaseModule : AttackModule
 
     protected override bool IgnoresDeath => m_ignoreDead;
 
-    /// <summary>Shots fired on a moving platform do not move with it.</summary>
+    /// <summary>Parent of the shots: those fired on a moving platform do not move with it.</summary>
     protected SceneObject? ProjectileParent => m_parent.GetInParents<STPlatformCatcher>() is { } platform ? platform.Object.Parent : m_parent;
 
     protected override void AttackWarmUpAnimation()
@@ -32,7 +32,7 @@ public abstract class ShootProjectileBaseModule : AttackModule
         base.AttackWarmUpAnimation();
     }
 
-    /// <summary>Whoever turns his weapon until it goes off says at last where it points.</summary>
+    /// <summary>Aims anew at the last moment, for shooters who turn their weapon until it goes off.</summary>
     public void AimAt(Vector2 direction)
     {
         m_directions.Clear();
@@ -43,7 +43,7 @@ public abstract class ShootProjectileBaseModule : AttackModule
 
     protected virtual void LaunchProjectile() => AttackCallback?.Invoke();
 
-    /// <summary>Shots one after another. The attack is over when both they and its clip are.</summary>
+    /// <summary>Fires shots one after another. The attack is over when both they and its clip are.</summary>
     protected void LaunchSeries(IEnumerator shots) => m_series = StartRoutine(ISeries(shots));
 
     IEnumerator ISeries(IEnumerator shots)
@@ -69,7 +69,7 @@ public abstract class ShootProjectileBaseModule : AttackModule
     /// <summary>Fills the directions of this attack.</summary>
     protected abstract void GetDirection(Vector2 baseDirection);
 
-    /// <summary>Later waves lie in front.</summary>
+    /// <summary>Fires a shot; those of later waves lie in front.</summary>
     protected virtual void Launch(Vector2 direction, float speed, int wave)
     {
         var shot = Make(m_launchOrigin.Position + Aim.Unit(direction) * m_offsetTowardDirection, ProjectileParent);
@@ -80,7 +80,7 @@ public abstract class ShootProjectileBaseModule : AttackModule
         AttackEventCallback?.Invoke();
     }
 
-    /// <summary>Thrown, not shot: from here on it falls by itself. What is heavier is thrown harder and takes the same way.</summary>
+    /// <summary>Throws a shot that falls by itself from here on. What is heavier is thrown harder and takes the same way.</summary>
     protected void Throw(Vector2 velocity)
     {
         var shot = Make(m_launchOrigin.Position, ProjectileParent);
@@ -89,7 +89,7 @@ public abstract class ShootProjectileBaseModule : AttackModule
         body.Velocity = velocity * MathF.Sqrt(body.GravityScale);
     }
 
-    /// <summary>Each shot carries the force of its own shooter.</summary>
+    /// <summary>Makes a shot with the damage of its shooter.</summary>
     protected EnemyProjectile Make(Vector2 at, SceneObject? parent)
     {
         var o = Scene.Instantiate(m_projectile, parent);
@@ -111,7 +111,7 @@ public abstract class ShootProjectileBaseModule : AttackModule
         foreach (var shot in m_spawnedProjectiles)
         {
             if (shot.IsAlive()) shot.Blocked(ProjectileBlockingTier.Special);
-            // It had not set out yet.
+            // A shot that had not set out yet is still there.
             if (shot.IsAlive()) Scene.Destroy(shot.Object);
         }
         m_spawnedProjectiles.Clear();

@@ -6,10 +6,10 @@ namespace Wickward.Game;
 public class ShootProjectileModule : ShootProjectileBaseModule
 {
     protected bool m_useRadial;
-    /// <summary>The fan lies around the direction of the attack; otherwise it begins straight up.</summary>
+    /// <summary>Lays the fan around the direction of the attack; otherwise it begins straight up.</summary>
     bool m_useTargetDirection = true;
     bool m_counterClockwise, m_randomDirection, m_customRadial;
-    /// <summary>Degrees from each to the next.</summary>
+    /// <summary>Degrees from each shot to the next.</summary>
     float[] m_customRadialAngles = [];
     protected int m_radialCount = 3;
     protected float m_totalAngle = 40;
@@ -30,7 +30,7 @@ public class ShootProjectileModule : ShootProjectileBaseModule
             return;
         }
         var offset = m_randomOffset ? Chance.Range(m_offsetRange.X, m_offsetRange.Y) : m_startOffset;
-        // Who looks left shoots the mirrored fan.
+        // Looking left mirrors the fan.
         var side = baseDirection.X >= 0 ? 1 : -1;
         var start = m_useTargetDirection ? Aim.Clockwise(baseDirection, side * (offset - m_totalAngle / 2)) : Aim.Clockwise(Vector2.UnitY, offset);
         var step = Aim.Step(m_totalAngle, m_radialCount) * (m_counterClockwise ? -1 : 1);

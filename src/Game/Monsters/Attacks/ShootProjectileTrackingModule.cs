@@ -2,11 +2,11 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Each shot goes where the target is at that moment: whoever keeps moving is missed.</summary>
+/// <summary>Shots that go where the target is at their moment, so that a hero who keeps moving is missed.</summary>
 public sealed class ShootProjectileTrackingModule : ShootProjectileBaseModule
 {
     int m_projectileCount = 3;
-    /// <summary>One shot at every event "attack" of a clip that loops until all are gone.</summary>
+    /// <summary>Fires a shot at every event "attack" of a clip that loops until all are gone.</summary>
     bool m_attackFollowAnimation;
     float m_projectileWaveDelay = 0.25f;
     bool m_useRandomDirection;
@@ -48,7 +48,7 @@ public sealed class ShootProjectileTrackingModule : ShootProjectileBaseModule
         for (var i = 0; i < m_projectileCount; i++)
         {
             var aside = m_useRandomDirection ? Chance.Range(-m_randomizeAngle / 2, m_randomizeAngle / 2) : 0;
-            // At his chest, not at his feet.
+            // Aimed at the hero's chest, not at his feet.
             Launch(Aim.Clockwise(Course(1), aside), m_moveSpeed, 0);
             if (m_projectileWaveDelay > 0) yield return IWait(m_projectileWaveDelay);
         }

@@ -1,26 +1,26 @@
 namespace Wickward.Game;
 
-/// <summary>Something comes up out of the ground under the target, or down on it. A mark tells where.</summary>
+/// <summary>An attack that comes up out of the ground under the target, or down on it. A mark tells where.</summary>
 public sealed class VerticalAttackModule : AttackModule
 {
-    /// <summary>Ground is looked for from here over the target's feet, so far down.</summary>
+    /// <summary>Height over the target's feet from which ground is looked for, and how far down.</summary>
     const float Above = 1, Depth = 15;
 
     Template m_verticalAttackObject = null!;
     bool m_onGround = true;
     /// <summary>Seconds of warning, and those from when it moves until it is gone.</summary>
     float m_delayDuration = 0.7f, m_attackDuration = 1.2f;
-    /// <summary>What has not flown off bursts with it.</summary>
+    /// <summary>Lets shots that have not flown off burst when the thing itself is gone.</summary>
     bool m_destroyChildWithParent = true;
     float m_verticalOffset;
     LayerMask m_groundContactFilter = GameLayer.HeroGround;
     float m_moveSpeed = 14, m_moveDistance = 1.6f;
-    /// <summary>Below 0 it comes down.</summary>
+    /// <summary>Way of the movement: up, or below 0 down.</summary>
     int m_moveDirection = 1;
     float m_projectileSpeed;
     [Live] readonly List<SceneObject> m_spawnedAttacks = [];
 
-    /// <summary>What came up has done its work, and the rest begins.</summary>
+    /// <summary>Called when what came up has done its work, and the wait begins.</summary>
     public Action? StartCooldownCallback { private get; set; }
 
     protected override void Release() => SpawnAttack();

@@ -1,15 +1,15 @@
 namespace Wickward.Game;
 
-/// <summary>What lies before its feet.</summary>
+/// <summary>What an enemy knows of ground, walls and ledges around it.</summary>
 public abstract partial class EnemyBehaviour
 {
-    /// <summary>A steeper rise is a wall; what is lower than the second number is none.</summary>
+    /// <summary>Horizontal part of a surface's normal: above the first number a rise is a wall, below the second the ground is level.</summary>
     protected const float Steep = 0.75f, Sloping = 0.3f;
     const float Step = 0.2f;
 
     protected float m_wallCheckExtension = 0.4f;
 
-    /// <summary>Its solid body, seen from its place.</summary>
+    /// <summary>Corners of its solid body, seen from its place.</summary>
     [Live] protected Vector2 m_low, m_high;
 
     protected float Width => m_high.X - m_low.X;
@@ -27,13 +27,13 @@ public abstract partial class EnemyBehaviour
         }
     }
 
-    /// <summary>No ground lies between them.</summary>
+    /// <summary>Whether no wall lies between it and the hero.</summary>
     protected bool SeesHero => !Physics.Line(Middle, HeroPlace + Vector2.UnitY, GameLayer.Opaque).Hit;
 
-    /// <summary>It cannot go on this way: 1 = right, -1 = left.</summary>
+    /// <summary>Whether it cannot go on this way: 1 = right, -1 = left.</summary>
     public bool IsBlocked(int way) => CheckAbyss(way) || CheckWall(way);
 
-    /// <summary>Something stands in the way that is no slope.</summary>
+    /// <summary>Whether something stands in the way that is no slope.</summary>
     public bool CheckWall(int way)
     {
         var length = m_high.X + m_wallCheckExtension;
@@ -46,7 +46,7 @@ public abstract partial class EnemyBehaviour
         return hit.Hit && MathF.Abs(hit.Normal.X) > Steep;
     }
 
-    /// <summary>Out of a wall or a door that has risen where it is about to stand: nobody is squeezed out on the far side.</summary>
+    /// <summary>Moves it out of a wall or a door that has risen where it is about to stand, so that it is not squeezed out on the far side.</summary>
     public void MakeRoom()
     {
         for (var way = -1; way <= 1; way += 2)
@@ -56,10 +56,10 @@ public abstract partial class EnemyBehaviour
         }
     }
 
-    /// <summary>Deepest step that is none to it.</summary>
+    /// <summary>Deepest step down that it still takes.</summary>
     protected virtual float Descent => 0.8f;
 
-    /// <summary>The ground ends before its feet. A slope goes down as far as they go on.</summary>
+    /// <summary>Whether the ground ends before its feet. A slope does not count, as far down as the feet go on.</summary>
     public bool CheckAbyss(int way)
     {
         var reach = m_high.X + 0.1f;
@@ -67,7 +67,7 @@ public abstract partial class EnemyBehaviour
         return !ground.Hit || ground.Distance > 0.8f + Descent && MathF.Abs(ground.Normal.X) < Sloping && MathF.Abs(m_body.GroundNormal.X) < Sloping;
     }
 
-    /// <summary>So far to the side it can jump and come down on ground, at most so far below: all of the way, or less.</summary>
+    /// <summary>Distance to the side that it can jump and come down on ground, at most so far below: all of the way, or less.</summary>
     public float SafeJump(float aside, float lower = 4)
     {
         for (; MathF.Abs(aside) > 0.5f; aside -= Math.Sign(aside) * 0.5f)

@@ -1,21 +1,21 @@
 namespace Wickward.Game;
 
-/// <summary>What holds it where it is. It goes on when the last reason is gone, in the middle of whatever it did.</summary>
+/// <summary>Reasons that hold an enemy where it is. It goes on when the last one is gone, in the middle of whatever it did.</summary>
 public abstract partial class EnemyBehaviour
 {
     [Live] StopReason m_stops = StopReason.Paused;
     [Live] Vector2 m_heldVelocity;
-    /// <summary>Its weight while nothing holds it; a jump may be lighter.</summary>
+    /// <summary>Weight while nothing holds it; a jump may be lighter.</summary>
     [Live] protected float m_gravity;
 
-    /// <summary>It acts: nothing holds it.</summary>
+    /// <summary>Whether it acts, because nothing holds it.</summary>
     public bool startBehaviour => m_stops == StopReason.None;
 
-    /// <summary>Waves and cut-scenes hold it back and let it go.</summary>
+    /// <summary>Lets it go, after a wave or a cut-scene has held it back.</summary>
     public virtual void StartBehaviour() => Resume(StopReason.Paused);
     public virtual void PauseBehaviour() => Stop(StopReason.Paused);
 
-    /// <summary>Ice breaks off what it was about to do; the stop of a hit only holds it.</summary>
+    /// <summary>Freezes or frees it. Ice breaks off what it was about to do; the stop of a hit only holds it.</summary>
     public void ActiveFrozen(bool active)
     {
         if (!active) Resume(StopReason.Frozen);
@@ -26,7 +26,7 @@ public abstract partial class EnemyBehaviour
         }
     }
 
-    /// <summary>Whatever it was about to do is over.</summary>
+    /// <summary>Ends whatever it was about to do.</summary>
     protected virtual void OnFrozen() { }
 
     public void Stop(StopReason reason)
@@ -38,7 +38,7 @@ public abstract partial class EnemyBehaviour
         }
         m_stops |= reason;
         HoldPicture();
-        // Whoever thaws does not fly on.
+        // A thawed enemy does not fly on.
         if (reason == StopReason.Frozen && !HangsInIce) m_heldVelocity = Vector2.Zero;
         Weigh();
     }
@@ -52,7 +52,7 @@ public abstract partial class EnemyBehaviour
         if (startBehaviour && !m_isKnockedBack) m_body.Velocity = m_heldVelocity;
     }
 
-    /// <summary>Whoever only waits for the end of an introduction breathes.</summary>
+    /// <summary>Stops or moves the figure. One that only waits for the end of an introduction breathes on.</summary>
     void HoldPicture()
     {
         if (skeleton != null) skeleton.TimeScale = (m_stops & ~StopReason.Introduction) == 0 ? 1 : 0;
@@ -60,7 +60,7 @@ public abstract partial class EnemyBehaviour
 
     protected bool IsStoppedBy(StopReason reason) => (m_stops & reason) != 0;
 
-    /// <summary>Nothing holds the dead.</summary>
+    /// <summary>Removes all reasons, because nothing holds the dead.</summary>
     protected void LetGo()
     {
         m_stops = StopReason.None;
@@ -68,7 +68,7 @@ public abstract partial class EnemyBehaviour
         if (skeleton != null) skeleton.TimeScale = 1;
     }
 
-    /// <summary>From now on it weighs so much, while nothing holds it.</summary>
+    /// <summary>Sets the weight that it has while nothing holds it.</summary>
     protected void Weigh(float gravity)
     {
         if (m_gravity == gravity) return;
@@ -76,9 +76,9 @@ public abstract partial class EnemyBehaviour
         Weigh();
     }
 
-    /// <summary>Ice holds it in the middle of a leap, which it ends afterwards; others fall, and land where they are.</summary>
+    /// <summary>Whether ice holds it in the middle of a leap, which it ends afterwards; others fall, and land where they are.</summary>
     protected virtual bool HangsInIce => false;
 
-    /// <summary>What is struck in the air hangs there for the moment; ice falls.</summary>
+    /// <summary>Gives the body its weight. Struck in the air it hangs there for the moment; in ice it falls.</summary>
     void Weigh() => m_body.GravityScale = (m_stops & StopReason.HitStop) != 0 || HangsInIce && (m_stops & StopReason.Frozen) != 0 ? 0 : m_gravity;
 }

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Whoever fights the hero: the monsters of a room, and bosses. What happens to both when they are struck is here: hits, what lies on
+/// An enemy of the hero: a monster of a room, or a boss. What happens to both when they are struck is here: hits, what lies on
 /// them, what makes them stand still.
 /// </summary>
 public abstract partial class EnemyBehaviour : STObjectInteractive, IMonsterStatusEffect, IFreezable
@@ -15,7 +15,7 @@ public abstract partial class EnemyBehaviour : STObjectInteractive, IMonsterStat
 
     public bool IsKillable => canBeKilled;
     public bool KnockedBack => m_isKnockedBack;
-    /// <summary>Its own sound for that, or the one that all share.</summary>
+    /// <summary>Sound of an act: its own, or the one that all share.</summary>
     public abstract string SoundOf(string act);
     protected Vector2 HeroPlace => player.IsAlive() ? player.Object.Position : Object.Position;
 
@@ -41,13 +41,13 @@ public abstract partial class EnemyBehaviour : STObjectInteractive, IMonsterStat
         if (status == StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN) ActiveFrozen(true);
     }
 
-    /// <summary>Seconds that a status lies on it; 0 or less = as long as it lies on everybody.</summary>
+    /// <summary>Seconds that a status lies on it; 0 or less = as long as on everybody.</summary>
     protected virtual float LastingOf(int status, float seconds) => seconds;
 
-    /// <summary>It is heard from the beginning of each wind-up on, and not only when the spark comes.</summary>
+    /// <summary>Whether each wind-up is heard from its beginning on, and not only from the spark.</summary>
     public virtual bool AnnouncesLong => false;
 
-    /// <summary>The spark and the sound that announce what no attack announces by itself.</summary>
+    /// <summary>Shows the spark and plays the sound of a warning, for what no attack announces by itself.</summary>
     protected void Warn()
     {
         Spark();

@@ -14,17 +14,17 @@ public sealed class JumpStages(MonsterBehaviour owner, Skeleton skeleton, Body b
 
     public int Stage { get; private set; } = None;
     public bool IsActive => Stage != None;
-    /// <summary>A stage without one is over at once.</summary>
+    /// <summary>Clip of the stage; without one the stage is over at once.</summary>
     string Clip => m_clips[Stage].GetAnim(m_mix) ?? "";
 
-    /// <summary>Something else has the figure: the jump goes on in the legs alone.</summary>
+    /// <summary>Starts a jump. With <paramref name="mix"/> it moves the legs alone, because something else has the figure.</summary>
     public void Begin(JumpAnimation[] clips, bool mix = false, int from = Crouch)
     {
         (m_clips, m_mix) = (clips, mix);
         Enter(from);
     }
 
-    /// <summary>True in the step in which the next stage begins; at the end that is none.</summary>
+    /// <summary>Advances the jump. True in the step in which the next stage begins; at the end that is none.</summary>
     public bool Step()
     {
         m_left -= Time.Step;

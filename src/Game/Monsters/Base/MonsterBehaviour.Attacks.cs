@@ -1,23 +1,23 @@
 namespace Wickward.Game;
 
-/// <summary>How an attack begins and ends. The species say when, and with which.</summary>
+/// <summary>How an attack begins and ends. The species decide when, and with which.</summary>
 public abstract partial class MonsterBehaviour
 {
-    /// <summary>Those that its rank knows, in the order in which they stand in the template.</summary>
+    /// <summary>Attacks that its rank knows, in the order in which they stand in the template.</summary>
     [Live] protected readonly List<IAttackModule> m_attacks = [];
     [Live] Action? m_attackComplete;
     /// <summary>Seconds since it last began to attack; the first time may come at once.</summary>
     [Live] protected float m_attackTimer = float.PositiveInfinity;
 
-    /// <summary>What hurts by touch alone, without a blow, hurts less.</summary>
+    /// <summary>Damage by touch alone, which is less than that of a blow.</summary>
     protected int TouchDamage => m_damage * 2 / 3;
 
-    /// <summary>Which way an attack goes: walkers strike ahead, others aim.</summary>
+    /// <summary>Direction of an attack: walkers strike ahead, others aim.</summary>
     protected virtual Vector2 AttackDirection => new(m_direction, 0);
 
     protected virtual void Attack() => bodyState = State.Attacking;
 
-    /// <summary>What it shoots hangs below the parent, so that it does not go with the shooter. False when it could not begin.</summary>
+    /// <summary>Starts an attack. Its shots hang below the parent, so that they do not go with the shooter. False when it could not begin.</summary>
     protected virtual bool Begin(IAttackModule attack, SceneObject parent)
     {
         UpdateDirection();
@@ -29,7 +29,7 @@ public abstract partial class MonsterBehaviour
         return false;
     }
 
-    /// <summary>Draws among the attacks that are ready. False when none is.</summary>
+    /// <summary>Starts one of the attacks that are ready, by chance. False when none is.</summary>
     protected bool DrawAttack(SceneObject parent, int from = 0)
     {
         var ready = 0;
@@ -40,7 +40,7 @@ public abstract partial class MonsterBehaviour
         return false;
     }
 
-    /// <summary>For those that attack to a beat of their own; asked on every step.</summary>
+    /// <summary>Whether an attack is due, for those that attack to a beat of their own; asked on every step.</summary>
     protected bool IsDue(float cooldown) => (m_attackTimer += Time.Step * (1 + m_attackRateBonus)) >= cooldown;
 
     protected virtual void AttackComplete()
@@ -53,7 +53,7 @@ public abstract partial class MonsterBehaviour
 
     protected override void BreakOffAttacks()
     {
-        // Only a blow that came makes up for those that it took.
+        // The count of blows that it took stays: only an attack that came makes up for them.
         var blows = m_blows;
         foreach (var attack in m_attacks) attack.StopAttack();
         m_blows = blows;

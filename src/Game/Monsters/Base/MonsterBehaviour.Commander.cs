@@ -8,7 +8,7 @@ public abstract partial class MonsterBehaviour
     protected Template? effectOnHitShield;
     protected Color m_overlayColor = Palette.Get("armour");
     [Live] IReadOnlyDictionary<CommanderBuffType, CommanderBuffObject> m_commanderBuff = new Dictionary<CommanderBuffType, CommanderBuffObject>();
-    /// <summary>So many banners shelter it.</summary>
+    /// <summary>Number of banners that shelter it.</summary>
     [Live] int m_shields;
 
     public SceneObject? Hero => player.IsAlive() ? player.Object : null;
@@ -25,7 +25,7 @@ public abstract partial class MonsterBehaviour
         return sum;
     }
 
-    /// <summary>All buffs hear of the hit; what they did with it was settled before.</summary>
+    /// <summary>Tells all buffs of a hit. Whether one of them blocks it was settled before they change.</summary>
     bool ApplyCommanderBuffEffects()
     {
         var blocked = false;
@@ -34,7 +34,7 @@ public abstract partial class MonsterBehaviour
         return blocked;
     }
 
-    /// <summary>The blow that should have killed it leaves it with one point and out of reach.</summary>
+    /// <summary>Leaves it with one point and out of reach after a blow that should have killed it, if a buff gives it that once.</summary>
     void TakeLastStand()
     {
         if (!isDead || Vengeful is not { Activated: false } last) return;
@@ -58,7 +58,7 @@ public abstract partial class MonsterBehaviour
         skeleton.FillColor = m_overlayColor;
     }
 
-    /// <summary>Asleep it passes for a thing: it wears no signs, and its buffs rest.</summary>
+    /// <summary>Shows or hides its signs, and wakes or rests its buffs. Asleep it passes for a thing.</summary>
     protected void ShowBuffs(bool shown)
     {
         m_statuses?.ShowSigns(shown);

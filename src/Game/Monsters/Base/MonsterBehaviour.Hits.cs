@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>What shelters a monster with a rank from hits.</summary>
 public abstract partial class MonsterBehaviour
 {
-    /// <summary>Seconds in which it comes for whoever struck it, from however far.</summary>
+    /// <summary>Seconds in which it comes for its attacker, from however far.</summary>
     const float Grudge = 6;
 
     protected override bool Blocks(DamageDealerInfo info) => ApplyCommanderBuffEffects() | Shielded;

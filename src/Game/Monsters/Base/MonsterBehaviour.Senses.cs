@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Who is near.</summary>
+/// <summary>Monsters that are in each other's way.</summary>
 public abstract partial class MonsterBehaviour
 {
-    /// <summary>A fellow who is where it is. Who came first stays, so he never hears of it.</summary>
+    /// <summary>A fellow in the same place who came first; the one who came first never finds any, and stays.</summary>
     protected T? InItsPlace<T>(float width, float height) where T : MonsterBehaviour
     {
         if (MonsterManager.Instance?.monsters is not { } all) return null;

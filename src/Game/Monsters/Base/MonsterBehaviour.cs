@@ -8,9 +8,9 @@ public abstract partial class MonsterBehaviour : RoomMonster, IArmourTearing
 {
     const float CommanderHealth = 0.6f;
 
-    /// <summary>Its species: the name of its own file of numbers. Names and sounds are called after it, too.</summary>
+    /// <summary>Name of its species, after which its file of numbers, its names and its sounds are called.</summary>
     protected string m_enemyType = "";
-    /// <summary>From how far it notices the hero; 0 = as its template says.</summary>
+    /// <summary>Distance from which it notices the hero; 0 = as its template says.</summary>
     float m_attackRange;
     /// <summary>Seconds before the first attack, drawn anew for each monster.</summary>
     protected Vector2 m_firstAttackRandomCooldownRange;
@@ -18,7 +18,7 @@ public abstract partial class MonsterBehaviour : RoomMonster, IArmourTearing
     [Live] protected int m_tier = 1;
     [Live] protected float m_movementSpeedBonus, m_attackRateBonus;
     [Live] protected bool m_playerInRange, m_playerInMeleeRange;
-    /// <summary>Until then it goes after a hero whom it does not see.</summary>
+    /// <summary>Time until which it goes after a hero whom it does not see.</summary>
     [Live] double m_forgetsAt;
     [Live] EnemyTypeBase m_type = new();
 
@@ -30,14 +30,14 @@ public abstract partial class MonsterBehaviour : RoomMonster, IArmourTearing
     public bool IsCommander { get; private set; }
     /// <summary>Seconds in which it still goes after a hero who got away.</summary>
     protected virtual float Memory => 0;
-    /// <summary>Sees the hero, or has not forgotten him yet.</summary>
+    /// <summary>Whether it sees the hero, or has not forgotten him yet.</summary>
     protected bool KnowsHim => m_playerInRange || Time.Now < m_forgetsAt;
     protected bool Hunts => KnowsHim || IsInClosedFight;
 
     public bool EndsFloor { get; private set; }
     public Vector2 Birthplace { get; private set; }
 
-    /// <summary>Its death opens the way out, and pays.</summary>
+    /// <summary>Lets its death open the way out, and pay.</summary>
     public void EndFloor()
     {
         (EndsFloor, Birthplace) = (true, Object.Position);
@@ -58,7 +58,7 @@ public abstract partial class MonsterBehaviour : RoomMonster, IArmourTearing
         EnemyBridge.UpdateEnemyWorldDeadLevelData(new BridgeEnemyWorldDeadDeadData(m_type.id, m_type.extendId), MapBridge.worldLevelIndex);
     }
 
-    /// <summary>Called by its controller when the room has given it its place in the order.</summary>
+    /// <summary>Starts the monster. Called by its controller when the room has given it its place in the order.</summary>
     public virtual void Init(bool isCommander, IReadOnlyDictionary<CommanderBuffType, CommanderBuffObject> buffDict, float attackScaling, float hpScaling)
     {
         (IsCommander, m_commanderBuff) = (isCommander, buffDict);
@@ -70,13 +70,13 @@ public abstract partial class MonsterBehaviour : RoomMonster, IArmourTearing
         Resume(StopReason.Paused);
     }
 
-    /// <summary>Some look the same in every rank. Whoever becomes taller can be struck higher.</summary>
+    /// <summary>Puts on the skin of its rank; some species look the same in every one. A taller figure can be struck higher.</summary>
     void WearRank()
     {
         if (m_tier < 2 || skeleton?.Puppet.HasSkin($"t{m_tier}") != true) return;
         var before = skeleton.Puppet.RestBounds.Max.Y;
         skeleton.SetSkin($"t{m_tier}");
-        // A plume is no head.
+        // Only up to a limit: a plume is no head.
         var taller = before > 0 ? Math.Min(skeleton.Puppet.RestBounds.Max.Y / before, 1.35f) : 1;
         if (taller < 1.1f || Object.Find("flesh")?.Get<BoxCollider>() is not { } flesh) return;
         var more = (flesh.Offset.Y + flesh.Size.Y / 2) * (taller - 1);
@@ -95,7 +95,7 @@ public abstract partial class MonsterBehaviour : RoomMonster, IArmourTearing
         maxHP = m_currentHP = EnemyBridge.GetMonsterScaledHP(m_type.baseMaxHp, (1 + Bonus(MonsterStatType.HP) + (IsCommander ? CommanderHealth : 0)) * worldHp * hpScaling);
         var size = 1 + Bonus(MonsterStatType.Size);
         Object.LocalScale *= size;
-        // Who is larger does not see further.
+        // A larger monster does not see further.
         if (Object.Find("sight") is { } sight)
         {
             sight.LocalScale /= size;
@@ -111,7 +111,7 @@ public abstract partial class MonsterBehaviour : RoomMonster, IArmourTearing
 
     protected float GetFirstAttackCooldown() => Chance.Range(m_firstAttackRandomCooldownRange.X, m_firstAttackRandomCooldownRange.Y);
 
-    /// <summary>The hero comes near, or goes.</summary>
+    /// <summary>Message of its sight: the hero has come near.</summary>
     protected virtual void PlayerInRange(Collider other) => m_playerInRange = true;
     protected virtual void PlayerOutRange(Collider other)
     {
@@ -121,7 +121,7 @@ public abstract partial class MonsterBehaviour : RoomMonster, IArmourTearing
 
     void Remember(float seconds) => m_forgetsAt = Math.Max(m_forgetsAt, Time.Now + seconds);
 
-    /// <summary>The same for the reach of its arm.</summary>
+    /// <summary>Message of its arm's reach: the hero is within it.</summary>
     protected virtual void PlayerInAttackRange(Collider other) => m_playerInMeleeRange = true;
     protected virtual void PlayerOutAttackRange(Collider other) => m_playerInMeleeRange = false;
 }

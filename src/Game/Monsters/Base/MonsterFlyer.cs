@@ -2,31 +2,31 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>All that hovers: keeps a band of distance to the hero's chest, drifts there, and comes down when it dies.</summary>
+/// <summary>A monster that hovers: it keeps a band of distance to the hero's chest, drifts there, and comes down when it dies.</summary>
 public abstract class MonsterFlyer : MonsterBehaviour
 {
-    /// <summary>It stays so close to the height where it hovers: in reach, whatever way it drifts.</summary>
+    /// <summary>How far it strays from the height where it hovers, so that it stays in reach.</summary>
     const float Near = 0.6f;
-    /// <summary>So fast it goes up after somebody who is off the ground. Whoever jumps at it finds it where it was.</summary>
+    /// <summary>Speed at which it follows a hero up who is off the ground, so that one who jumps at it finds it where it was.</summary>
     const float Following = 1;
     const float Braking = 4, Room = 1.3f;
 
     protected float m_moveSpeed = 3.4f, m_wanderRange = 1, m_wanderCooldown = 1, m_knockbackDuration = 0.3f;
     protected Vector2 m_maintainDistance = new(1.6f, 2.2f);
-    /// <summary>It hovers around a place so much above the hero's feet.</summary>
+    /// <summary>Height above the hero's feet around which it hovers.</summary>
     protected float m_hoverHeight = 2;
 
     [Live] protected bool m_canFlip;
     [Live] bool m_isKnockback;
     [Live] float m_wanderTimer, m_firstAttackDelay;
-    /// <summary>Height of the hero's feet as it takes them.</summary>
+    /// <summary>Height that it takes for that of the hero's feet, which lags behind his jumps.</summary>
     [Live] float m_heroHeight = float.NaN;
     [Live] Vector2 m_moveDirection;
     /// <summary>Depth of its feet below its place.</summary>
     [Live] float m_feet;
     [Live] Routine? m_stunned;
 
-    /// <summary>A blow throws it far away; it does not hang there out of reach.</summary>
+    /// <summary>Seconds in which it still comes after the hero. A blow throws it far away, and it must not hang there out of reach.</summary>
     protected override float Memory => 5;
 
     protected override void UpdateStats(float attackScaling, float hpScaling)
@@ -67,7 +67,7 @@ public abstract class MonsterFlyer : MonsterBehaviour
             m_wanderTimer = 0;
             m_moveDirection = Aim.Unit(Chance.InCircle(m_wanderRange));
         }
-        // Up again after a dive, and down to him.
+        // Its height comes first: up again after a dive, and down to him.
         if (MathF.Abs(way.Y) > Near) m_moveDirection = Aim.Unit(m_moveDirection with { Y = Math.Sign(way.Y) });
         if (Sinks) m_moveDirection = Aim.Unit(m_moveDirection with { Y = 1 });
         if (InItsPlace<MonsterFlyer>(Room, Room) is { } fellow) m_moveDirection = Aim.Unit(Object.Position - fellow.Object.Position + new Vector2(0, 0.01f));
@@ -76,13 +76,13 @@ public abstract class MonsterFlyer : MonsterBehaviour
         m_body.Velocity = Aim.Smooth(m_body.Velocity / speed, Course(m_moveDirection), ref turn, 0.1f) * speed;
     }
 
-    /// <summary>Its feet are in the floor.</summary>
+    /// <summary>Whether its feet are in the floor.</summary>
     bool Sinks => Physics.Ray(Object.Position, -Vector2.UnitY, m_feet, GameLayer.Opaque).Hit;
 
-    /// <summary>The way it takes where it wants this one.</summary>
+    /// <summary>Way that it really takes when it wants this one.</summary>
     protected virtual Vector2 Course(Vector2 wanted) => wanted;
 
-    /// <summary>Its picture points along this way, whichever side it looks to.</summary>
+    /// <summary>Points the picture along this way, whichever side it looks to.</summary>
     protected void Tilt(Vector2 way, float more = 0) => skeleton!.Object.LocalRotation = Aim.Angle(way with { X = way.X * m_direction }) + more;
 
     protected abstract void TryAttack();
@@ -101,7 +101,7 @@ public abstract class MonsterFlyer : MonsterBehaviour
         m_canFlip = false;
     }
 
-    /// <summary>Even a hit that does not push it makes it reel.</summary>
+    /// <summary>Makes it reel even from a hit that does not push it.</summary>
     protected override void Knockback(SceneObject attacker, Vector2 position, float knockbackStrength)
     {
         base.Knockback(attacker, position, knockbackStrength);

@@ -22,7 +22,7 @@ public sealed class MonsterHealthBar : Component
     protected override void LateUpdate()
     {
         if (Time.Now > m_until) Show(false);
-        // Never mirrored with its monster.
+        // The bar is never mirrored with its monster.
         Object.LocalScale = new(MathF.Sign(Object.Parent!.WorldScale.X), 1);
     }
 }

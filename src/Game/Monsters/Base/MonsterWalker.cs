@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// All that walks: patrols between walls and ledges, keeps a band of distance to a hero it has noticed, shifts about there, and attacks
+/// A monster that walks: it patrols between walls and ledges, keeps a band of distance to a hero it has noticed, shifts about there, and attacks
 /// when he is within reach. Species choose the attack and add their own ways.
 /// </summary>
 public abstract class MonsterWalker : MonsterBehaviour
@@ -10,10 +10,10 @@ public abstract class MonsterWalker : MonsterBehaviour
     const float Braking = 22, Elbow = 0.2f, NextToHim = 0.8f, Settling = 0.2f;
 
     protected Vector2 m_moveSpeedRange = new(2, 2.6f);
-    /// <summary>Nearer than the first it backs away, further than the second it comes on.</summary>
+    /// <summary>Distances to the hero: nearer than the first it backs away, further than the second it comes on.</summary>
     protected Vector2 m_maintainDistance = new(1.4f, 3);
     protected Vector2 m_wanderDurationRange = new(0.4f, 0.9f), m_wanderCooldownDurationRange = new(0.2f, 0.6f);
-    /// <summary>It looks around at the end of its way before it turns.</summary>
+    /// <summary>Seconds in which it looks around at the end of its way before it turns.</summary>
     protected Vector2 m_restDurationRange = new(0.3f, 1.2f);
     protected string m_animWalk = "walk", m_animRetreat = "retreat";
 
@@ -21,13 +21,13 @@ public abstract class MonsterWalker : MonsterBehaviour
     [Live] float m_firstAttackDelay, m_wanderTime, m_restTime;
     /// <summary>Way of the step that it takes within the band; 0 = it stands.</summary>
     [Live] int m_wanderWay;
-    /// <summary>The same when it makes room for a fellow.</summary>
+    /// <summary>Way of the step with which it makes room for a fellow.</summary>
     [Live] int m_yieldWay;
     [Live] float m_yieldTime;
 
     [Live] protected float Speed { get => m_body.Velocity.X; set => m_body.Velocity = m_body.Velocity with { X = value }; }
 
-    /// <summary>It goes on after him for a moment, and does not dither where it just sees him.</summary>
+    /// <summary>Seconds in which it goes on after the hero, so that it does not dither where it just sees him.</summary>
     protected override float Memory => 1;
 
     protected override void UpdateStats(float attackScaling, float hpScaling)
@@ -50,10 +50,10 @@ public abstract class MonsterWalker : MonsterBehaviour
         if (IsEager && (m_firstAttackDelay -= Time.Step) <= 0) TryAttack();
     }
 
-    /// <summary>It may attack: the hero is near. Some do not need him for that.</summary>
+    /// <summary>Whether it may attack: the hero is near. Some do not need him for that.</summary>
     protected virtual bool IsEager => m_playerInRange;
 
-    /// <summary>A lunge runs out, never over a ledge and not into the hero.</summary>
+    /// <summary>Lets a lunge run out, but never over a ledge and not into the hero.</summary>
     protected virtual void StepAttack()
     {
         var way = Math.Sign(Speed);
@@ -85,10 +85,10 @@ public abstract class MonsterWalker : MonsterBehaviour
         Wander();
     }
 
-    /// <summary>Into the band, and a little further: nobody treads from one foot to the other at its edge.</summary>
+    /// <summary>Steps into the band and a little further, so that it does not tread from one foot to the other at its edge.</summary>
     void Set(int way) => (m_wanderWay, m_wanderTime) = (way, way == m_wanderWay ? Math.Max(m_wanderTime, Settling) : Settling);
 
-    /// <summary>Out of a fellow's place, and a moment of standing there: nobody twitches in a crowd.</summary>
+    /// <summary>Steps out of a fellow's place and stands there for a moment, so that nobody twitches in a crowd.</summary>
     bool Yields()
     {
         if ((m_yieldTime -= Time.Step) <= 0)
@@ -102,7 +102,7 @@ public abstract class MonsterWalker : MonsterBehaviour
         return true;
     }
 
-    /// <summary>The way out of a fellow's place; 0 = there is room.</summary>
+    /// <summary>Way out of a fellow's place; 0 = there is room.</summary>
     int Crowded()
     {
         if (InItsPlace<MonsterWalker>(Width + Elbow, 1) is not { } fellow) return 0;
@@ -110,7 +110,7 @@ public abstract class MonsterWalker : MonsterBehaviour
         return MathF.Abs(away) < Elbow ? -m_direction : Math.Sign(away);
     }
 
-    /// <summary>A step this way or that, then a moment of standing.</summary>
+    /// <summary>Takes a step this way or that, then stands for a moment.</summary>
     void Wander()
     {
         m_wanderTime -= Time.Step;

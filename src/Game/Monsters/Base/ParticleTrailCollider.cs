@@ -10,7 +10,7 @@ public sealed class ParticleTrailCollider : Component
     float m_tolerance = 0.995f;
     ParticleRenderer m_particleSystem = null!;
     EdgeCollider m_collider = null!;
-    /// <summary>Those that are nearly gone do not count any more: share of their life that must be left.</summary>
+    /// <summary>Share of their life that particles must have left to count.</summary>
     float m_minLifetimePercentage = 0.2f;
     [Live] readonly List<(float Left, Vector2 Place)> m_living = [];
     [Live] readonly List<Vector2> m_points = [];

@@ -2,19 +2,19 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Its end: told to all, paid, written down, and then it goes.</summary>
+/// <summary>The end of a monster: told to all, paid, written down, and then it goes.</summary>
 public abstract partial class RoomMonster
 {
     protected const float M_NORMAL_GRAVITY_SCALE = 5;
 
-    /// <summary>Where its remains lie, over the ground.</summary>
+    /// <summary>Height of its remains over the ground.</summary>
     const float RemainsHeight = 0.4f;
 
-    /// <summary>Seconds in which what flew turns over while it falls.</summary>
+    /// <summary>Seconds in which a flyer turns over while it falls.</summary>
     const float Falling = 0.25f;
 
     protected float m_timeForceFinishDead = 2;
-    /// <summary>Of what flies: how far below the middle of its picture its remains lie on the ground.</summary>
+    /// <summary>Depth below the middle of a flyer's picture at which its remains lie on the ground.</summary>
     protected float m_remains = 0.94f;
     [Live] bool m_deathTold;
 
@@ -38,10 +38,10 @@ public abstract partial class RoomMonster
 
     protected virtual void CryOut() => SoundManager.PlaySoundAt(SoundOf("dead"), Object.Position);
 
-    /// <summary>Nothing of what it does or carries goes on after its death.</summary>
+    /// <summary>Ends everything that it does or carries.</summary>
     protected abstract void EndActs();
 
-    /// <summary>Alive its body ends at its belly; its remains lie lower.</summary>
+    /// <summary>Lets a flyer fall. Alive its body ends at its belly; its remains lie lower.</summary>
     void Fall()
     {
         m_isAirborneMonster = false;
@@ -64,7 +64,7 @@ public abstract partial class RoomMonster
         if (!m_isDeadFinish) StartRoutine(IDeadFinish());
     }
 
-    /// <summary>Not in mid-air, unless there is no ground to fall on.</summary>
+    /// <summary>Removes it, but not in mid-air unless there is no ground to fall on.</summary>
     IEnumerator IDeadFinish()
     {
         m_isDeadFinish = true;

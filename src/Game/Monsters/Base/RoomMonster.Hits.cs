@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>What a hit does to it beyond what it does to all enemies.</summary>
+/// <summary>What a hit does to a monster beyond what it does to all enemies.</summary>
 public abstract partial class RoomMonster
 {
-    /// <summary>A blow that leaves less than this share of its health, and less than half of itself, kills: nobody stands there with four points.</summary>
+    /// <summary>Share of its health below which a weapon's blow kills, if it leaves less than half of what it took: nobody stands there with four points.</summary>
     const float HardlyAlive = 0.1f;
 
     public override void OnHit(DamageDealerInfo info)
@@ -12,7 +12,7 @@ public abstract partial class RoomMonster
         if (IsBlow(info)) m_blows++;
     }
 
-    /// <summary>Flames and poison hurt, but nobody reels from them.</summary>
+    /// <summary>Whether a hit makes it reel. Flames and poison only hurt.</summary>
     protected static bool IsBlow(DamageDealerInfo info) => info.type != AttackType.StatusEffect;
 
     protected override void UpdateHealth(DamageDealerInfo info)
@@ -32,10 +32,10 @@ public abstract partial class RoomMonster
         if (!isDead && hitStopAttack && !StandsFirm && !blocked && IsBlow(info)) BreakOffAttacks();
     }
 
-    /// <summary>Whatever it was about to do does not come.</summary>
+    /// <summary>Breaks off whatever it was about to do.</summary>
     protected abstract void BreakOffAttacks();
 
-    /// <summary>Out of the floor, or into something that nothing survives: no shelter and no last word helps there.</summary>
+    /// <summary>Kills it, out of the floor or in something that nothing survives: no shelter and no last word helps there.</summary>
     public void Perish()
     {
         if (isDead) return;
@@ -48,7 +48,7 @@ public abstract partial class RoomMonster
 
     protected virtual void LoseShelter() { }
 
-    /// <summary>Ice breaks off what it was about to do, and takes the last shove out of it.</summary>
+    /// <summary>Breaks off what it was about to do, and takes the last shove out of it.</summary>
     protected override void OnFrozen()
     {
         BreakOffAttacks();

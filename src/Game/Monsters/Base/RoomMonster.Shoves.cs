@@ -11,11 +11,11 @@ public abstract partial class RoomMonster
     /// <summary>Height of the hop, in shares of the shove; and how much of a shove moves who stands firm.</summary>
     const float Hop = 2.2f, FirmShare = 0.35f, LongestFall = 2;
 
-    /// <summary>Blows that make it reel.</summary>
+    /// <summary>Blows that make it reel before it stands firm.</summary>
     protected int m_patience = 2;
     protected float m_stunTime = 0.15f;
     protected Vector2 m_deadKnockbackForceRange = new(1.8f, 2.4f);
-    /// <summary>Since it last struck itself.</summary>
+    /// <summary>Blows that it took since it last struck itself.</summary>
     [Live] protected int m_blows;
     [Live] Routine? m_push;
 
@@ -31,7 +31,7 @@ public abstract partial class RoomMonster
         m_push = StartRoutine(IKnockback(firm ? shove * FirmShare : shove, firm ? GetKnockbackTime() * FirmShare : GetKnockbackTime()));
     }
 
-    /// <summary>Back and up in a small arc, losing speed; the dead fly furthest.</summary>
+    /// <summary>Shoves it back and up in a small arc, losing speed; the dead fly furthest.</summary>
     protected override IEnumerator IKnockback(Vector2 velocity, float duration)
     {
         m_isKnockedBack = true;
@@ -53,12 +53,12 @@ public abstract partial class RoomMonster
         m_push = null;
     }
 
-    /// <summary>Springs throw up what stands on them.</summary>
+    /// <summary>Message of springs, which throw up what stands on them.</summary>
     public void OnBounce(Vector2 velocity)
     {
         if (!m_isAirborneMonster) m_body.Velocity = velocity;
     }
 
-    /// <summary>For those that never walk: whatever pushed them, they do not slide on.</summary>
+    /// <summary>Stops the sliding of those that never walk, whatever pushed them.</summary>
     protected void StandFast() => m_body.Velocity = m_body.Velocity with { X = 0 };
 }

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Whoever is met on the floors and is no boss. It shows its health in small, reels from blows, pays for its death, and leaves nothing
+/// A monster on the floors that is no boss. It shows its health in small, reels from blows, pays for its death, and leaves nothing
 /// behind.
 /// </summary>
 public abstract partial class RoomMonster : EnemyBehaviour
@@ -11,21 +11,21 @@ public abstract partial class RoomMonster : EnemyBehaviour
 
     [Live] protected int m_level;
 
-    /// <summary>Its sounds are called after it.</summary>
+    /// <summary>Name after which its sounds are called.</summary>
     protected abstract string Kind { get; }
-    /// <summary>Where its name stands in the texts.</summary>
+    /// <summary>Key of the text that names it.</summary>
     protected abstract string NameKey { get; }
     /// <summary>Text of the name under which quests count it, whatever its rank.</summary>
     protected virtual string CountedAs => NameKey;
     public string MonsterName => Texts.Get(NameKey);
-    /// <summary>Shut in with him: it comes for him wherever he is.</summary>
+    /// <summary>Shut in with the hero, so that it comes for him wherever he is.</summary>
     [Live] public bool IsInClosedFight { get; set; }
-    /// <summary>It does nothing until somebody disturbs it.</summary>
+    /// <summary>Whether it sleeps, and does nothing until somebody disturbs it.</summary>
     public virtual bool IsAsleep => false;
     /// <summary>Ends its sleep although nobody has disturbed it.</summary>
     public virtual void Wake() { }
 
-    /// <summary>Who fights here; null for things, and for whoever has not been given a rank yet.</summary>
+    /// <summary>The monster on an object; null for things, and as long as it has no rank.</summary>
     public static RoomMonster? Of(SceneObject monster) => monster.Get<MonsterController>() is { } ranked ? ranked.CurrentBehavior : monster.Get<RoomMonster>();
 
     /// <summary>Breaks off what it was about to do and waits for the end of an introduction, in sight of the hero.</summary>
@@ -53,7 +53,7 @@ public abstract partial class RoomMonster : EnemyBehaviour
     protected override void OnDestroy()
     {
         EndTurn();
-        // A kind that its rank does not use goes alone.
+        // A behaviour that its rank does not use is removed without its object.
         if (!Scene.TearingDown && !Object.Alive) GameController.ObjectDestroyed(Object);
     }
 

@@ -5,7 +5,7 @@ public sealed class STMonsterActiveRange : Component
 {
     string m_enter = "PlayerInRange", m_exit = "PlayerOutRange";
 
-    /// <summary>Who is told, if it is not the parent.</summary>
+    /// <summary>Object that is told, if it is not the parent.</summary>
     [Live] public SceneObject? Listener { get; set; }
 
     protected override void OnTriggerEnter(Collider other) => Tell(other, m_enter);

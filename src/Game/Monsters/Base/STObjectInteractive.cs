@@ -3,14 +3,14 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>
-/// Whatever can be hit: monsters, bosses, boxes, lamps, thorns, switches. A hit comes as one record through OnHit and takes health,
+/// Everything that can be hit: monsters, bosses, boxes, lamps, thorns, switches. A hit comes as one record through OnHit and takes health,
 /// shows, shoves and at last kills; every step of that can be replaced.
 /// </summary>
 public abstract class STObjectInteractive : Component
 {
     public enum State { Normal, Attacking, Move }
 
-    /// <summary>Sent when it dies.</summary>
+    /// <summary>Key sent when it dies.</summary>
     [Sends] protected string deadKeyTrigger = "";
     protected bool hitStopAttack;
     protected bool canBeKilled = true, canBeKnockback = true;
@@ -42,7 +42,7 @@ public abstract class STObjectInteractive : Component
     public DamageDealerInfo? AttackerCache => m_attackerCache;
     public Vector2 Middle => (center ?? Object).Position;
 
-    /// <summary>What it shows while it does nothing.</summary>
+    /// <summary>Clip while it does nothing.</summary>
     protected virtual string RestClip => "idle";
 
     public virtual SceneObject GetCenter() => center ?? Object;
@@ -78,11 +78,11 @@ public abstract class STObjectInteractive : Component
     protected virtual void HitAnimation()
     {
         if (skeleton == null || hitAnimations.Length == 0 || bodyState == State.Attacking || isDead) return;
-        // At once: the blow holds the picture, and a pose that is still blending in would not be seen.
+        // Without blending: the blow holds the picture, and a pose that is still blending in would not be seen.
         skeleton.Play(Chance.Pick(hitAnimations), mix: 0).Completed += _ => OnResumeAfterHit();
     }
 
-    /// <summary>Away from the attacker, and upwards.</summary>
+    /// <summary>Shoves it away from the attacker, and upwards.</summary>
     protected virtual void Knockback(SceneObject attacker, Vector2 position, float knockbackStrength)
     {
         if (myRigidbody == null || attacker == Object || knockbackStrength <= 0 || myRigidbody.Kind != BodyKind.Dynamic || !canBeKnockback) return;
@@ -120,13 +120,13 @@ public abstract class STObjectInteractive : Component
         skeleton.Clear(1);
         var death = skeleton.Play(deadAnimation);
         death.Completed += EndDeath;
-        // Whatever else plays on a corpse: it does not stay for ever.
+        // Whatever else plays on a corpse, it does not stay for ever.
         death.Interrupted += EndDeath;
     }
 
     void EndDeath(TrackEntry death)
     {
-        // What has grown again meanwhile is not dead.
+        // A thing that has grown again meanwhile is not dead.
         if (m_deathShown || !isDead) return;
         m_deathShown = true;
         OnDeadFinish();

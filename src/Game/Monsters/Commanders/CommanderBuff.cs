@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One kind of commander: its sign and the template of what it does. The template is there while a room is filled.</summary>
+/// <summary>A kind of commander: its sign and the template of what it does, which is loaded only while a room is filled.</summary>
 public sealed class CommanderBuff
 {
     public CommanderBuffType buffType;
@@ -8,7 +8,7 @@ public sealed class CommanderBuff
     Template? m_object;
 
     public string BuffName => buffType.ToString();
-    /// <summary>The picture buff-Massive and so on.</summary>
+    /// <summary>Picture "buff-Massive" and so on.</summary>
     public SpriteFrame? icon => m_icon ??= Pictures.Find($"buff-{buffType}");
     public string commanderBuffAssetRef => $"buff-{buffType}";
     public Template? commanderBuffObject { get => m_object; set => m_object = value; }

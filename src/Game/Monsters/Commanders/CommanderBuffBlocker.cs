@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Thick skin: some blows do nothing. Left alone for a while, it grows back whole.</summary>
+/// <summary>Commander buff of thick skin: some blows do nothing. Left alone for a while, it grows back whole.</summary>
 public sealed class CommanderBuffBlocker : CommanderBuffObject
 {
     int m_maxBlockCount = 3;

@@ -2,16 +2,16 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>A short fuse: a blow lights it, and two seconds later everything around bursts.</summary>
+/// <summary>Commander buff with a short fuse: a blow lights it, and two seconds later everything around bursts.</summary>
 public sealed class CommanderBuffExplosive : CommanderBuffObject
 {
     const float Burst = 0.2f;
 
     float m_readyTime = 3.5f, m_readyExplodeTime = 2, m_explodeTransitionOffsetTime = 0.1f, m_range = 4;
     float m_shakeDuration = 0.3f, m_shakeValue = 1;
-    /// <summary>Of one unit across; they are made as large as the range.</summary>
+    /// <summary>Area of the blast and its ring: one unit across in the template, and made as large as the range.</summary>
     SceneObject m_explosionArea = null!, m_explodeRangeIndicator = null!;
-    /// <summary>Flares up in the last moment.</summary>
+    /// <summary>Ring that flares up in the last moment.</summary>
     SceneObject m_explodeRangeTransition = null!;
     Template m_effectExplode = null!;
     string m_audioExplode = "";

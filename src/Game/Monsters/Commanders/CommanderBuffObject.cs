@@ -26,25 +26,25 @@ public class CommanderBuffObject : Component
 
     public float GetBonusStats(MonsterStatType statType) => statModifiers.Find(modifier => modifier.statType == statType)?.value ?? 0;
 
-    /// <summary>The next hit does nothing.</summary>
+    /// <summary>Whether the next hit does nothing.</summary>
     public virtual bool Blocks => false;
 
-    /// <summary>Its commander was struck, whatever came of it.</summary>
+    /// <summary>Called when its commander was struck, whatever came of it.</summary>
     public virtual void OnHit() { }
 
-    /// <summary>A circle: whoever stands in it will be struck, outside there is a way through.</summary>
+    /// <summary>Shows or hides the circle in which the hero will be struck; outside there is a way through.</summary>
     protected void ShowReach(bool shown) => Object.Find("range")?.SetActive(shown);
 
     protected bool IsHeroWithin(float range) => Hero.IsAlive() && Vector2.Distance(Hero.Position, Object.Position) <= range;
 
-    /// <summary>Shots of the buff hurt as its commander does.</summary>
+    /// <summary>Starts an attack of the buff, which hurts as its commander does.</summary>
     protected bool Fire(IAttackModule module, Vector2 direction, SceneObject? target)
     {
         module.Init(Commander.damage, Commander);
         return module.ExecuteAttack(direction, target, m_monster.Object.Parent!);
     }
 
-    /// <summary>Seconds in which nothing holds its commander: nothing comes out of ice.</summary>
+    /// <summary>Waits for seconds in which nothing holds its commander: nothing comes out of ice.</summary>
     protected IEnumerator IWait(float seconds)
     {
         for (var left = seconds; left > 0; left -= Commander.startBehaviour ? Time.Step : 0) yield return Wait.NextStep;

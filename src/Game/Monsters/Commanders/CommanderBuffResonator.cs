@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Calls iron out of the ground under the hero. It rests only when that has come up.</summary>
+/// <summary>Commander buff that calls iron out of the ground under the hero. It rests only when that has come up.</summary>
 public sealed class CommanderBuffResonator : CommanderBuffShooter
 {
     public override void Init(MonsterController monster, CommanderBuffMonsterItem display)

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Who stands near it cannot be hurt. Neither it nor other commanders are sheltered, so it has to fall first.</summary>
+/// <summary>Commander buff that shelters everybody near it from hits, but neither its bearer nor other commanders, so that he has to fall first.</summary>
 public sealed class CommanderBuffShieldBanner : CommanderBuffObject
 {
     float m_shieldRange = 5;
@@ -13,7 +13,7 @@ public sealed class CommanderBuffShieldBanner : CommanderBuffObject
         m_rangeIndicator.LocalScale = new(m_shieldRange);
     }
 
-    /// <summary>Asked on every step: monsters come, go, die and are taken away.</summary>
+    /// <summary>Looks for the sheltered on every step: monsters come, go, die and are taken away.</summary>
     protected override void FixedUpdate()
     {
         m_near.Clear();

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Attacks by itself whenever the hero is near and it has rested.</summary>
+/// <summary>Commander buff that attacks by itself whenever the hero is near and it has rested.</summary>
 public class CommanderBuffShooter : CommanderBuffObject
 {
     protected float m_cooldownDuration = 2.5f, m_range = 10;
@@ -28,7 +28,7 @@ public class CommanderBuffShooter : CommanderBuffObject
         StartRoutine(IAttack());
     }
 
-    /// <summary>Nobody is struck through a floor by somebody he cannot see.</summary>
+    /// <summary>Whether no floor or wall is between: nobody is struck by somebody he cannot see.</summary>
     bool SeesHero => !Physics.Line(Commander.GetCenter().Position, Hero!.Position + Vector2.UnitY, GameLayer.Opaque).Hit;
 
     IEnumerator IAttack()

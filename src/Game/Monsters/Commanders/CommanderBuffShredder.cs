@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Its commander's blows tear armour off the hero.</summary>
+/// <summary>Commander buff that lets its bearer's blows tear armour off the hero.</summary>
 public sealed class CommanderBuffShredder : CommanderBuffObject
 {
     GenericModifierTypeBaseId genericModifierType = new();

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>What makes a commander worse than its fellows.</summary>
+/// <summary>Kinds of commanders, each worse than its fellows in another way.</summary>
 public enum CommanderBuffType { None, Massive, Explosive, Flamer, Fury, Cursed, Blocker, ShieldBanner, Shredder, Vengeful, VoidTouched, Resonator }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The last word: the blow that should kill its commander leaves it out of reach for a moment, in which it sends waves of shots.</summary>
+/// <summary>Commander buff of the last word: the blow that should kill its bearer leaves him out of reach for a moment, in which he sends waves of shots.</summary>
 public sealed class CommanderBuffVengeful : CommanderBuffObject
 {
     int m_waveCount = 4;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Hollow: every blow is answered from within, after a moment of gathering.</summary>
+/// <summary>Commander buff that answers every blow from within, after a moment of gathering.</summary>
 public sealed class CommanderBuffVoidTouched : CommanderBuffObject
 {
     float m_cooldownDuration = 2.5f, m_attackBuildUpDuration = 0.8f;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Flies straight for a while, then sinks. At somebody below it sinks in time to come down where he stood.</summary>
+/// <summary>An arrow that flies straight for a while, then sinks. At somebody below it sinks in time to come down where he stood.</summary>
 public sealed class EnemyArrowProjectile : EnemyProjectile
 {
     /// <summary>Seconds until it has its full weight.</summary>
@@ -19,7 +19,7 @@ public sealed class EnemyArrowProjectile : EnemyProjectile
         var fall = SecondsToFall(-way.Y);
         m_straight = MathF.Abs(way.X) - speed * fall;
         if (m_straight >= 0) return;
-        // Somebody right below: it is sent off more gently.
+        // At somebody right below it is sent off more gently.
         m_straight = 0;
         m_speed = Math.Max(MathF.Abs(way.X) / fall, 0.5f);
         m_rigidbody.Velocity = m_direction * m_speed;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Flies out, stands, and comes back.</summary>
+/// <summary>A shot that flies out, stands, and comes back.</summary>
 public sealed class EnemyBoomerangProjectile : EnemyProjectile
 {
     float m_slowDownDelayTime = 0.4f, m_slowDownDuration = 0.4f, m_stayDuration = 0.2f, m_returnDuration = 0.5f;

@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>Follows its target in wide turns.</summary>
+/// <summary>A shot that follows its target in wide turns.</summary>
 public sealed class EnemyFollowProjectile : EnemyProjectile
 {
     const float Bud = 0.3f;
 
     float m_smoothTime = 0.5f;
-    /// <summary>So long it grows, and hurts nobody: whoever stands beside the shooter sees it coming, too.</summary>
+    /// <summary>Seconds in which it grows and hurts nobody, so that a hero beside the shooter sees it coming, too.</summary>
     float m_growSeconds;
     [Live] Vector2 m_currentDirection, m_turn;
     [Live] float m_age;
@@ -29,7 +29,7 @@ public sealed class EnemyFollowProjectile : EnemyProjectile
     {
         if (!m_start) return;
         if (m_age < m_growSeconds) Grow();
-        // At his chest, not at his feet.
+        // Aimed at the hero's chest, not at his feet.
         if (m_target.IsAlive()) m_currentDirection = Aim.Unit(Aim.Smooth(m_currentDirection, Aim.Unit(m_target.Position + Vector2.UnitY - Object.Position), ref m_turn, m_smoothTime));
         m_rigidbody.Velocity = m_currentDirection * m_speed;
         Object.Rotation = Aim.Angle(m_currentDirection);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Runs along the floor, up and down its slopes, until a wall or the end of the floor stops it: one jumps over it.</summary>
+/// <summary>A shot that runs along the floor, up and down its slopes, until a wall or the end of the floor stops it: one jumps over it.</summary>
 public sealed class EnemyGroundProjectile : EnemyProjectile
 {
     const float Knee = 0.5f, Ahead = 0.3f, Depth = 1.2f, Steep = 0.75f;

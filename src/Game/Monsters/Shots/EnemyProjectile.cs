@@ -9,18 +9,18 @@ namespace Wickward.Game;
 public class EnemyProjectile : Component, ICanBeBlocked
 {
     ProjectileTier m_projectileTier = ProjectileTier.MidSized;
-    /// <summary>Only its way sideways is driven; it falls.</summary>
+    /// <summary>Falls, and is driven only sideways.</summary>
     protected bool m_affectedByGravity;
     protected bool m_destroyOnHitGround = true;
     /// <summary>Seconds in which the ground does not count: for shots that start inside it.</summary>
     float m_destroyOnHitGroundCheckDelay;
     LayerMask m_groundLayermask = GameLayer.Solid;
-    /// <summary>Its picture points along its way.</summary>
+    /// <summary>Points the picture along its way.</summary>
     protected bool m_followTrajectory;
     bool m_hasLifetime = true;
     float m_bulletLifetime = 10;
     bool m_canRotate, m_rotateClockwise;
-    /// <summary>Degrees in a sixtieth of a second; 0 = it faces its way.</summary>
+    /// <summary>Turn in degrees in a sixtieth of a second; 0 = it faces its way.</summary>
     float m_rotateSpeed;
     protected SceneObject? m_bulletUI;
     string m_audioExplode = "";
@@ -31,7 +31,7 @@ public class EnemyProjectile : Component, ICanBeBlocked
     float m_totalAngle = 360, m_startOffset;
     Template? m_childProjectile;
     float m_childMoveSpeed = 5;
-    /// <summary>Shots of traps burst on monsters too.</summary>
+    /// <summary>Comes from a monster. Shots of traps burst on monsters, too.</summary>
     protected bool m_fromMonster = true;
 
     [Live] protected Vector2 m_direction, m_startPos;
@@ -105,7 +105,7 @@ public class EnemyProjectile : Component, ICanBeBlocked
         if (ground || other.Object.Tag == GameTag.PLAYER || !m_fromMonster && other.Object.Tag == GameTag.MONSTER || IsHitEnemyTrigger(other.Object)) Burst(ground);
     }
 
-    /// <summary>Shots work switches as blows do.</summary>
+    /// <summary>Works a switch as a blow does; false when there is none.</summary>
     bool IsHitEnemyTrigger(SceneObject other)
     {
         if (!m_destroyOnHitGround || other.Get<EnemyHitTriggerHelper>() is not { } relay) return false;

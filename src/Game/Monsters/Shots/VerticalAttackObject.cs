@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>One strike out of the ground: a mark, then what comes up, and at the end of its way it flies on as shots.</summary>
+/// <summary>A strike out of the ground: a mark, then what comes up, and at the end of its way it flies on as shots.</summary>
 public sealed class VerticalAttackObject : Component
 {
-    /// <summary>Seconds in which that goes back which does not fly on.</summary>
+    /// <summary>Seconds in which a strike that does not fly on goes back.</summary>
     const float Sinking = 0.15f;
 
-    /// <summary>Its children are shots.</summary>
+    /// <summary>Parent of the shots that come up.</summary>
     SceneObject m_attackGroup = null!;
     SceneObject m_indicatorGroup = null!;
     string m_audio = "";

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Takes every blow until one of them carries magic: that one breaks it, for good. Behind shut doors steel wears it down, too: no hero is
+/// A shield that takes every blow until one of them carries magic: that one breaks it, for good. Behind shut doors steel wears it down, too: no hero is
 /// locked in because he has no spell.
 /// </summary>
 public sealed class MagicShield : Component
@@ -9,12 +9,12 @@ public sealed class MagicShield : Component
     const float Breaking = 0.25f;
     const int BlowsBehindDoors = 5;
 
-    /// <summary>Shows that it is there.</summary>
+    /// <summary>Glow that shows that the shield is there.</summary>
     SceneObject m_pulseEffect = null!;
     [Live] bool m_broken;
     [Live] int m_blows;
 
-    /// <summary>True when the hit does not get through.</summary>
+    /// <summary>Takes a hit. True when it does not get through.</summary>
     public bool Takes(DamageDealerInfo info)
     {
         if (m_broken) return false;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Asks to come close: it keeps away, draws, and shoots, and when the hero is too near, it turns its back on him and runs.</summary>
+/// <summary>An archer that keeps away, draws, and shoots. When the hero is too near, it turns its back on him and runs.</summary>
 public sealed class MonsterArcher : MonsterWalker
 {
     protected override void TryAttack()

@@ -1,21 +1,21 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// It jumps anywhere, and comes down with a hot belly: get out from under it when it glows. Then a wave runs along the floor to both sides:
+/// A fish that jumps anywhere, and comes down with a hot belly: get out from under it when it glows. Then a wave runs along the floor to both sides:
 /// jump over that.
 /// </summary>
 public class MonsterBlobFish : MonsterFixed
 {
-    /// <summary>So it hangs at the top for a moment.</summary>
+    /// <summary>Weight at the top of a jump, where it hangs for a moment.</summary>
     const float Hovering = 0.2f;
-    /// <summary>Seconds that it is in the air.</summary>
+    /// <summary>Seconds of a jump in the air.</summary>
     const float Flight = 0.85f;
 
     float m_jumpForce = 15, m_jumpGravityScale = 2.4f, m_fallGravityScale = 6;
     /// <summary>Units a second to the side.</summary>
     Vector2 m_horizontalJumpMovementRange = new(-5, 5);
     JumpAnimation[] m_jumpAnimation = [];
-    /// <summary>Its underside; it hurts as long as it falls.</summary>
+    /// <summary>The underside, which hurts as long as it falls.</summary>
     SceneObject m_fallDamageDealer = null!;
     Template? m_landEffect;
 
@@ -87,7 +87,7 @@ public class MonsterBlobFish : MonsterFixed
 
     protected virtual void OnReachJumpPeak() => Weigh(Hovering);
 
-    /// <summary>Right where it is.</summary>
+    /// <summary>Holds it in the air, right where it is.</summary>
     protected void Hang()
     {
         m_horizontalMovement = 0;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Leaves bubbles behind while it jumps, which drift after the hero: there is less and less room to get out of its way.</summary>
+/// <summary>A fish that leaves bubbles behind while it jumps, which drift after the hero: there is less and less room to get out of its way.</summary>
 public sealed class MonsterBobbleFish : MonsterBubblyFish
 {
     const int Bubbles = 2;

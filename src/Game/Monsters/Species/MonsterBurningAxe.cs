@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Asks to tell two attacks apart: the chop follows the hero until it falls, the whirl goes where it was aimed.</summary>
+/// <summary>A flying axe with two attacks to tell apart: the chop follows the hero until it falls, the whirl goes where it was aimed.</summary>
 public sealed class MonsterBurningAxe : MonsterFlyer
 {
     float m_attackCooldown = 2.2f;

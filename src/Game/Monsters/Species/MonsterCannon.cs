@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Asks to strike and go: from afar it spits level, over which one jumps; whoever stays beside it is in for a burst.</summary>
+/// <summary>A cannon to strike and leave: from afar it spits level, over which one jumps; whoever stays beside it is in for a burst.</summary>
 public sealed class MonsterCannon : MonsterFixed
 {
-    /// <summary>The others are for whoever stays away; higher ranks know more of them.</summary>
+    /// <summary>Attack for a hero beside it. The others are for one who stays away; higher ranks know more of them.</summary>
     const int Burst = 0;
 
     float m_explosionRadius = 2.5f, m_explosionDetectRange = 0.5f;

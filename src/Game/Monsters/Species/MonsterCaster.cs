@@ -1,15 +1,15 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Those that hover and cast: they keep their distance, drift about there, rest now and then, and cast to a beat of their own. What it
-/// is that they cast makes the species.
+/// A monster that hovers and casts: it keeps its distance, drifts about there, rests now and then, and casts to a beat of its own. The species
+/// differ in what they cast.
 /// </summary>
 public abstract class MonsterCaster : MonsterFlyer
 {
     protected float m_attackCooldownDuration = 3;
     /// <summary>Seconds of a rest, and of flight between two of them.</summary>
     float m_restDuration = 1, m_restCooldown = 4;
-    /// <summary>Casts go from here to the hero's chest.</summary>
+    /// <summary>Place from which casts go to the hero's chest.</summary>
     SceneObject? m_shootOrigin;
     [Live] float m_restTimer;
 
@@ -22,7 +22,7 @@ public abstract class MonsterCaster : MonsterFlyer
         base.Movement();
     }
 
-    /// <summary>It does not turn for a little: only when it wants quite another way.</summary>
+    /// <summary>Way of its flight. It rests now and then, and does not turn for a little: only when it wants quite another way.</summary>
     protected override Vector2 Course(Vector2 wanted)
     {
         if (m_restTimer >= m_restCooldown) return Vector2.Zero;

@@ -2,15 +2,15 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Asks to come when it has shot: it aims faster than anybody runs, shows its line, and then has to load.</summary>
+/// <summary>A crossbow that aims faster than anybody runs, shows its line, and then has to load: that is the time to come.</summary>
 public sealed class MonsterCrossbow : MonsterBehaviour
 {
     /// <summary>How well it has to aim before it shoots: 1 = exactly.</summary>
     const float Aimed = 0.997f;
     const float Loaded = 0.3f;
-    /// <summary>Nearer to its bow than this nobody can be aimed at along it.</summary>
+    /// <summary>Distance to its bow within which nobody can be aimed at along it.</summary>
     const float Beside = 1;
-    /// <summary>It does not bend down through the planks that it stands on: 1 = straight down.</summary>
+    /// <summary>How far down it aims: 1 = straight down. It does not bend down through the planks that it stands on.</summary>
     const float Lowest = 0.35f;
     /// <summary>Degrees by which the whole figure leans over at most; head and bow turn the rest of the way.</summary>
     const float Leaning = 35;
@@ -24,7 +24,7 @@ public sealed class MonsterCrossbow : MonsterBehaviour
     [Live] float m_bowTurn;
     [Live] Routine? m_reloadRoutine;
 
-    /// <summary>Higher ranks have a better one.</summary>
+    /// <summary>The attack of its rank; higher ones have a better one.</summary>
     IAttackModule ShootAttack => m_attacks[^1];
 
     protected override Vector2 AttackDirection => m_aim;
@@ -52,14 +52,14 @@ public sealed class MonsterCrossbow : MonsterBehaviour
         var look = Aim.Unit(chest - (Vector2.Distance(chest, bow) > Beside ? bow : Object.Position));
         var turn = Vector2.Zero;
         m_aim = Aim.Unit(Aim.Smooth(m_aim, look, ref turn, m_lerpTime));
-        // It leans over as a whole, and can be struck there.
+        // The figure leans over as a whole, and can be struck there.
         var way = MathF.IEEERemainder(Aim.Angle(m_aim) - 90, 360);
         m_flesh.Rotation = skeleton.Object.Rotation = Math.Clamp(way, -Leaning, Leaning);
         m_bowTurn = (way - Math.Clamp(way, -Leaning, Leaning)) * m_direction;
         if (m_canAttack && !ShootAttack.InCooldown && SeesHero && Vector2.Dot(m_aim, look) >= Aimed) m_canAttack = !Begin(ShootAttack, Object.Parent!);
     }
 
-    /// <summary>It has no sides.</summary>
+    /// <summary>Does nothing, because it has no sides.</summary>
     protected override void UpdateDirection() { }
 
     protected override void AttackComplete()

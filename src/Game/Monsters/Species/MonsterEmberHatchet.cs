@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Asks to look up: it hovers out of reach and comes down only to chop.</summary>
+/// <summary>A flying hatchet that hovers out of reach and comes down only to chop.</summary>
 public sealed class MonsterEmberHatchet : MonsterFlyer
 {
     protected override void TryAttack()

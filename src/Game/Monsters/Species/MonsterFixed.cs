@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>All that stands where it was put: it attacks to a beat of its own as long as the hero is near.</summary>
+/// <summary>A monster that stands where it was put: it attacks to a beat of its own as long as the hero is near.</summary>
 public abstract class MonsterFixed : MonsterBehaviour
 {
     protected float m_attackCooldownDuration = 3;
@@ -20,10 +20,10 @@ public abstract class MonsterFixed : MonsterBehaviour
         if (IsDue(m_attackCooldownDuration) && KnowsHim && bodyState == State.Normal && SeesHero) Fire();
     }
 
-    /// <summary>Between its attacks, and during them.</summary>
+    /// <summary>Called on every step, between its attacks and during them.</summary>
     protected virtual void Watch() { }
 
-    /// <summary>Its attacks take turns.</summary>
+    /// <summary>Starts the next attack; they take turns.</summary>
     protected virtual void Fire()
     {
         if (Begin(m_attacks[m_attackIndex], Object.Parent!)) m_attackIndex = (m_attackIndex + 1) % m_attacks.Count;

@@ -1,18 +1,18 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Asks to get out from under it: it comes over the hero's head, drops, and lies there for a moment, in reach. Better ones throw, too, at
+/// A flying hammer that comes over the hero's head, drops, and lies there for a moment, in reach. Better ones throw, too, at
 /// whoever keeps away from them.
 /// </summary>
 public sealed class MonsterFlyingHammer : MonsterCaster
 {
-    /// <summary>It drops on what is no further aside than this, and no closer below.</summary>
+    /// <summary>Where the hero must be for a drop: no further aside than this, and no closer below.</summary>
     const float Aside = 0.9f, Height = 1.5f;
     const float Away = 3.5f;
-    /// <summary>Seconds in which it stays where it fell: time for two or three blows.</summary>
+    /// <summary>Seconds in which it lies where it fell: time for two or three blows.</summary>
     const float Lying = 1.2f;
 
-    /// <summary>What its blow on the ground sets free, and what whirls around it while it throws.</summary>
+    /// <summary>Attacks that its blow on the ground sets free, and that whirl around it while it throws.</summary>
     AttackModule? m_curseProjectileAttack, m_tier3VortexCurseProjectile;
     [Live] bool m_drops;
     [Live] float m_lies;
@@ -22,7 +22,7 @@ public sealed class MonsterFlyingHammer : MonsterCaster
     protected override void UpdateStats(float attackScaling, float hpScaling)
     {
         base.UpdateStats(attackScaling, hpScaling);
-        // They come along with others, never by themselves; lower ranks do not know them.
+        // These come along with others, never by themselves; lower ranks do not know them.
         if (!m_attacks.Remove(m_curseProjectileAttack!)) m_curseProjectileAttack = null;
         if (!m_attacks.Remove(m_tier3VortexCurseProjectile!)) m_tier3VortexCurseProjectile = null;
         m_attacks[0].LoopEndCallback = () => m_curseProjectileAttack?.ExecuteAttack(Vector2.UnitX, player?.Object, Object.Parent!);

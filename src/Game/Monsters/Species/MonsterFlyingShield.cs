@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Asks which of two charges comes: along the line it shows, then step aside; or level and spinning, then jump.</summary>
+/// <summary>A flying shield with two charges: along the line it shows, then step aside; or level and spinning, then jump.</summary>
 public sealed class MonsterFlyingShield : MonsterFlyer
 {
     const float Level = 0.9f;
@@ -18,7 +18,7 @@ public sealed class MonsterFlyingShield : MonsterFlyer
     protected override void TryAttack()
     {
         if (!IsDue(m_attackCooldown)) return;
-        // Level only where he stands in the way.
+        // The level charge comes only where he stands in the way.
         var drawn = MathF.Abs(HeroPlace.Y + 1 - Object.Position.Y) < Level ? Chance.Range(0, m_attacks.Count) : 0;
         m_spins = drawn > 0;
         m_attacks[drawn].StartUpCompleteCallback = m_useTrailAttack ? BeginTrail : null;
@@ -44,7 +44,7 @@ public sealed class MonsterFlyingShield : MonsterFlyer
         EndTrail();
     }
 
-    /// <summary>What lies there fades by itself.</summary>
+    /// <summary>Ends the trail; what lies there fades by itself.</summary>
     void EndTrail()
     {
         if (!m_currentTrail.IsAlive()) return;

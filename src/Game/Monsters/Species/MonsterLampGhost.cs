@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>Asks for the right distance: its flame is hot and short, and it hardly moves.</summary>
+/// <summary>A ghost whose flame is hot and short, and which hardly moves: the right distance is safe.</summary>
 public sealed class MonsterLampGhost : MonsterCaster;

@@ -28,7 +28,7 @@ public sealed class MonsterMimic : MonsterBehaviour
         ShowBuffs(false);
     }
 
-    /// <summary>Told by the zone around it.</summary>
+    /// <summary>Message of the zone around it.</summary>
     public void OnPlayerEnterActivation(Collider other) => Wake();
 
     public override void Wake()
@@ -51,7 +51,7 @@ public sealed class MonsterMimic : MonsterBehaviour
     protected override void FixedUpdate()
     {
         if (!m_activated || isDead || !startBehaviour || m_isKnockedBack) return;
-        // It has no wheels.
+        // Pushed furniture does not slide on.
         if (CheckGrounded()) m_body.Velocity *= new Vector2(1 - Friction * Time.Step, 1);
         if (bodyState == State.Attacking) return;
         if (HeroPlace.X >= Object.Position.X != m_direction > 0)
@@ -68,18 +68,18 @@ public sealed class MonsterMimic : MonsterBehaviour
         else DrawAttack(Object.Parent!, Bite + 1);
     }
 
-    /// <summary>Only what it throws goes up to his chest.</summary>
+    /// <summary>Direction to the hero's chest, for what it throws.</summary>
     protected override Vector2 AttackDirection => Aim.Unit(HeroPlace + Vector2.UnitY - Middle);
 
     protected override void Dead()
     {
         if (skeleton != null) skeleton.Color = m_deadColor;
         base.Dead();
-        // It is not over yet.
+        // Warns of what it throws when it falls apart.
         Warn();
     }
 
-    /// <summary>Its doors fly open: then comes all that was in it.</summary>
+    /// <summary>Opens its doors when it dies: then comes all that was in it.</summary>
     protected override void OnDeadFinish()
     {
         if (m_fallenApart)

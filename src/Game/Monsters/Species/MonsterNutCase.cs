@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// It seasons everything, hero or not: it walks on behind a flame that cannot turn, so its back is safe; and a shot of pepper throws it
+/// A walker that seasons everything, hero or not: it walks on behind a flame that cannot turn, so its back is safe; and a shot of pepper throws it
 /// backwards, out of the reach of whoever came too near.
 /// </summary>
 public sealed class MonsterNutCase : MonsterWalker
@@ -9,9 +9,9 @@ public sealed class MonsterNutCase : MonsterWalker
     const int Flame = 0, Shot = 1;
 
     float m_flamethrowerMovementSpeed = 1.3f;
-    /// <summary>Seconds in which he only grinds, after each attack: time to come at him.</summary>
+    /// <summary>Seconds in which it only grinds, after each attack: time to come at it.</summary>
     float m_attackPause = 1.5f;
-    /// <summary>Its legs while the flame burns.</summary>
+    /// <summary>Clip of its legs while the flame burns.</summary>
     string m_flamethrowerMovementMix = "flame-walk";
     JumpAnimation[] m_recoilAnimations = [];
     float m_recoilDistance = 2.6f, m_recoilHeight = 1;
@@ -62,7 +62,7 @@ public sealed class MonsterNutCase : MonsterWalker
         else base.StepAttack();
     }
 
-    /// <summary>Backwards, as far as there is ground.</summary>
+    /// <summary>Throws it backwards, as far as there is ground.</summary>
     void AttackRecoil()
     {
         var from = Object.Position;

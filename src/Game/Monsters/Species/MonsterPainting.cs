@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Asks to leave it alone: it hangs there and does nothing, until somebody strikes it. Then it does not let go of him: it glares, flies at
+/// A painting that hangs there and does nothing, until somebody strikes it. Then it does not let go of him: it glares, flies at
 /// him, and past whoever steps aside; it has to come round in a wide bend, and that is the time to strike.
 /// </summary>
 public sealed class MonsterPainting : MonsterBehaviour
 {
-    /// <summary>Degrees: whoever is so far aside has been missed, and is glared at anew.</summary>
+    /// <summary>Degrees by which the hero is so far aside that it has missed him, and glares at him anew.</summary>
     const float Missed = 70;
     /// <summary>Seconds in which it flies straight on when it has touched him.</summary>
     const float Past = 0.9f;
@@ -27,7 +27,7 @@ public sealed class MonsterPainting : MonsterBehaviour
     /// <summary>Seconds until it leaves the wall, or sets out anew.</summary>
     [Live] float m_glaring;
     [Live] float m_past, m_bend;
-    /// <summary>On its way to him. When it has missed him it glares anew.</summary>
+    /// <summary>Whether it is on its way to him. When it has missed him it glares anew.</summary>
     [Live] bool m_flies;
 
     public override bool IsAsleep => !m_isAttacked;
@@ -76,7 +76,7 @@ public sealed class MonsterPainting : MonsterBehaviour
         Warn();
     }
 
-    /// <summary>A blow throws it off its way.</summary>
+    /// <summary>Throws it off its way.</summary>
     protected override void Knockback(SceneObject attacker, Vector2 position, float knockbackStrength)
     {
         m_flies = false;
@@ -108,7 +108,7 @@ public sealed class MonsterPainting : MonsterBehaviour
         var heading = Aim.Unit(m_body.Velocity);
         var aside = Aim.Between(heading, goal);
         var straight = aside < m_smoothVectorThreshold;
-        // Whoever has stepped aside was its target all the same: it reels again.
+        // A hero who has stepped aside was its target all the same, so it reels again.
         if (aside > Missed && m_flies) (m_flies, m_blows) = (false, 0);
         m_bend = straight ? 0 : m_bend + Time.Step;
         if (straight && !m_flies || m_bend > LongestBend)

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Asks to keep moving: once awake, it sends shot after shot where the hero is at that moment.</summary>
+/// <summary>A watcher that, once awake, sends shot after shot where the hero is at that moment: keep moving.</summary>
 public sealed class MonsterPlinky : MonsterFixed
 {
     string m_animIdle = "idle", m_animDetect = "detect", m_animAlerted = "alerted";

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Shows what a hit is worth, and never dies.</summary>
+/// <summary>A punching bag that shows what a hit is worth, and never dies.</summary>
 public sealed class MonsterPunchingBag : MonsterBehaviour
 {
     public override void OnHit(DamageDealerInfo info)

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Asks to strike what it sends: its look follows the hero slowly and does not let go until it is cut down.</summary>
+/// <summary>A watcher whose look follows the hero slowly and does not let go until it is cut down.</summary>
 public sealed class MonsterScout : MonsterFixed
 {
     /// <summary>Seconds in which the eye has found him, and how far it moves from its place.</summary>

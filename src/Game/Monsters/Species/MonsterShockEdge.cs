@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Asks to step aside and stay away: where its charge ends, sparks fly up. Now and then it sends a bolt instead.</summary>
+/// <summary>A flying blade where whose charge ends sparks fly up: step aside and stay away. Now and then it sends a bolt instead.</summary>
 public sealed class MonsterShockEdge : MonsterStaticBlade
 {
     float m_attackCooldown = 2.6f;

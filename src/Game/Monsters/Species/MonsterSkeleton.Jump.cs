@@ -1,14 +1,14 @@
 namespace Wickward.Game;
 
-/// <summary>Its jump. Beside an attack it goes on in the legs alone.</summary>
+/// <summary>The jump of the skeleton. Beside an attack it goes on in the legs alone.</summary>
 public sealed partial class MonsterSkeleton
 {
-    /// <summary>Lighter in the air, so that there is time to see it come.</summary>
+    /// <summary>Weight in the air, so light that there is time to see it come.</summary>
     const float JumpGravity = 2.4f;
 
     /// <summary>Speed upwards; 0 = it never jumps.</summary>
     float m_jumpForce = 17;
-    /// <summary>Furthest landing.</summary>
+    /// <summary>Greatest distance of a landing.</summary>
     float m_jumpDistance = 4;
     Vector2 m_jumpCooldownRange = new(2.5f, 4.5f);
     SceneObject m_jumpAttackRange = null!;
@@ -58,7 +58,7 @@ public sealed partial class MonsterSkeleton
         if (bodyState != State.Attacking && !m_isKnockedBack) Show(RestClip);
     }
 
-    /// <summary>The hero came within its reach in the air, or it lands.</summary>
+    /// <summary>Strikes once in a jump: when the hero comes within its reach in the air, or when it lands.</summary>
     void JumpAttack(Collider? other)
     {
         if (m_jumpAttacked || isDead || bodyState == State.Attacking || !Strike()) return;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>It jumps at where the hero stands and strikes once in every jump, in the air or as it lands: whoever walks on is not there any more.</summary>
+/// <summary>A skeleton that jumps at where the hero stands and strikes once in every jump, in the air or as it lands: whoever walks on is not there any more.</summary>
 public sealed partial class MonsterSkeleton : MonsterWalker
 {
     float m_attackCooldownDuration = 2.2f;
@@ -30,7 +30,7 @@ public sealed partial class MonsterSkeleton : MonsterWalker
         if (IsDue(m_attackCooldownDuration) && m_playerInMeleeRange) Strike();
     }
 
-    /// <summary>False when none of its attacks is ready yet.</summary>
+    /// <summary>Starts an attack. False when none of them is ready yet.</summary>
     bool Strike()
     {
         if (!DrawAttack(Object)) return false;

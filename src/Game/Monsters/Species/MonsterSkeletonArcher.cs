@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Its bow follows the hero until the string is drawn; then it stands still, and so does the line that shows where the rivet will fly. Keep
+/// A skeleton whose bow follows the hero until the string is drawn; then it stands still, and so does the line of the rivet's flight. Keep
 /// moving until then, and leave the line. Higher ranks also shoot out of a jump.
 /// </summary>
 public sealed class MonsterSkeletonArcher : MonsterWalker
@@ -12,7 +12,7 @@ public sealed class MonsterSkeletonArcher : MonsterWalker
     /// <summary>Highest point of a jump above its end, and how far to the side that may lie.</summary>
     float m_jumpHeight = 4.5f;
     Vector2 m_jumpHorizontalRange = new(-3, 3);
-    /// <summary>Share of the speed of the start below which it draws in the air.</summary>
+    /// <summary>Shares of its first speed, below one of which, drawn between them, it shoots in the air.</summary>
     Vector2 m_jumpAttackUpSpeedRange = new(0.85f, 0.95f);
     JumpAnimation[] m_jumpAnimations = [];
     /// <summary>The arms turn until the bow points at this bone.</summary>
@@ -29,7 +29,7 @@ public sealed class MonsterSkeletonArcher : MonsterWalker
     [Live] int m_jumpAttack;
 
     Vector2 ArrowDirection => Aim.Unit(m_bowForwardBone.Position - m_bowBone.Position);
-    /// <summary>From the moment when the string is drawn until the rivet is out, the bow stays where it is.</summary>
+    /// <summary>Whether the bow still turns. From the moment when the string is drawn until the rivet is out it stays where it is.</summary>
     bool IsAiming => bodyState != State.Attacking || skeleton!.Current() is { IsComplete: false } drawing && drawing.Clip == m_drawAnim;
     protected override Vector2 AttackDirection => ArrowDirection;
 
@@ -84,7 +84,7 @@ public sealed class MonsterSkeletonArcher : MonsterWalker
         m_jump.Begin(m_jumpAnimations, mix: true);
     }
 
-    /// <summary>It falls as slowly as if somebody held it by the collar: time enough to draw.</summary>
+    /// <summary>Advances the jump. It falls as slowly as if somebody held it by the collar: time enough to draw.</summary>
     void StepJump()
     {
         if (m_isKnockedBack)

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Asks not to walk after it: it leaves damp behind that burns, spits upwards, and only magic opens its shell.</summary>
+/// <summary>A slug not to walk after: it leaves damp behind that burns, spits upwards, and only magic opens its shell.</summary>
 public sealed class MonsterSlug : MonsterBehaviour
 {
     /// <summary>Seconds at the end of its way before it turns.</summary>
@@ -38,7 +38,7 @@ public sealed class MonsterSlug : MonsterBehaviour
         Begin(m_attacks[^1], Object.Parent!);
     }
 
-    /// <summary>It crawls where it crawls, and does not look at anybody.</summary>
+    /// <summary>Does nothing, because it crawls where it crawls and looks at nobody.</summary>
     protected override void UpdateDirection() { }
 
     protected override void LoseShelter()

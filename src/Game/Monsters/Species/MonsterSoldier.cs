@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One slow, heavy blow that nothing stops: whoever sees it rise steps aside. Higher ranks throw at those who stay out of reach.</summary>
+/// <summary>A soldier with a slow, heavy blow that nothing stops: whoever sees it rise steps aside. Higher ranks throw at those who stay out of reach.</summary>
 public class MonsterSoldier : MonsterWalker
 {
     protected IAttackModule Melee => m_attacks[0];

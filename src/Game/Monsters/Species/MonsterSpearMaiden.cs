@@ -1,14 +1,14 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// She lowers her spear and charges along the ground, down steps too, until a wall or a pit stops her: jump over her, and her back is open.
+/// A maiden who lowers her spear and charges along the ground, down steps too, until a wall or a pit stops her: jump over her, and her back is open.
 /// </summary>
 public class MonsterSpearMaiden : MonsterSoldier
 {
     /// <summary>Deepest step that she runs down, and how fast she comes down there.</summary>
     const float Stride = 2, Drop = 16;
 
-    /// <summary>Between the start of her charge and its end she stays on the ground.</summary>
+    /// <summary>Whether she charges now, which keeps her on the ground.</summary>
     [Live] bool m_isDashing;
     [Live] Action? m_dashStarted, m_dashEnded;
 
@@ -36,6 +36,6 @@ public class MonsterSpearMaiden : MonsterSoldier
         base.AttackComplete();
     }
 
-    /// <summary>A blow holds her charge only for a moment.</summary>
+    /// <summary>Holds her charge only for a moment.</summary>
     protected override System.Collections.IEnumerator IKnockback(Vector2 velocity, float duration) => base.IKnockback(velocity, m_isDashing ? duration / 2 : duration);
 }

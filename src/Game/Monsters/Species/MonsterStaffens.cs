@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Its stick reaches further than a sword, but strikes to a beat: wait until it has come down, and there is time to go in.</summary>
+/// <summary>A walker whose stick reaches further than a sword, but strikes to a beat: wait until it has come down, and there is time to go in.</summary>
 public sealed class MonsterStaffens : MonsterWalker
 {
     float m_attackCooldownDuration = 2.4f;

@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Asks for a step aside in the last moment: it flies where the hero stood, and hangs there, easy to strike, when it has missed.</summary>
+/// <summary>A flying blade to step aside from in the last moment: it flies where the hero stood, and hangs there, easy to strike, when it has missed.</summary>
 public class MonsterStaticBlade : MonsterFlyer
 {
     /// <summary>Degrees by which its point hangs down in the picture of the charge.</summary>
     const float Hanging = 31.3f;
 
-    /// <summary>Shortest time between two sprays of sparks.</summary>
+    /// <summary>Least seconds between two sprays of sparks.</summary>
     float m_collisionEffectInterval = 0.12f;
     Template m_groundCollisionEffect = null!;
     [Live] bool m_inDashAttack;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The plain walker: it asks for the first blow and a step back from its own. Strikes with any of its attacks that is ready.</summary>
+/// <summary>The plain walker, to strike first and then step back from. It uses any of its attacks that is ready.</summary>
 public sealed class MonsterSword : MonsterWalker
 {
     protected override void TryAttack()

@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>Asks for magic: no blade gets through its glow, but any blow throws it out of its dash.</summary>
+/// <summary>A wisp for magic: no blade gets through its glow, but any blow throws it out of its dash.</summary>
 public sealed class MonsterWisp : MonsterFlyer
 {
     float m_attackCooldown = 2.4f;
     MagicShield m_shield = null!;
-    /// <summary>Shown while it dashes.</summary>
+    /// <summary>Effect shown while it dashes.</summary>
     SceneObject m_airDashEffect = null!;
 
     protected override void UpdateStats(float attackScaling, float hpScaling)

@@ -1,16 +1,16 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// It runs in bursts, faster than the hero, and past whoever steps aside; then it has to rest, and that is the time to strike. Red eyes
+/// A wolf that runs in bursts, faster than the hero, and past whoever steps aside; then it has to rest, and that is the time to strike. Red eyes
 /// mean that it bites.
 /// </summary>
 public sealed class MonsterWolves : MonsterWalker
 {
     IAttackModule Leap => m_attacks[0];
-    /// <summary>The highest ranks have a longer one.</summary>
+    /// <summary>The longest lunge that its rank knows.</summary>
     IAttackModule Lunge => m_attacks[^1];
 
-    /// <summary>Its eyes turn red so long before it runs again.</summary>
+    /// <summary>Seconds in which its eyes are red before it runs again.</summary>
     const float Growl = 0.55f;
 
     /// <summary>Seconds until it notices that he is behind it.</summary>
@@ -29,7 +29,7 @@ public sealed class MonsterWolves : MonsterWalker
         Run(false);
     }
 
-    /// <summary>While nobody is there it waits.</summary>
+    /// <summary>Waits while nobody is there.</summary>
     protected override void Patrol()
     {
         if (m_chase > 0 || m_wild) Rest();
@@ -92,7 +92,7 @@ public sealed class MonsterWolves : MonsterWalker
         skeleton!.SetPartColor(m_eyeSlot, wild ? Palette.Get("harm") : Color.White);
     }
 
-    /// <summary>Upwards at somebody close, else along the ground; at the end of a rest, never out of a run.</summary>
+    /// <summary>Lunges upwards at somebody close, else along the ground; at the end of a rest, never out of a run.</summary>
     bool TryLunge()
     {
         if (!m_playerInRange) return false;
@@ -107,13 +107,13 @@ public sealed class MonsterWolves : MonsterWalker
         m_flies = true;
     }
 
-    /// <summary>A blow does not turn it back from there.</summary>
+    /// <summary>Ignores shoves in the middle of a lunge.</summary>
     protected override void Knockback(SceneObject attacker, Vector2 position, float knockbackStrength)
     {
         if (!m_flies || isDead) base.Knockback(attacker, position, knockbackStrength);
     }
 
-    /// <summary>Nothing brakes it before its lunge is over.</summary>
+    /// <summary>Brakes it only when its lunge is over.</summary>
     protected override void StepAttack()
     {
         if (!m_flies) base.StepAttack();

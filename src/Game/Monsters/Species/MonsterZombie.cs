@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// It sleeps until somebody comes near, and then walks its way up and down and throws itself forward again and again, whoever is there: it
+/// A zombie that sleeps until somebody comes near, and then walks its way up and down and throws itself forward again and again: it
 /// looks for nobody, so do not stand in its lane.
 /// </summary>
 public sealed class MonsterZombie : MonsterWalker
 {
-    /// <summary>Seconds until its hands are up again when it has reeled or thrown itself: so long it can be touched.</summary>
+    /// <summary>Seconds until its hands are up again after it has reeled or thrown itself, in which it can be touched.</summary>
     const float Reaching = 0.4f;
 
     string m_animRise = "rise";

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>After his talent the hero strikes harder for a moment.</summary>
+/// <summary>Makes the hero strike harder for a moment after his talent.</summary>
 public sealed class RelicReaperSpark : RelicObject
 {
     float m_chargedDuration = 1.5f;

@@ -1,10 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>What lies over the whole picture of a run: red edges when the hero is hit, a light around him in his panic, a world without colours.</summary>
+/// <summary>Effects over the whole picture of a run: red edges when the hero is hit, a spotlight while the hero panics or dies, a world without colours.</summary>
 public sealed class CameraEffect : Component
 {
     const float SpotlightTime = 0.5f;
-    /// <summary>Units that the light reaches: around a frightened hero, at the moment of his death and at its end.</summary>
+    /// <summary>Radius of the light in units: around a panicking hero, at the moment of death, and at its end.</summary>
     const float Around = 3, Open = 17, Closed = 2.1f;
     const float DeathTime = 1.3f;
 
@@ -13,9 +13,9 @@ public sealed class CameraEffect : Component
     bool m_spotlightActive;
     SceneObject? m_target;
     Vector2 m_offset;
-    /// <summary>Seconds until the light widens by itself; 0 = it waits to be told.</summary>
+    /// <summary>Seconds until the spotlight ends by itself; 0 to wait for a call.</summary>
     float m_timer;
-    /// <summary>His heart in his ears.</summary>
+    /// <summary>Heartbeat while the panic light is on.</summary>
     Voice m_panic;
     Tween? m_spotlightTween, m_visibilityTween, m_reachTween;
 
@@ -38,7 +38,7 @@ public sealed class CameraEffect : Component
         ScreenEffects.Grey = 0;
     }
 
-    /// <summary>The spotlight goes at once.</summary>
+    /// <summary>Ends the spotlight without fading.</summary>
     void PutOut()
     {
         m_panic.Stop();
@@ -49,7 +49,7 @@ public sealed class CameraEffect : Component
         SetIntensity(0);
     }
 
-    /// <summary>Behind closed bars the picture leaves the dead hero for a scene, which has lights of its own.</summary>
+    /// <summary>Ends the spotlight of a dead hero when a cut-scene begins, which has lights of its own.</summary>
     void OnNextAction()
     {
         if (MainModel.inCutscene && m_reachTween != null) PutOut();
@@ -78,14 +78,14 @@ public sealed class CameraEffect : Component
         }
     }
 
-    /// <summary>From where it is: a light that jumps to its full strength before it goes would flash.</summary>
+    /// <summary>Fades from the present strength, as a jump to full strength would flash.</summary>
     Tween FadeSpotlight(float to)
     {
         m_spotlightTween?.Kill();
         return m_spotlightTween = Tweens.Value(ScreenEffects.Spotlight, to, SpotlightTime, SetIntensity).SetTarget(this);
     }
 
-    /// <summary>The hero dies: his light draws in until only he is left in it.</summary>
+    /// <summary>Draws the light in around the dying hero.</summary>
     void CloseIn()
     {
         if (RLPlayerController.Current is not { } hero) return;
@@ -118,7 +118,7 @@ public sealed class CameraEffect : Component
         if (m_timer <= 0) ToggleSpotlightEffect(false, null, default, 0);
     }
 
-    /// <summary>In, a moment, and out, in real time: a hit counts also when the game slows down for it.</summary>
+    /// <summary>Shows the red edges. In real time, as a hit can slow the game down.</summary>
     void PlayDamageVignetteEffect(float duration)
     {
         m_visibilityTween?.Kill();

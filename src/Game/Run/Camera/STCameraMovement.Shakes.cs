@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Pushes and trembling. They go on while the game is paused.</summary>
+/// <summary>Shakes of the camera, which go on while the game is paused.</summary>
 public sealed partial class STCameraMovement
 {
     const float LoopForce = 0.5f, LoopFade = 0.3f;
@@ -12,7 +12,7 @@ public sealed partial class STCameraMovement
     void OnVibrateCustom(Vector2 vibration, float duration) => Camera.Rumble(vibration, duration);
     void OnShakeLoop(float time) => m_shakeLoopUntil = Time.RealNow + time;
 
-    /// <summary>Earth that trembles for a while does not calm down until it is over.</summary>
+    /// <summary>Repeats a long shake until its time is over.</summary>
     void KeepShaking()
     {
         if (Time.RealNow < m_shakeLoopUntil) Camera.Rumble(new(LoopForce), LoopFade);

@@ -1,14 +1,14 @@
 namespace Wickward.Game;
 
-/// <summary>How much is seen, and on which side of the hero.</summary>
+/// <summary>Size of the picture, and its offset from the hero.</summary>
 public sealed partial class STCameraMovement
 {
     const float OffsetTime = 2;
 
-    /// <summary>What the zones want; a boss brings the picture nearer.</summary>
+    /// <summary>Size that the zones ask for, before bosses change it.</summary>
     float m_size;
     Vector2 m_offset;
-    /// <summary>Zones that the hero is inside of. The one that he entered first counts.</summary>
+    /// <summary>Zones that the hero is in. The one that was entered first counts.</summary>
     readonly List<ObjectChangeCameraOffset> m_offsetQueue = [];
     ObjectChangeCameraOffset? m_currentOffsetChanger;
     Tween? m_tweener, m_changeOffsetTweener;
@@ -33,7 +33,7 @@ public sealed partial class STCameraMovement
         m_changeOffsetTweener = Tweens.Value(0, 1, OffsetTime, t => m_offset = Vector2.Lerp(from, to, t)).SetTarget(this).SetEase(Ease.InOutSine);
     }
 
-    /// <summary>The zones of the last floor are gone, and nobody has told that he left them.</summary>
+    /// <summary>Forgets the zones of the last floor, which report no exit when they are destroyed.</summary>
     void ForgetZones()
     {
         m_tweener?.Kill();

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A camera of a scene: tells how long the picture takes to get there, and goes when the scene begins to end.</summary>
+/// <summary>A camera of a cut-scene: sets how long the picture takes to get there, and switches itself off when the scene begins to end.</summary>
 public sealed class CameraRigBlendController : Component
 {
     float m_blendTime = 1;

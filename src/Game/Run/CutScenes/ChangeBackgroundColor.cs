@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Colours pictures of a scene anew whenever it is switched on.</summary>
+/// <summary>Colours pictures of a cut-scene whenever it is switched on.</summary>
 public sealed class ChangeBackgroundColor : Component
 {
     Color m_targetColor = Color.White;

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>A question of a scene. Texts are keys; without a cancel text there is only one answer. Seconds: after them the answer is no.</summary>
+/// <summary>A question in a cut-scene. Texts are keys; without a text to cancel there is only one answer. After TimeWait seconds the answer is no.</summary>
 public sealed record CutSceneBoard(string Message, string TextOk, string TextCancel, bool ShowAds, int TimeWait);

@@ -1,8 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Stands in a scene and asks the player something. The answer decides how the scene goes on.</summary>
+/// <summary>Asks the player a question in a cut-scene. The answer decides how the scene goes on.</summary>
 public sealed class CutSceneBoardTrigger : Component
 {
+    /// <summary>What an answer does to the scene.</summary>
     public enum ActionType { Continue, ActiveGroup, Stop }
 
     const float Hurry = 3;
@@ -21,7 +22,7 @@ public sealed class CutSceneBoardTrigger : Component
         CutSceneController.ActiveGroups(false, cancelGroup);
     }
 
-    /// <summary>A step of the scene.</summary>
+    /// <summary>Asks the question; the clip of the scene calls this.</summary>
     public void OnTrigger()
     {
         m_trigger = true;
@@ -32,7 +33,7 @@ public sealed class CutSceneBoardTrigger : Component
     void OnResult(bool isOk)
     {
         if (!m_trigger) return;
-        // Also after a no: the next question may be another's.
+        // Reset after any answer, as the next question may belong to another trigger.
         m_trigger = false;
         m_result = isOk;
         switch (isOk ? m_okAction : m_cancelAction)
@@ -46,13 +47,13 @@ public sealed class CutSceneBoardTrigger : Component
             TrackingManager.Log("IMPRESSION_INGAME_CUTSCENE_BOARD_SAVE", ("game_level", MapBridge.worldLevelIndex.ToString()));
     }
 
-    /// <summary>Whoever left the scene before has not said yes.</summary>
+    /// <summary>Plays the part for a no, when the scene was left before the question.</summary>
     public void LeaveOut()
     {
         if (m_cancelAction == ActionType.ActiveGroup) CutSceneController.ActiveGroups(true, cancelGroup);
     }
 
-    /// <summary>A step of the scene: the hurried part is over.</summary>
+    /// <summary>Ends the faster part of the scene; the clip of the scene calls this.</summary>
     public void OnFastEnd()
     {
         if (m_hasToPause) return;

@@ -1,8 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Everything around short scenes in a run is announced here: the bars of the screen, the player of the scene, its questions.</summary>
+/// <summary>Events of cut-scenes: the bars of the screen, the scene's own steps, and its questions.</summary>
 public static partial class CutSceneController
 {
+    /// <summary>Raised to move the bars: closed (true) or low ones, the seconds, and whether the scene ends.</summary>
     public static Signal<bool, float, bool> transitionEvent = new();
     public static Signal nextActionEvent = new();
     public static Signal<bool> pauseEvent = new();
@@ -15,21 +16,21 @@ public static partial class CutSceneController
     public static Signal<bool> activateFastForwardEvent = new();
     public static Signal<CutSceneOnDeath?, Action?> playCutSceneOnDeathEvent = new();
 
-    /// <summary>Bars as in a theatre, or a covered screen, at the beginning and at the end of a scene.</summary>
+    /// <summary>Moves the bars at the beginning or end of a scene: low ones as in a cinema, or closed ones.</summary>
     public static void DoCutSceneTransition(bool isFull, float duration, bool finish)
     {
         transitionEvent.Raise(isFull, duration, finish);
-        // On a quiet walk through a floor there are no bars to wait for.
+        // Floors that are only visited have no bars to wait for.
         if (Scene.First<SceneTransition>() == null) NextCutSceneAction();
     }
 
-    /// <summary>The bars stand: the scene may go on.</summary>
+    /// <summary>Reports that the bars have reached their place, so that the scene goes on.</summary>
     public static void NextCutSceneAction() => nextActionEvent.Raise();
     public static void PauseCutScene(bool pause) => pauseEvent.Raise(pause);
-    /// <summary>Steps of the scene that belong to these groups happen or are left out.</summary>
+    /// <summary>Switches steps of the scene on or off by their groups.</summary>
     public static void ActiveGroups(bool active, List<string> groups) => activeGroupEvent.Raise(active, groups);
 
-    /// <summary>Where nobody can be asked, the scene goes on.</summary>
+    /// <summary>Asks a question. Without a view for it the answer is yes.</summary>
     public static void ActiveBoard(CutSceneBoard board)
     {
         if (boardEvent.IsHeard) boardEvent.Raise(board);
@@ -48,7 +49,7 @@ public static partial class CutSceneController
         if (Scene.First<SceneTransition>() == null) NextCutSceneAction();
     }
 
-    /// <summary>Without a screen to play it on, it is over at once.</summary>
+    /// <summary>Plays a scene after a death or a win. Without a screen to play it on, the callback runs at once.</summary>
     public static void PlayCutSceneOnDeath(CutSceneOnDeath? cutScene, Action? finished)
     {
         if (!playCutSceneOnDeathEvent.IsHeard) finished?.Invoke();

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Shows a scene's question. Its time stands still while a sponsor is on the screen.</summary>
+/// <summary>Shows the questions of cut-scenes. Their time stands still while a sponsor is on the screen.</summary>
 public sealed class CutSceneUI : Component
 {
     SceneObject m_board = null!, m_buttonCancel = null!, m_iconAds = null!;
@@ -16,7 +16,7 @@ public sealed class CutSceneUI : Component
         CutSceneController.finishEvent += OnFinish;
     }
 
-    /// <summary>The scene was left with its question open.</summary>
+    /// <summary>Closes a question that was left open when the scene ends.</summary>
     void OnFinish(string key)
     {
         m_question = null;
@@ -54,7 +54,7 @@ public sealed class CutSceneUI : Component
 
     public void OnBoardCancel() => Answer(false);
 
-    /// <summary>The first answer counts.</summary>
+    /// <summary>Answers the question once; later calls do nothing.</summary>
     void Answer(bool isOk)
     {
         if (m_question == null) return;

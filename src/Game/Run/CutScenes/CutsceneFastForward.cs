@@ -1,8 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// Leaves a scene: its button, or any key, is held for a moment, so that nobody does it by accident. Keys that were down before do not count.
-/// </summary>
+/// <summary>Skips a cut-scene while its button or any key is held for a moment. Keys that were down before do not count.</summary>
 public sealed class CutsceneFastForward : Component
 {
     /// <summary>Seconds for which the button is seen after a key or a move of the pointer, and in which it goes.</summary>
@@ -36,7 +34,7 @@ public sealed class CutsceneFastForward : Component
         // Afterwards the picture belongs to the scene.
         m_quiet = Input.Pointer == m_pointer && m_held == 0 ? m_quiet + Time.RealDelta : 0;
         m_pointer = Input.Pointer;
-        // Keys answer the question of a scene first.
+        // A question of the scene takes the keys first.
         m_group.Alpha = Ui.TakesKeys ? 0 : Math.Clamp((Shown + Fading - m_quiet) / Fading, 0, 1);
         if (m_skiped) return;
         m_held = m_pressed is { } key && Input.IsDown(key) ? m_held + Time.RealDelta : 0;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Somebody who plays the hero in a scene, or a figure made after him: he wears the clothes of the hero's class, and what the scene puts on him.</summary>
+/// <summary>A figure in a cut-scene that looks like the hero of the run.</summary>
 public sealed class PlayerDummy : Component
 {
     bool m_syncSkin = true;
@@ -11,7 +11,7 @@ public sealed class PlayerDummy : Component
         if (m_syncSkin && RLPlayerController.Current?.Object.GetInChildren<Skeleton>() is { } hero) m_skeleton.SetSkin([.. hero.Puppet.Skins]);
     }
 
-    /// <summary>A step of the scene.</summary>
+    /// <summary>Changes the clothes of the figure; the clip of the scene calls this.</summary>
     public void OnChangeSkin(string newSkin)
     {
         if (m_syncSkin) m_skeleton.SetSkin(newSkin);

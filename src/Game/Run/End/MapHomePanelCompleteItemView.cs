@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One thing that a run has paid, and whether it was paid twice.</summary>
+/// <summary>A reward in the summary of the last run, and whether it was doubled.</summary>
 public sealed class MapHomePanelCompleteItemView : Component
 {
     UiImage m_icon = null!;

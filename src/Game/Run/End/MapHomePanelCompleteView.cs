@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>The pay slip of the last run, for whoever wants to see it again at home. Nothing is paid here but a doubling that was left open.</summary>
+/// <summary>The summary of the last run, to be read again at home. Everything is paid already, except a doubling that was not used yet.</summary>
 public sealed class MapHomePanelCompleteView : Component
 {
-    /// <summary>More of them are drawn smaller.</summary>
+    /// <summary>Number of rewards up to which they have their full size.</summary>
     const int MostInRow = 5;
 
     UiText m_textChapterStage = null!, m_titleText = null!, m_noteText = null!;
@@ -54,7 +54,7 @@ public sealed class MapHomePanelCompleteView : Component
         m_x2Sponsor.SetActive(!PanelCompleteLogic.IsDoublingFree);
     }
 
-    /// <summary>Shows what was paid; several payments of one thing stand there together.</summary>
+    /// <summary>Adds a reward. Several of the same item are added up.</summary>
     void Add(int item, int amount, bool doubled)
     {
         var view = m_rewardItems.Find(view => view.ItemId == item && view.Doubled == doubled);
@@ -66,7 +66,7 @@ public sealed class MapHomePanelCompleteView : Component
     {
         if (PanelCompleteLogic.Double() == 0 || !this.IsAlive()) return;
         SoundManager.PlaySound("ui-x2");
-        // All of it stands here.
+        // The doubled rewards are all in this panel, so no popup needs to show them.
         RewardBridge.ClearCachedReward();
         ShowRewards();
     });

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Changes what the end-of-run panel will show; a whole list is added in its order.</summary>
+/// <summary>Changes what the summary after a run will show. Lists are added in their order.</summary>
 public static class PanelCompleteController
 {
     public static void UpdateShowPanelCompleteCount(int value) => PanelCompleteModel.UpdateShowPanelCompleteCount(value);

@@ -1,13 +1,13 @@
 namespace Wickward.Game;
 
-/// <summary>What happens exactly once when a run is over, whichever way and whoever shows it afterwards.</summary>
+/// <summary>Accounting at the end of a run, done once, however it ended. Also the texts and the doubling of the summary.</summary>
 public static class PanelCompleteLogic
 {
-    /// <summary>Later runs tell nothing new about how people play.</summary>
+    /// <summary>Number of runs that are logged; later ones tell little about how the game is learned.</summary>
     const int LastTrackedRun = 30;
     const string Doubled = "x-run-doubled";
 
-    /// <summary>Mastery, the star of a won run and the count of runs: closing the window during the show costs nobody anything.</summary>
+    /// <summary>Pays mastery and the star of a won run, and counts the run. Done before the summary, so that closing the window loses nothing.</summary>
     public static void FinishRun(MapCompleteGameType type)
     {
         Track();
@@ -32,15 +32,15 @@ public static class PanelCompleteLogic
         if (run == 0 && MapBridge.worldLevelIndex == 0 && PanelCompleteModel.GetWorldIndexStart() == 0 && MapBridge.GetCurrentCompleteGameTime() == 0) UpgradeTutorialView.Tell("complete-run");
     }
 
-    /// <summary>The first runs are doubled by the house, later ones by a sponsor. Asked when the run is counted already.</summary>
+    /// <summary>True while the doubling after a run is free, which it is for the first runs. Later it takes a sponsor. Asks about the run that was counted last.</summary>
     public static bool IsDoublingFree => PanelCompleteModel.GetShowPanelCompleteCount() <= RemoteConfig.GetValue<int>("RUN_SHOW_ADS_X2_REWARD");
 
-    /// <summary>Something of the last run still waits for whoever asks for it.</summary>
+    /// <summary>True when the last run can still be doubled for free.</summary>
     public static bool HasFreeDoubling => IsDoublingFree && !IsDoubled && PanelCompleteModel.GetSumGoldResourceLevel() > 0;
 
     public static bool IsDoubled => Store.GetInt(Doubled) == 1;
 
-    /// <summary>What the last run has earned once more, once: gold, experience, and what its stage pays every time. It tells the gold.</summary>
+    /// <summary>Pays once more what the last run has earned: gold, experience, and the repeated rewards of the stage. Returns the gold; 0 when it was done before.</summary>
     public static int Double()
     {
         if (IsDoubled || MapBridge.HasRunToContinue) return 0;
@@ -52,7 +52,7 @@ public static class PanelCompleteLogic
         return gold;
     }
 
-    /// <summary>The house pays, or a sponsor after his film.</summary>
+    /// <summary>Asks for a doubling, which is free or takes a sponsor, and then calls back.</summary>
     public static void AskToDouble(Action doubled)
     {
         if (IsDoublingFree) doubled();
@@ -63,7 +63,7 @@ public static class PanelCompleteLogic
         });
     }
 
-    /// <summary>The last floor that was played, from 0; after a won run the number of its floors.</summary>
+    /// <summary>Index of the last floor that was played; the number of floors after a won run.</summary>
     public static int LastStep => PanelCompleteModel.GetLevelIndexPlayerDied() is >= 0 and var died ? died : FloorCount;
     public static int FloorCount => Math.Max(PanelCompleteModel.GetWorldLevelCounts().Sum(), 1);
 
@@ -85,7 +85,7 @@ public static class PanelCompleteLogic
         }
     }
 
-    /// <summary>What the gold is good for: the best that it buys at home now, else what it is nearly enough for.</summary>
+    /// <summary>Text about what the gold is good for: the dearest upgrade that it buys now, or the one that it nearly buys.</summary>
     public static string GoldHint
     {
         get

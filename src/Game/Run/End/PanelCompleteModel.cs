@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The last run, floor by floor, until the next one is set up; saved with every change.</summary>
+/// <summary>The last run floor by floor, kept until the next one begins, and the number of all runs.</summary>
 public static class PanelCompleteModel
 {
     const string Key = "complete-panel-", Count = Key + "show-panel-complete-count", Start = Key + "world-index-start", Levels = Key + "world-level-counts",
@@ -34,11 +34,11 @@ public static class PanelCompleteModel
     }
 
     public static int GetShowPanelCompleteCount() => m_showPanelCompleteCount;
-    /// <summary>For features that start before this one.</summary>
+    /// <summary>True when a run was finished before. Reads the store, for features that start before this one.</summary>
     public static bool HasPlayed => Store.GetInt(Count) > 0;
     public static int GetWorldIndexStart() => m_worldIndexStart;
     public static List<int> GetWorldLevelCounts() => m_worldLevelCounts;
-    /// <summary>-1 after a run that was won.</summary>
+    /// <summary>Floor on which the hero died; -1 after a won run.</summary>
     public static int GetLevelIndexPlayerDied() => m_levelIndexPlayerDied;
     public static PanelCompleteResourceLevelSaveData GetResourceLevel(int index) => At(m_resourceLevelClaimProgresses, index);
     public static int GetMasteryExpInLevelProgress(int index) => At(m_masteryExpInLevelProgress, index);

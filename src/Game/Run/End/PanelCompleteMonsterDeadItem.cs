@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One who fell. He hops onto his shelf.</summary>
+/// <summary>A slain monster in the summary, which hops onto its shelf.</summary>
 public sealed class PanelCompleteMonsterDeadItem : Component
 {
     float m_movingOffset = 40;
@@ -9,7 +9,7 @@ public sealed class PanelCompleteMonsterDeadItem : Component
 
     public void Init(SpriteFrame monsterSprite) => m_monsterImage.Sprite = monsterSprite;
 
-    /// <summary>Who stands there already moves up.</summary>
+    /// <summary>Puts the monster at its place; one that is shown already moves there.</summary>
     public void Place(Vector2 place, float size)
     {
         if (Object.ActiveSelf)

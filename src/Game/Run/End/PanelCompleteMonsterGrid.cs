@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Everybody who fell, on shelves: from the lower left, floor by floor. When the shelves are full, they all get smaller.</summary>
+/// <summary>The monsters that were slain in the run, on shelves from the lower left, floor by floor. Full shelves make all of them smaller.</summary>
 public sealed class PanelCompleteMonsterGrid : Component
 {
-    /// <summary>Width and height of a place in its usual size, and the smallest share of it.</summary>
+    /// <summary>Size of a place, and the smallest scale of it.</summary>
     const float Width = 114, Height = 130, Smallest = 0.2f;
 
     UiRect m_area = null!;
@@ -34,7 +34,7 @@ public sealed class PanelCompleteMonsterGrid : Component
         Arrange(0);
     }
 
-    /// <summary>Room for so many.</summary>
+    /// <summary>Chooses size and number of the shelves for so many monsters.</summary>
     void Arrange(int count)
     {
         var (size, room) = (1f, m_area.ActualSize);
@@ -51,7 +51,7 @@ public sealed class PanelCompleteMonsterGrid : Component
         m_room = columns * rows;
     }
 
-    /// <summary>Those of one floor, one after the other.</summary>
+    /// <summary>Shows the monsters of a floor one after the other.</summary>
     public void ShowStep(int step, float seconds)
     {
         StopAllRoutines();

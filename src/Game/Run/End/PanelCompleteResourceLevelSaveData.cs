@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>What one floor has earned.</summary>
+/// <summary>Earnings of a floor.</summary>
 public readonly record struct PanelCompleteResourceLevelSaveData(int gold, int soul);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Gold and mastery run up floor by floor; the gold can be had twice.</summary>
+/// <summary>Gold and mastery in the summary, counted up floor by floor, and the doubling.</summary>
 public sealed partial class PanelCompleteView
 {
     const float CountTime = 0.75f;
@@ -13,7 +13,7 @@ public sealed partial class PanelCompleteView
     Button m_buttonX2Reward = null!;
     ParticleRenderer m_goldExplosionEffect = null!;
 
-    /// <summary>What is shown; the last ones run up to the first.</summary>
+    /// <summary>Sums up to the current floor, and the numbers on the screen that run up to them.</summary>
     [Live] int m_currentGold, m_currentExp, m_startExp, m_classLevel = -1;
     [Live] float m_showGold, m_showExp;
 
@@ -21,7 +21,7 @@ public sealed partial class PanelCompleteView
     {
         var (name, classId, _) = PanelCompleteBridge.GetCharacterCompletePanelInfo();
         m_characterNameText.Text = name;
-        // The run is in the total already; the show begins before it.
+        // The run's experience is in the total already, so the bar begins before it.
         m_startExp = PanelCompleteBridge.GetTotalMasteryExp(classId) - PanelCompleteModel.GetSumMasteryExpInLevel();
         var mastery = PanelCompleteBridge.GetClassMasteryMaxLevel() > 0;
         m_mastery.SetActive(mastery);

@@ -3,8 +3,8 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>
-/// The end of a run, told floor by floor: how far he came, who fell, what it earned and what comes next. Everything is paid already.
-/// The same button ends the show and goes on.
+/// The summary after a run, shown floor by floor: the way, the monsters, the earnings and what comes next. Everything is paid already. The
+/// same button skips the animation and leaves.
 /// </summary>
 public sealed partial class PanelCompleteView : Component
 {
@@ -21,7 +21,7 @@ public sealed partial class PanelCompleteView : Component
 
     [Live] bool m_skipped, m_told;
 
-    /// <summary>The last part of the road, on which the next world comes into sight; and how long one may look at it before the star.</summary>
+    /// <summary>Last share of the way on which the next world appears, and seconds until its star is shown.</summary>
     const float InSight = 0.2f, StarAfter = 0.7f;
 
     static bool IsWon => PanelCompleteModel.GetLevelIndexPlayerDied() < 0;
@@ -71,7 +71,7 @@ public sealed partial class PanelCompleteView : Component
         var step = Math.Min(m_maxAnimateDuration / Math.Max(last, 1), m_maxAnimateDurationPerLevel);
         for (var floor = 0; floor <= last; floor++)
         {
-            // Whoever does not want to wait sees the end at once.
+            // Skipping shows all remaining floors at once.
             var seconds = m_skipped ? 0 : step - m_offsetDoAnimation;
             Tweens.Kill(m_worldInfoProgressSlider);
             if (seconds > 0) m_worldInfoProgressSlider.Fill((float)floor / floors, seconds).SetEase(Ease.Linear).SetUnscaled();
@@ -84,7 +84,7 @@ public sealed partial class PanelCompleteView : Component
         Told();
         if (!IsWon) yield break;
         yield return Wait.RealSeconds(StarAfter);
-        // It was paid with the run.
+        // Only shown here; the star was paid with the run.
         if (m_canvasGroup.Interactable) RewardBridge.Show([new() { itemId = PanelCompleteBridge.ID_CAMPAIGN_STAR, amount = 1 }]);
     }
 

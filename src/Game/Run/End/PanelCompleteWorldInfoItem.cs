@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A world at an end of the road: uncovered bit by bit while the road reaches it.</summary>
+/// <summary>A world at an end of the way, uncovered while the way reaches it.</summary>
 public sealed class PanelCompleteWorldInfoItem : Component
 {
     UiText m_worldLevelText = null!;

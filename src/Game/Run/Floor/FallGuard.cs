@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Nobody falls for ever: a hero who has left the floor stands at its door again.</summary>
+/// <summary>Puts a hero who has fallen out of the floor back to its entrance.</summary>
 public sealed class FallGuard : Component
 {
     [Live] FloorView? m_floor;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What belongs to one floor of a run: keys in hand, the last save point, when the hero left a pipe.</summary>
+/// <summary>State of the current floor: keys in hand, the last save point, and more from the older mode.</summary>
 public sealed class GameInfo(int treasureKey, int level, int world, PlayMode playMode)
 {
     public int level = level;

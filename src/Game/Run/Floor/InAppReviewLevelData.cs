@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One floor of one run.</summary>
+/// <summary>A floor of a certain run.</summary>
 public readonly record struct InAppReviewLevelData
 {
     public int runIndex { get; init; }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Puts the floor that the map has chosen into the run, and takes it away again.</summary>
+/// <summary>Loads the floor that the map has chosen, and removes the old one.</summary>
 public sealed class LevelManager : Component
 {
     [Live] string m_levelName = "";
@@ -12,9 +12,9 @@ public sealed class LevelManager : Component
 
     public static LevelManager? instance { get; private set; }
     public SceneObject? levelObject => m_level.IsAlive() ? m_level : null;
-    /// <summary>Of the floor that was loaded last, or is being loaded.</summary>
+    /// <summary>Name of the floor that was loaded last, or is being loaded.</summary>
     public string levelName => m_levelName;
-    /// <summary>How much of a floor that comes from far away is here.</summary>
+    /// <summary>Bytes of a floor that is being downloaded.</summary>
     public long receivedBytes => m_bundle?.GetDownloadStatus().DownloadedBytes ?? 0;
 
     protected override void Awake()
@@ -30,7 +30,7 @@ public sealed class LevelManager : Component
         if (instance == this) instance = null;
     }
 
-    /// <summary>The floor of the map, or if that does not exist, the first of its kind that does. With none of them nobody is told.</summary>
+    /// <summary>Loads the planned floor, or the first of its substitutes that exists.</summary>
     public IEnumerator ILoadWaiting()
     {
         Cleanup();
@@ -89,7 +89,7 @@ public sealed class LevelManager : Component
         Cleanup();
     }
 
-    /// <summary>At once, so that nothing of the old floor hears what the next one says.</summary>
+    /// <summary>Removes the old floor at once, so that it does not hear events of the next one.</summary>
     void Cleanup()
     {
         if (m_level.IsAlive()) Scene.TearDown(m_level);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Empty layers above everything that is drawn of a floor. Coins that fly to the counter outlive the floor, the others go with it.</summary>
+/// <summary>Layers above everything that is drawn of a floor. Coins that fly to the counter outlive the floor, the other layers go with it.</summary>
 public sealed class LevelView : Component
 {
     public static SceneObject? layerEffect { get; private set; }

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>What the one shared enemy bar shows.</summary>
+/// <summary>Content of the health bar that all enemies share.</summary>
 public readonly record struct EnemyHealthBarInfo(string name, int level, float currentHealth, float maxHealth);

@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>One bar for all enemies: it shows who was hit last, and a boss for as long as he lives.</summary>
+/// <summary>The health bar that all enemies share: it shows the one that was hit last, and a boss as long as it lives.</summary>
 public sealed class EnemyHealthbarManager : Component
 {
     Vector2 m_monsterSize = new(420, 32), m_bossSize = new(830, 42);
     float m_activeDuration = 3;
-    /// <summary>At the end of a boss's bar, which makes room for it beside the hero's own bars.</summary>
+    /// <summary>Ornament of a boss's bar, and the room that it needs beside the hero's own bars.</summary>
     SceneObject m_crown = null!;
     float m_crownRoom = 59;
     UiText m_levelText = null!, m_nameText = null!, m_healthProgressText = null!;
@@ -32,7 +32,7 @@ public sealed class EnemyHealthbarManager : Component
 
     void OnUpdateEnemyHealth(EnemyHealthBarInfo info)
     {
-        // Nobody steals a boss's entrance.
+        // Nothing else uses the bar while it fills for a boss.
         if (m_introBossTween is { IsPlaying: true }) return;
         Show(info, m_monsterSize);
         HideLater(info.currentHealth);
@@ -40,7 +40,7 @@ public sealed class EnemyHealthbarManager : Component
 
     void OnUpdateBossHealthBar(EnemyHealthBarInfo info)
     {
-        // A hit is the truth, so the count-up ends.
+        // A hit ends the filling, as the true health counts from now on.
         m_introBossTween?.Kill();
         m_currentBossHealthInfo = info;
         m_hasBossHealth = info.currentHealth > 0;
@@ -48,7 +48,7 @@ public sealed class EnemyHealthbarManager : Component
         HideLater(info.currentHealth);
     }
 
-    /// <summary>The bar of a boss fills up while he makes his entrance.</summary>
+    /// <summary>Fills the bar while a boss makes its entrance.</summary>
     void OnIntroBossHp(EnemyHealthBarInfo info, float duration)
     {
         m_hasBossHealth = true;
@@ -69,7 +69,7 @@ public sealed class EnemyHealthbarManager : Component
         m_nameText.Text = info.name;
         m_levelText.Text = Texts.Get("enemy-level", info.level);
         ShowHealth(info.currentHealth, info.maxHealth);
-        // What one enemy has lost is not what the next one loses.
+        // The part that shows lost health begins anew for another enemy.
         m_lostTween?.Kill();
         if (isOther) m_healthLost.Fill = m_healthProgress.Fill;
         else m_lostTween = m_healthLost.Fill(m_healthProgress.Fill, 0.3f).SetDelay(0.4f);
@@ -94,7 +94,7 @@ public sealed class EnemyHealthbarManager : Component
         Hide();
     }
 
-    /// <summary>Behind every other enemy stands the boss again.</summary>
+    /// <summary>Hides another enemy's health; the bar of a boss comes back.</summary>
     void Hide()
     {
         if (m_hasBossHealth) Show(m_currentBossHealthInfo, m_bossSize);

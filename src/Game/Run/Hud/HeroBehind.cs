@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A part of the screen that fades while the hero is behind it: high up on a wall he must be seen.</summary>
+/// <summary>Fades a part of the screen while the hero is behind it, high up on a wall for example.</summary>
 public sealed class HeroBehind : Component
 {
     const float Seconds = 0.2f;

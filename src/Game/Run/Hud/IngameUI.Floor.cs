@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>What happens once for each floor, as soon as it stands.</summary>
+/// <summary>Tasks of the screen of a run that are done once for each floor.</summary>
 public sealed partial class IngameUI
 {
-    /// <summary>Until then everything that a continued run brings back has found its place.</summary>
+    /// <summary>Seconds after which everything of a continued run is in place.</summary>
     const float Settled = 0.5f;
 
     void OnLevelLoaded()

@@ -1,18 +1,18 @@
 namespace Wickward.Game;
 
-/// <summary>What is shown over a run: the gold gathered in it, the face of the hero, the way to the pause. It also prepares each floor.</summary>
+/// <summary>The display of a run: gold, the hero's face and the pause button. Also prepares each floor.</summary>
 public sealed partial class IngameUI : Component
 {
     const float CountTime = 0.5f;
 
     UiText m_levelCoinText = null!;
-    /// <summary>Hidden while a scene is played.</summary>
+    /// <summary>Hidden during cut-scenes.</summary>
     SceneObject[] m_hiddenCutSceneUI = [];
     UiSkeleton m_avatarIcon = null!;
     UiRect m_avatarScaling = null!;
     UiText m_masteryText = null!;
     UiImage m_coinResourceIcon = null!;
-    /// <summary>Plain, doubled and tripled gold.</summary>
+    /// <summary>Icons for plain, doubled and tripled gold.</summary>
     SpriteFrame[] m_coinResourceBuffSprites = [];
     SceneObject m_buttonSetting = null!;
     UiImage m_weaponIcon = null!;
@@ -21,7 +21,7 @@ public sealed partial class IngameUI : Component
     int m_currentCoinDisplay;
     Tween? m_coinTextTween;
 
-    /// <summary>On all floors so far; each is paid to the bank when it is done.</summary>
+    /// <summary>Gold of all floors of this run. That of finished floors is paid already.</summary>
     static int Gathered => PanelCompleteModel.GetSumGoldResourceLevel() + ResourceBridge.GetLevelResource(ResourceBridge.ID_GOLD);
     static int m_showSettingAtRun => RemoteConfig.GetValue<int>("SHOW_SETTING_AT_RUN");
 
@@ -60,7 +60,7 @@ public sealed partial class IngameUI : Component
         m_masteryText.Object.Parent!.SetActive(rank > 0);
     }
 
-    /// <summary>His face tells it, too.</summary>
+    /// <summary>Shows each hit in the hero's face, too.</summary>
     void OnHitPlayer(DamageDealerInfo hit)
     {
         m_avatarIcon.Play("hurt");
@@ -72,7 +72,7 @@ public sealed partial class IngameUI : Component
         if (WeaponBridge.GetWeaponBaseIcon(weaponId) is { } icon) m_weaponIcon.Sprite = icon;
     }
 
-    /// <summary>Each change runs on from the number that is seen at that moment, also while somebody sells something and holds the game.</summary>
+    /// <summary>Counts on from the number on the screen, also when gold comes while it still runs, or goes while somebody sells and the game is held.</summary>
     void OnUpdateLevelResource(int resourceId)
     {
         if (resourceId != ResourceBridge.ID_GOLD) return;
@@ -89,7 +89,7 @@ public sealed partial class IngameUI : Component
         m_levelCoinText.Text = ModuleStringUtils.CoinToString(value);
     }
 
-    /// <summary>While the next floor is chosen nothing of this one is asked for.</summary>
+    /// <summary>Hides the display while the next floor is chosen.</summary>
     void OnOpenGamePanel(GameUIPanelState state) => ShowAll(state == GameUIPanelState.Game);
 
     void ShowAll(bool shown)
@@ -103,7 +103,7 @@ public sealed partial class IngameUI : Component
         foreach (var shown in m_hiddenCutSceneUI) shown.SetActive(active);
     }
 
-    /// <summary>Whoever ends the scene shows everything again.</summary>
+    /// <summary>Hides the display for a cut-scene; the end of the scene shows it again.</summary>
     void OnCutScene(bool isFull, float duration, bool finish)
     {
         if (!finish) ActivateUI(false);

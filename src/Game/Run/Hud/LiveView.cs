@@ -31,7 +31,7 @@ public sealed class LiveView : Component
         OnUpdateArmor();
     }
 
-    /// <summary>One of the habits is not to know how one is.</summary>
+    /// <summary>Hides the hero's health while a trait keeps it from the player.</summary>
     void OnEquipTrait(string trait) => m_hpBar.Object.Parent!.SetActive(!TraitBridge.HasTrait("trait-cip"));
 
     void OnUpdateBaseStat(BaseCharacterStatType stat)
@@ -42,7 +42,7 @@ public sealed class LiveView : Component
     void OnUpdateHP(float value)
     {
         var (hp, most) = (GameModel.m_hp, Math.Max(GameModel.m_maxHP, 1));
-        // Half a point is life.
+        // Any health above 0 is shown as at least 1.
         m_hpText.Text = $"{(hp > 0 ? Math.Max((int)hp, 1) : 0)}/{(int)most}";
         m_hpTweener?.Kill();
         m_hpTweener = m_hpBar.Fill(hp / most, FillTime);
@@ -61,7 +61,7 @@ public sealed class LiveView : Component
 
     void OnUpdateMana(float value)
     {
-        // The lantern may have no room for mana at all.
+        // Without room for mana the highest value is 0.
         var most = GameModel.m_maxMana;
         m_manaText.Text = $"{(int)GameModel.m_mana}/{(int)most}";
         m_manaTweener?.Kill();
@@ -76,7 +76,7 @@ public sealed class LiveView : Component
         m_manaGainText.Fade(0, 0.4f).SetDelay(0.5f);
     }
 
-    /// <summary>The number, and as a bar the share of a blow that it takes.</summary>
+    /// <summary>Shows armour as a number, and the share of a hit that it takes as a bar.</summary>
     void OnUpdateArmor()
     {
         var armor = (int)MathF.Round(CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.Armor));

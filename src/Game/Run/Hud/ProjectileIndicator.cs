@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Warns of shots that are still outside the picture and on their way into it.</summary>
+/// <summary>Warns of shots that are outside the screen and come towards it.</summary>
 public sealed class ProjectileIndicator : Component
 {
-    /// <summary>Slower than this along an axis counts as standing still on it.</summary>
+    /// <summary>Share of the speed below which a shot does not move along an axis.</summary>
     const float S_MARGIN_OF_ERROR = 0.001f;
 
     Template m_markerLayout = null!;
@@ -45,13 +45,13 @@ public sealed class ProjectileIndicator : Component
         for (var i = m_projectiles.Count - 1; i >= 0; i--)
         {
             var (shot, marker) = m_projectiles[i];
-            // Shots that end with their floor tell nobody.
+            // Shots that are destroyed with their floor raise no event.
             if (!shot.IsAlive()) Drop(i);
             else marker.Object.SetActive(IsComing(shot, out var side) && Place(marker, shot.Position, side));
         }
     }
 
-    /// <summary>The side is -1, 0 or 1 on each axis: where it is, seen from the picture.</summary>
+    /// <summary>True for a shot outside the screen that comes closer. Side is -1, 0 or 1 on each axis.</summary>
     bool IsComing(Body shot, out Vector2 side)
     {
         side = default;
@@ -68,7 +68,7 @@ public sealed class ProjectileIndicator : Component
         return (-way.X * side.X > least || -way.Y * side.Y > least) && !EndsBefore(shot, Vector2.Clamp(at, low, high));
     }
 
-    /// <summary>Ground lies between it and the picture. What is thrown may come over that.</summary>
+    /// <summary>True when ground stops the shot before it reaches the screen. Thrown ones may fly over it.</summary>
     static bool EndsBefore(Body shot, Vector2 edge)
     {
         if (shot.GravityScale > 0 || shot.Get<EnemyProjectile>() is not { EndsAtGround: true }) return false;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A sign at the edge of the screen whose arrow points at the shot.</summary>
+/// <summary>A sign at the edge of the screen with an arrow towards a shot.</summary>
 public sealed class ProjectileMarker : Component
 {
     SceneObject m_arrow = null!;

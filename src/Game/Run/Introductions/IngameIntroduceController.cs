@@ -1,10 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>Tells the screen of a run that somebody is being introduced.</summary>
+/// <summary>Events about introductions in a run.</summary>
 public static class IngameIntroduceController
 {
     public static Signal<IngameIntroduceUIInfo> doIntroduceUIEvent = new();
-    /// <summary>Everything else on the screen goes, and comes back.</summary>
+    /// <summary>Raised to hide everything else on the screen, or to show it again.</summary>
     public static Signal<bool> setActiveUIEvent = new();
 
     public static void SetActiveUI(bool isActive) => setActiveUIEvent.Raise(isActive);

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>Who is introduced, for how many seconds the name is seen, and what he says.</summary>
+/// <summary>Text of an introduction: the name, the seconds for which it is shown, and the words below it.</summary>
 public readonly record struct IngameIntroduceUIInfo(string introduceContent, float introduceDuration, string words = "");

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The name of who is introduced, and below it his words. It goes when everything else on the screen comes back.</summary>
+/// <summary>Shows name and words of an introduction until the rest of the screen comes back.</summary>
 public sealed class IngameIntroduceUIView : Component
 {
     UiText m_introduceText = null!, m_words = null!;

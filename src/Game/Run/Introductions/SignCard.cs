@@ -1,9 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// A small card on the screen of a run. It tells once in a life what a sign means: those over somebody's head when the player first sees
-/// them, one after the other.
-/// </summary>
+/// <summary>A small card in a run that explains a sign above a monster's head when the player first sees it. Several signs are explained one after the other.</summary>
 public sealed class SignCard : Component
 {
     const float Fade = 0.25f, Rest = 1;
@@ -13,7 +10,7 @@ public sealed class SignCard : Component
     UiImage m_picture = null!;
     UiText m_nameText = null!, m_infoText = null!;
 
-    /// <summary>Seconds until the next sign may be told.</summary>
+    /// <summary>Seconds until the next sign can be explained.</summary>
     [Live] float m_left;
 
     static SignCard? s_current;
@@ -21,7 +18,7 @@ public sealed class SignCard : Component
     public static bool IsNew(SpriteFrame sign) => KeyOf(sign) is var key && !UnlockTutorialBridge.IsMaskDataShown(key) && Texts.Has(key);
     static string KeyOf(SpriteFrame sign) => $"sign-{sign.Key.ToLowerInvariant()}";
 
-    /// <summary>False while the player still reads another card, or something else is shown.</summary>
+    /// <summary>Explains a sign if it is new. False while another card is shown, to try again later.</summary>
     public static bool Tell(SpriteFrame sign)
     {
         if (!s_current.IsAlive() || !s_current.IsActiveAndEnabled || s_current.m_left > 0) return false;

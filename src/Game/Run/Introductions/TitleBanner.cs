@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Large words in the middle of a run that come, are read and go, with a pulse of light behind them.</summary>
+/// <summary>Large words in the middle of the screen in a run, with a pulse of light behind them.</summary>
 public sealed class TitleBanner : Component
 {
     float m_inDuration = 0.2f, m_outDuration = 0.3f, m_scaleOutValue = 0.8f;
@@ -13,14 +13,14 @@ public sealed class TitleBanner : Component
 
     protected override void Awake() => Hide();
 
-    /// <summary>After a moment, and for so many seconds; a newer title takes the place of the one before.</summary>
+    /// <summary>Shows the words after a delay, for so many seconds. Replaces words that are still shown.</summary>
     public void Show(float delay, float seconds)
     {
         Hide();
         StartRoutine(IShow(delay, seconds));
     }
 
-    /// <summary>Lets the words go before their time is over.</summary>
+    /// <summary>Fades the words out before their time is over.</summary>
     public void Leave()
     {
         if (m_leaves || !m_contentCanvasGroup.Object.ActiveSelf) return;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The game stands still while this object is shown. To let it go on earlier, switch the component off.</summary>
+/// <summary>Pauses the game while this object is shown, or until this component is switched off.</summary>
 public sealed class HoldsGame : Component
 {
     [Live] int m_pauseId;

@@ -1,13 +1,13 @@
 namespace Wickward.Game;
 
-/// <summary>The pause of a run: the world stands still, sound and music can be switched, and the run can be left.</summary>
+/// <summary>The pause popup of a run, with switches for sound and music, and ways to skip the floor or leave the run.</summary>
 public sealed class PanelPause : Component
 {
     Toggle m_music = null!, m_sound = null!;
     Button m_buttonSkip = null!;
     UiText m_skipText = null!;
 
-    /// <summary>The run is being left, or nobody is looking.</summary>
+    /// <summary>True when the popup is closed or the run is being left, so that a sponsor who ends later changes nothing.</summary>
     [Live] bool m_stop = true;
 
     protected override void Awake()
@@ -22,7 +22,7 @@ public sealed class PanelPause : Component
         MainModel.paused = true;
         m_music.SetWithoutEvent(SoundManager.IsMusicOn());
         m_sound.SetWithoutEvent(SoundManager.IsSoundOn());
-        // The dead and those who have arrived are on their way already.
+        // Nothing to skip for a dead hero, or for one who has reached the exit.
         m_buttonSkip.Interactable = GameModel.m_hp > 0 && !GameModel.m_isPlayerOnComplete && MapBridge.CanSneakPast;
         m_skipText.Text = MapBridge.HasSneaked ? "@pause-skipped" : "@pause-skip";
     }
@@ -35,7 +35,7 @@ public sealed class PanelPause : Component
 
     public void CloseOnclick() => MainController.ClosePopup(PopupType.Pause);
 
-    /// <summary>A sponsor opens the way to the next floor.</summary>
+    /// <summary>Skips the floor for a sponsor.</summary>
     public void SkipLevelOnclick() => AdsManager.ShowVideoReward(AdsRewardPlacement.INGAME_SKIP_LEVEL, () =>
     {
         if (m_stop) return;

@@ -2,10 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>
-/// The lamp goes out: for a few seconds the hero can be brought back, for gold or for the patience of a sponsor. Who does nothing has
-/// lost the run.
-/// </summary>
+/// <summary>The popup after the hero's death: for a few seconds a revival can be had for gold or for a sponsor. Then the run is lost.</summary>
 public sealed class PopupRevive : Component
 {
     const float Longest = 10;
@@ -16,7 +13,7 @@ public sealed class PopupRevive : Component
     UiText m_countdownText = null!, m_goldText = null!;
     Button m_goldButton = null!;
     HoldsGame m_hold = null!;
-    /// <summary>A sponsor's present, which jumps out of the hero.</summary>
+    /// <summary>Relic that a sponsor gives along with the revival. It jumps out of the hero.</summary>
     Template m_relicObject = null!;
 
     [Live] float m_timeRevive = -1;
@@ -37,7 +34,7 @@ public sealed class PopupRevive : Component
         ShowTime();
     }
 
-    /// <summary>In real time. Nobody loses a run while he watches a sponsor for it, looks elsewhere or still presses the keys of his fight.</summary>
+    /// <summary>Counts down in real time. Waits while a sponsor is shown, the window is in the background, or keys of the fight are still held.</summary>
     protected override void Update()
     {
         if (m_reviving || m_timeRevive < 0 || AdsManager.Showing || Input.IsPaused || Ui.KeysWait) return;
@@ -55,7 +52,7 @@ public sealed class PopupRevive : Component
         m_countdownText.Text = $"{MathF.Ceiling(m_timeRevive)}";
     }
 
-    /// <summary>The first answer counts; after it there is nothing more to press.</summary>
+    /// <summary>Accepts the first answer only.</summary>
     bool Choose()
     {
         if (m_reviving) return false;
@@ -86,7 +83,7 @@ public sealed class PopupRevive : Component
         ("ngplus_index", $"{MapBridge.GetCurrentCompleteGameTime()}"), .. more,
     ]);
 
-    /// <summary>Giving up. The run is over before the popup has left: closing the window then brings nobody back.</summary>
+    /// <summary>Gives up. The run ends before the popup has closed, so that closing the window does not undo it.</summary>
     public void CloseOnClick()
     {
         if (!Choose()) return;
@@ -104,6 +101,6 @@ public sealed class PopupRevive : Component
         Close();
     }
 
-    /// <summary>The world goes on while the popup still leaves.</summary>
+    /// <summary>Hides the popup and lets the game go on meanwhile.</summary>
     void Hide(Action onComplete) => ModulePopupUtils.PopupCustomHide(m_canvasGroup, m_panel, () => m_hold.Enabled = false, onComplete);
 }

@@ -2,21 +2,22 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>The hero comes back where he fell: out of sight for a moment, then unhurt for another.</summary>
+/// <summary>Revives the hero where he fell: out of sight for a moment, then without harm for another.</summary>
 public static class Revival
 {
     const float Invisible = 1.5f;
 
-    /// <summary>Promised on this floor. Whoever breaks off before its end has neither paid nor been brought back.</summary>
+    /// <summary>Price of a revival on this floor. It is taken when the floor is over, as breaking off the floor also undoes the revival.</summary>
     static int s_price;
 
+    /// <summary>Notes the price of a revival, which can be bought once in a run.</summary>
     public static void Buy(int gold)
     {
         GameModel.reviveByCoin = false;
         s_price = gold;
     }
 
-    /// <summary>The floor is over.</summary>
+    /// <summary>Takes the price of a revival when the floor is over.</summary>
     public static void Pay()
     {
         if (s_price > 0) ResourceBridge.UsingResource(ResourceBridge.ID_GOLD, Math.Min(s_price, ResourceBridge.GetResource(ResourceBridge.ID_GOLD)));
@@ -25,7 +26,7 @@ public static class Revival
 
     public static void Forget() => s_price = 0;
 
-    /// <summary>He lives as soon as this has begun. The share of his health that he has again.</summary>
+    /// <summary>Revives the hero with this share of his health. He lives from the first step of this routine on.</summary>
     public static IEnumerator Bring(float health)
     {
         GameController.SetPlayerVisibility(false);

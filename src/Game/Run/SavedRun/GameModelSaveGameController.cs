@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Keeps the vitals of a run in the store, so that a broken-off run goes on as it was.</summary>
+/// <summary>Saves health, mana and lives of a run, and restores them when it continues.</summary>
 public static class GameModelSaveGameController
 {
     const string KEY_LAST_SAVE_PLAYER_HP = "game-model-last-save-player-hp", KEY_LAST_SAVE_PLAYER_MANA = "game-model-last-save-player-mana",
@@ -11,8 +11,8 @@ public static class GameModelSaveGameController
     static float s_hp, s_mana;
 
     /// <summary>
-    /// Relics and other helpers join only when the floor stands there. Until then the maxima are too low for what was saved, so health
-    /// and mana follow them up.
+    /// True while a continued run gets back its relics and other stats. Until these are complete, the highest values are too low for what
+    /// was saved, so health and mana are set again with each change.
     /// </summary>
     public static bool IsRestoring => s_restoring && MapBridge.IsStartFromSaveGame();
 
@@ -25,14 +25,14 @@ public static class GameModelSaveGameController
         Store.Save();
     }
 
-    /// <summary>Whoever breaks off on this floor begins it anew as he came, and with so much more health. Nothing else of it is kept.</summary>
+    /// <summary>Adds health to the save, so that this healing remains when the floor is broken off and begins anew.</summary>
     public static void HealForGood(float hp)
     {
         Store.SetFloat(KEY_LAST_SAVE_PLAYER_HP, Math.Min(Saved(KEY_LAST_SAVE_PLAYER_HP) + hp, GameModel.m_maxHP));
         Store.Save();
     }
 
-    /// <summary>After the stats are reckoned. What was never saved counts as full.</summary>
+    /// <summary>Restores everything. Call after the stats are calculated. Missing values count as full.</summary>
     public static void ApplyGameModelSaveData()
     {
         s_restoring = true;
@@ -53,7 +53,7 @@ public static class GameModelSaveGameController
         GameModel.UpdateSpecificMana(s_mana);
     }
 
-    /// <summary>A hit, a cast or an orb before everybody is back.</summary>
+    /// <summary>Keeps changes of health and mana during the restoration, by a hit or an orb for example.</summary>
     public static void Note(float hp, float mana)
     {
         if (!IsRestoring) return;

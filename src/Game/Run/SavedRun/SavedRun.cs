@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>A run in progress lies in the store in pieces of several features; here is their order.</summary>
+/// <summary>Saving and continuing a run, whose state is spread over several features, in the right order.</summary>
 public static class SavedRun
 {
-    /// <summary>Whoever still holds something that belongs to the run hands it over now.</summary>
+    /// <summary>Raised before a save, for features that have to save something of the run, too.</summary>
     public static Signal savingEvent = new();
 
     public static void Save()
@@ -18,14 +18,14 @@ public static class SavedRun
         StatusEffectBridge.SavePersistentStatusEffect();
     }
 
-    /// <summary>What changed the hero's stats for the rest of the run, before they are reckoned.</summary>
+    /// <summary>Restores changes of the hero's stats. Call before the stats are calculated.</summary>
     public static void RestoreStats()
     {
         CharacterStatsBridge.AppliedGenericModifierOnContinueSaveGame();
         MapBridge.AppliedEventGenericModifierOnContinueSaveGame();
     }
 
-    /// <summary>What he has and how he is. His statuses come back later, when he stands there.</summary>
+    /// <summary>Restores the hero's vitals and things. Lasting statuses come back later, when the hero is on the floor.</summary>
     public static void RestoreHero()
     {
         GameModelSaveGameController.ApplyGameModelSaveData();
@@ -35,6 +35,7 @@ public static class SavedRun
         RelicBridge.ApplyRelicSaveData();
     }
 
+    /// <summary>Forgets what only a saved run needs.</summary>
     public static void Forget()
     {
         CharacterStatsBridge.CleanGenericModifierApplied();

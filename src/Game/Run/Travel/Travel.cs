@@ -2,15 +2,15 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Into a run, from floor to floor, and home again: behind a mask that always lifts.</summary>
+/// <summary>The ways between the screens: into a run, from floor to floor, and home. A mask covers each, and always lifts again.</summary>
 public static class Travel
 {
-    /// <summary>The mask lifts as soon as the floor stands, without its usual rest.</summary>
+    /// <summary>Makes the mask lift as soon as the floor is ready, without its usual rest.</summary>
     const float AtOnce = -0.175f;
-    /// <summary>Real seconds without any news, after which nobody waits for a screen any more.</summary>
+    /// <summary>Real seconds without any progress after which a floor counts as failed.</summary>
     const float LongestWay = 10;
 
-    /// <summary>The way that is taken now, and the floor that is being prepared on it. A newer way ends both.</summary>
+    /// <summary>The way that is under way, and the floor that is being prepared. A new way ends both.</summary>
     static long s_way;
     static Routine? s_floor;
 
@@ -23,7 +23,7 @@ public static class Travel
     public static void ToFloor(bool fromHome, string interPlacement, BridgeMaskTransitionInfo maskIn, BridgeMaskTransitionInfo maskOut) =>
         Cover(interPlacement, maskIn, () => IEnterRun(fromHome, maskOut));
 
-    /// <summary>Out of a run.</summary>
+    /// <summary>Leaves a run and goes home.</summary>
     public static void Home(string interPlacement, Action? whenDark)
     {
         GameController.StopPlayer();
@@ -32,7 +32,7 @@ public static class Travel
 
     public static void Home(string interPlacement, BridgeMaskTransitionInfo maskIn, BridgeMaskTransitionInfo maskOut) => Cover(interPlacement, maskIn, () => IGoHome(maskOut));
 
-    /// <summary>First the caller's own work behind the mask, then perhaps a sponsor, then the way.</summary>
+    /// <summary>Closes the mask, runs the caller's callback, shows a sponsor if one is due, and then begins the way.</summary>
     static void Cover(string interPlacement, BridgeMaskTransitionInfo maskIn, Func<IEnumerator> way)
     {
         maskIn.maskFullScreenCallback += () =>
@@ -63,7 +63,7 @@ public static class Travel
         }
         if (!arrived)
         {
-            // The run is saved as it was: it can be taken up from home.
+            // The run is saved and can be continued from home.
             s_floor?.Stop();
             Log.Error($"the floor '{LevelManager.instance?.levelName ?? MapBridge.GetTargetLevelPath()}' does not come: back home");
             yield return MainController.ILoadSceneWaiting(SceneType.Home);

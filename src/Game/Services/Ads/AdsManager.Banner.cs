@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The strip at the bottom, in runs only, and what happens when the player comes back to the window.</summary>
+/// <summary>The banner at the bottom during runs, and the greeting when the player comes back to the window.</summary>
 public static partial class AdsManager
 {
     static bool m_bannerReady, m_inHome;
@@ -36,7 +36,7 @@ public static partial class AdsManager
 
     static void OnPause(bool paused)
     {
-        // Nobody is greeted who only comes back from a sponsor.
+        // Coming back from a sponsor's own page brings no greeting.
         if (!paused && m_ready && !Showing && !ResourceBridge.HasRemoveAds()) AppOpenAdManager.ShowAdIfAvailable();
     }
 }

@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>Pictures between two screens.</summary>
+/// <summary>Sponsors between two screens.</summary>
 public static partial class AdsManager
 {
     static bool m_interBusy;
     static Action? m_doActionInter;
-    /// <summary>Whatever becomes of the picture, the game goes on after a while.</summary>
+    /// <summary>Ends the wait for an advertisement that never appears, so that the game goes on.</summary>
     static long m_patience;
     static double m_lastTimeShowInterstitial;
     static UnlockCondition m_interShowCondition = new();
@@ -19,7 +19,7 @@ public static partial class AdsManager
             Service.LoadInterstitial(static () => RoutineManager.Singleton.delayedCall(Retry, LoadInterstitial));
     }
 
-    /// <summary>The continuation runs exactly once: at once when nothing is shown, else when the picture is gone.</summary>
+    /// <summary>Shows a sponsor between two screens if one is due, and then runs the action. The action always runs exactly once.</summary>
     public static void ShowInterstitial(string location, Action? doAction)
     {
         if (Showing || !m_ready || ResourceBridge.HasRemoveAds() || !Service.HasInterstitial || !m_canShowInterstitial || !m_interShowCondition.Unlocked)

@@ -1,17 +1,17 @@
 namespace Wickward.Game;
 
-/// <summary>Pictures that are watched for a reward.</summary>
+/// <summary>Sponsors that are watched for a reward.</summary>
 public static partial class AdsManager
 {
     static bool m_rewardBusy, m_rewarded;
     static Action? m_doActionAdsReward;
 
-    /// <summary>A reward is paid, also where nothing had to be watched for it.</summary>
+    /// <summary>Raised when a reward is paid, also where nothing had to be watched for it.</summary>
     public static Signal rewardedEvent = new();
 
     public static void LoadRewardedAd() => Service.LoadRewarded(static () => RoutineManager.Singleton.delayedCall(Retry, LoadRewardedAd));
 
-    /// <summary>The action is the reward: it runs once when it was earned, and never when the picture was closed early.</summary>
+    /// <summary>Shows a sponsor, and runs the action as its reward: once when the sponsor was watched to the end, never when it was closed early.</summary>
     public static void ShowVideoReward(string location, Action? doAction)
     {
         if (ResourceBridge.HasRemoveAds())
@@ -19,19 +19,19 @@ public static partial class AdsManager
             Reward(doAction);
             return;
         }
-        // A second wish while a picture is on its way or up asks for nothing new.
+        // A second request while a sponsor is shown is ignored.
         if (Showing) return;
         if (!m_ready || !Service.HasRewarded)
         {
             MainController.ShowNotice(Texts.Get("notice-no-sponsor"));
             return;
         }
-        // Whatever the hero was holding down is let go.
+        // Switching the hero's input off and on releases all keys that are held down.
         GameController.ActiveInput(false);
         if (!MainModel.inCutscene) GameController.ActiveInput(true);
         (m_rewardBusy, m_rewarded, m_doActionAdsReward) = (true, false, doAction);
         ShowMask(true);
-        // Nobody is struck behind the mask.
+        // The game stands still from now on, so that the hero is not struck behind the mask.
         Hold();
         RoutineManager.Singleton.realTimeDelayCall(Mask, () => Service.ShowRewarded($"WATCH_AD_{location.ToUpperInvariant()}",
             new AdShow(OnRewardedShown, OnRewardEarned, OnRewardedClosed, OnRewardedFailed)));
@@ -46,7 +46,7 @@ public static partial class AdsManager
     static void OnRewardEarned()
     {
         m_rewarded = true;
-        // It counts like an interstitial that was shown a while ago.
+        // After a rewarded sponsor, the next one between screens comes later.
         var reset = RemoteConfig.GetValue<float>("TIME_RESET_DELAY_INTER_BY_REWARD");
         if (m_showInterCountUp >= reset) m_lastTimeShowInterstitial = Time.RealNow - reset;
     }

@@ -1,8 +1,8 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Everything that sponsors show. Interstitials stand between two screens, if settings allow them at all; a rewarded one is watched
-/// by choice and pays its reward once.
+/// Everything that sponsors show: between two screens, if the settings allow it, or watched by choice for a reward. There are no real
+/// advertisements: see <see cref="SponsorAds"/>.
 /// </summary>
 public static partial class AdsManager
 {
@@ -12,10 +12,10 @@ public static partial class AdsManager
     static int m_pause;
 
     public static IAdService Service { get; set; } = new SponsorAds();
-    /// <summary>A picture is up or about to be: countdowns of popups wait for it.</summary>
+    /// <summary>True while a sponsor is shown or about to be. Countdowns in popups wait meanwhile.</summary>
     public static bool Showing => m_interBusy || m_rewardBusy;
 
-    /// <summary>Waits for the start of the services.</summary>
+    /// <summary>Resets everything, and waits for the start of the services.</summary>
     public static void Prepare()
     {
         m_ready = m_interBusy = m_rewardBusy = m_bannerReady = m_inHome = false;
@@ -48,7 +48,7 @@ public static partial class AdsManager
 
     static void ShowMask(bool active) => MainController.ActiveLoading(new(active, CircleLoadingMaskType.BlackBackground, 0));
 
-    /// <summary>The picture stands in the game's own window: time stands still behind it.</summary>
+    /// <summary>Pauses the game, as sponsors are shown in its own window.</summary>
     static void Hold() => m_pause = TimeScaleArbiter.Pause();
 
     static void Release()

@@ -1,10 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>The business card of a sponsor that lies on a screen, if its setting wants one. It steps back behind popups; every half minute that it is seen the next firm has its turn.</summary>
+/// <summary>A sponsor's business card on a screen, if its setting switches it on. Hidden behind popups; changes every half minute.</summary>
 public sealed class AdsNativeOverlayUI : Component
 {
     float m_refreshRate = 30;
-    /// <summary>The remote value that switches it on.</summary>
+    /// <summary>Key of the remote value that switches the card on.</summary>
     string m_setting = "";
     SceneObject m_card = null!;
     UiImage m_paper = null!, m_picture = null!;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Greetings of sponsors when the game opens or is returned to; the shipped settings leave them out.</summary>
+/// <summary>Sponsors' greetings when the game opens or is returned to. The shipped settings switch them off.</summary>
 public static class AppOpenAdManager
 {
     const int Tiers = 3;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Whoever shows pictures between screens, and pictures that are paid with a reward.</summary>
+/// <summary>Shows sponsors between screens, and sponsors that are watched for a reward.</summary>
 public interface IAdService
 {
     void Start(Action ready);

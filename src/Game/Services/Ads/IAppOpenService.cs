@@ -1,10 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>Pictures that greet whoever opens the game or comes back to it.</summary>
+/// <summary>Shows sponsors when the game opens or is returned to.</summary>
 public interface IAppOpenService
 {
     void Start(Action ready);
-    /// <summary>Null when one was loaded, else why not.</summary>
+    /// <summary>Loads a greeting and answers null, or the reason why there is none.</summary>
     void Load(Action<string?> answer);
     void Show(AdShow show);
 }

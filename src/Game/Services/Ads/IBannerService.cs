@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>A strip at the bottom of the screen during runs.</summary>
+/// <summary>Shows a banner at the bottom of the screen during runs.</summary>
 public interface IBannerService
 {
-    /// <summary>Null when it was loaded, else why not.</summary>
+    /// <summary>Loads a banner and answers null, or the reason why there is none.</summary>
     void Load(bool adaptive, Action<string?> answer);
     void Show(bool visible);
 }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Sponsors here wait to be asked: none greets anybody, and none hangs at the bottom of the screen.</summary>
+/// <summary>Answers for greetings and banners, which this game does not have.</summary>
 public sealed class NoGreetings : IAppOpenService, IBannerService
 {
     public void Start(Action ready) => ready();

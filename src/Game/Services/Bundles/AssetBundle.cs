@@ -2,7 +2,7 @@ using System.IO.Compression;
 
 namespace Wickward.Game;
 
-/// <summary>Files that are loaded together, in memory.</summary>
+/// <summary>Files that are loaded together and kept in memory.</summary>
 public sealed class AssetBundle : IDisposable
 {
     readonly ZipArchive m_files;
@@ -11,7 +11,7 @@ public sealed class AssetBundle : IDisposable
 
     public bool IsLoaded { get; private set; } = true;
 
-    /// <summary>Null when the bytes are no bundle, or not the ones that were promised; a checksum of 0 promises nothing.</summary>
+    /// <summary>Opens a bundle. Null when the bytes are none, or when their checksum differs; 0 checks nothing.</summary>
     public static AssetBundle? LoadFromMemory(byte[] data, uint crc = 0)
     {
         if (crc != 0 && Checksum(data) != crc) return null;
@@ -21,7 +21,7 @@ public sealed class AssetBundle : IDisposable
 
     public static uint Checksum(ReadOnlySpan<byte> data) => ContentList.Checksum(data);
 
-    /// <summary>Null when the bundle has no such file.</summary>
+    /// <summary>Bytes of a file; null when the bundle has no such file.</summary>
     public byte[]? Read(string name)
     {
         if (m_files.GetEntry(name) is not { } entry) return null;
@@ -31,7 +31,7 @@ public sealed class AssetBundle : IDisposable
         return bytes;
     }
 
-    /// <summary>The bytes of a bundle with these files; the same files give the same bytes.</summary>
+    /// <summary>Packs files into a bundle. The same files always give the same bytes.</summary>
     public static byte[] Pack(IEnumerable<(string name, byte[] bytes)> files)
     {
         var packed = new MemoryStream();

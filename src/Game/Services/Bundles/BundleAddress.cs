@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Bundles whose names begin so lie in a folder of the web.</summary>
+/// <summary>Web folder for all bundles whose names begin in a certain way.</summary>
 public sealed class BundleAddress
 {
     public string nameStart = "";
-    /// <summary>With its slash at the end.</summary>
+    /// <summary>Address of the folder, with a slash at its end.</summary>
     public string address = "";
 }

@@ -1,13 +1,13 @@
 namespace Wickward.Game;
 
-/// <summary>How sealed bundles are opened, and where those lie that do not come with the game.</summary>
+/// <summary>Settings for loading bundles: the seal, and the places of those that do not come with the game.</summary>
 public sealed class BundleConfigObject : ConfigObject
 {
-    /// <summary>The seal is made from it: content that was sealed for another name stays shut.</summary>
+    /// <summary>Key of the seal. Bundles that were sealed for another name cannot be opened.</summary>
     public string applicationIdentifier = "";
-    /// <summary>Seconds without a single new byte after which a download is given up; 0 waits for ever.</summary>
+    /// <summary>Seconds without a new byte after which a download is given up; 0 waits for ever.</summary>
     public int timeout;
     public int retryCount;
-    /// <summary>The first that fits counts. Everything else lies in the game's own folder.</summary>
+    /// <summary>Places by the beginning of bundle names; the first that fits counts. All other bundles lie in the game's own folder.</summary>
     public List<BundleAddress> locations = [];
 }

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Where a bundle lies: a path or a web address. Without options nothing can be loaded from it.</summary>
+/// <summary>Place of a bundle: a path or a web address. Without options it cannot be loaded.</summary>
 public sealed record BundleLocation(string InternalId, BundleRequestOptions? Data)
 {
-    /// <summary>The address that is asked: files of this computer have one, too.</summary>
+    /// <summary>Address for the request. Files on this computer have one, too.</summary>
     public string Address => IsWeb(InternalId) || InternalId.StartsWith(WebRequest.File, StringComparison.Ordinal) ? InternalId : WebRequest.File + Path.GetFullPath(InternalId);
 
     public static bool IsWeb(string address) =>

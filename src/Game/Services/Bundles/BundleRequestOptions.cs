@@ -1,14 +1,14 @@
 namespace Wickward.Game;
 
-/// <summary>What is known of a bundle before it is loaded.</summary>
+/// <summary>Facts about a bundle that are known before it is loaded.</summary>
 public sealed record BundleRequestOptions
 {
     public string BundleName { get; init; } = "";
     public long BundleSize { get; init; }
-    /// <summary>0 checks nothing.</summary>
+    /// <summary>Expected checksum; 0 checks nothing.</summary>
     public uint Crc { get; init; }
     public int Timeout { get; init; }
     public int RetryCount { get; init; }
-    /// <summary>A file that does as well when nothing comes; "" for none.</summary>
+    /// <summary>Path of a copy for when the download fails; empty for none.</summary>
     public string OwnCopy { get; init; } = "";
 }

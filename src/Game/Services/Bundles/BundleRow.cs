@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>What the content build notes of a bundle, and what can be asked of its floor before that is there.</summary>
+/// <summary>A row in the list of bundles that the content build writes. Tells about a floor without loading it.</summary>
 public sealed record BundleRow(long size, uint crc, bool isOldRoom);

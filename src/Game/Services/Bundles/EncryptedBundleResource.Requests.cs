@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>The way of the bytes: asked for, waited for, asked for again when it may help.</summary>
+/// <summary>Fetching the bytes of a bundle, with timeouts and new attempts.</summary>
 public sealed partial class EncryptedBundleResource
 {
-    /// <summary>A frame that took long is no sign of a dead line.</summary>
+    /// <summary>Frames without new bytes that a timeout needs at least, as a single long frame says nothing about the connection.</summary>
     const int LeastStillFrames = 5;
 
     WebRequestQueueOperation? m_WebRequestQueueOperation;
@@ -48,7 +48,7 @@ public sealed partial class EncryptedBundleResource
         else (m_LastDownloadedByteCount, m_TimeoutTimer, m_TimeoutOverFrames) = (request.DownloadedBytes, 0, 0);
     }
 
-    /// <summary>Arrived is only what can be opened: a page that says "not here" with all politeness is no bundle.</summary>
+    /// <summary>Ends a request. Only a bundle that can be opened counts as success, as servers also answer with pages.</summary>
     void OnCompleted(WebRequest request)
     {
         if (!WebRequestUtilities.RequestHasErrors(request, out var result))
@@ -72,7 +72,7 @@ public sealed partial class EncryptedBundleResource
         else Fail($"Unable to load asset bundle from : {request.Url}", result);
     }
 
-    /// <summary>Opens the copy beside the game, under the address that did not answer.</summary>
+    /// <summary>Opens the copy that lies beside the game, under the address that did not answer.</summary>
     bool TakeOwnCopy(string address)
     {
         if (m_Options!.OwnCopy == "") return false;
@@ -82,7 +82,7 @@ public sealed partial class EncryptedBundleResource
 
     void Fail(string message, WebRequestResult? result) => m_ProvideHandle.Complete(null, new RemoteProviderException(message, m_ProvideHandle.Location, result));
 
-    /// <summary>For a caller that must have the bundle at once.</summary>
+    /// <summary>Waits a moment for a caller that blocks until the bundle is there.</summary>
     bool WaitForCompletionHandler()
     {
         if (m_WebRequestQueueOperation == null) return false;

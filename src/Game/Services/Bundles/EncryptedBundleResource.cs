@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One load of a sealed bundle: its bytes are fetched, opened, and kept in memory under their address.</summary>
+/// <summary>A load of a sealed bundle: fetches and opens it, and keeps it in memory under its address.</summary>
 public sealed partial class EncryptedBundleResource
 {
     static readonly Dictionary<string, AssetBundle> m_bundlesCache = [];
@@ -27,7 +27,7 @@ public sealed partial class EncryptedBundleResource
         handle.Complete(this, null);
     }
 
-    /// <summary>Null when what came is no bundle of ours.</summary>
+    /// <summary>The opened bundle; null when the bytes are not a valid one.</summary>
     public AssetBundle? GetAssetBundle()
     {
         if (m_AssetBundle is { IsLoaded: true } || m_downloadHandler == null) return m_AssetBundle;
@@ -40,13 +40,13 @@ public sealed partial class EncryptedBundleResource
         return m_AssetBundle;
     }
 
-    /// <summary>The bundle that was loaded from there, if its level is still alive.</summary>
+    /// <summary>The bundle from this address, if it is in memory.</summary>
     public static AssetBundle? Find(string address) => m_bundlesCache.GetValueOrDefault(address);
 
-    /// <summary>Forgets the bundles of a level that was left.</summary>
+    /// <summary>Removes the bundles of a level that was left.</summary>
     public static void ClearLevelBundle(string levelName) => Clear(levelName, isOf: true);
 
-    /// <summary>Forgets those of all other levels that were looked at.</summary>
+    /// <summary>Removes the bundles of all levels but this one.</summary>
     public static void KeepOnly(string levelName) => Clear(levelName, isOf: false);
 
     static void Clear(string levelName, bool isOf)

@@ -3,10 +3,10 @@ using System.Text;
 
 namespace Wickward.Game;
 
-/// <summary>The seal of the bundles. It keeps nobody out who wants in: it keeps spoilers from those who only look around.</summary>
+/// <summary>The seal of the bundles. It hides the floors from a casual look into the folder, and is no protection.</summary>
 public static class EncryptedBundleUtils
 {
-    /// <summary>In place. Sealing and opening are the same.</summary>
+    /// <summary>Opens sealed bytes, or seals open ones, in place.</summary>
     public static byte[] DecryptXOR(byte[] data) => DecryptXOR(data, ConfigObject.Load<BundleConfigObject>().applicationIdentifier);
 
     public static byte[] DecryptXOR(byte[] data, string applicationIdentifier)

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Wickward.Game;
 
-/// <summary>The sealed floors: which there are, and how one comes into memory for as long as its level lives.</summary>
+/// <summary>The sealed floors: which there are, and how they are loaded.</summary>
 public static class LevelBundles
 {
     public const string Folder = "bundles", List = Folder + "/list.json", Extension = ".bundle";
@@ -24,10 +24,10 @@ public static class LevelBundles
     public static bool Exists(string name) => Rows.ContainsKey(name);
     public static bool IsOldRoom(string name) => Rows.GetValueOrDefault(name)?.isOldRoom == true;
 
-    /// <summary>Loads on their way, by name: nobody asks for them twice.</summary>
+    /// <summary>Loads under way by name, so that none begins twice.</summary>
     static readonly Dictionary<string, ProvideHandle> s_coming = [];
 
-    /// <summary>Begins to load; the handle has to be advanced.</summary>
+    /// <summary>Begins to load a bundle. Call Advance on the handle each frame.</summary>
     public static ProvideHandle Load(string name)
     {
         if (s_coming.Remove(name, out var coming) && !coming.IsDone) return s_coming[name] = coming;
@@ -37,7 +37,7 @@ public static class LevelBundles
         return handle;
     }
 
-    /// <summary>A file of the bundle, which is loaded for this moment only when no level keeps it.</summary>
+    /// <summary>Reads a file of a bundle at once. The bundle stays in memory only if a level keeps it already.</summary>
     public static byte[] Read(string name, string file)
     {
         if (EncryptedBundleResource.Find(Locate(name).Address) is { } kept) return Need(kept);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One load, for whoever asked for it: goes on with <see cref="Advance"/>, once a frame, or at once with <see cref="WaitForCompletion"/>.</summary>
+/// <summary>A load for the one who asked for it. Call <see cref="Advance"/> each frame, or <see cref="WaitForCompletion"/> to block.</summary>
 public sealed class ProvideHandle(BundleLocation location)
 {
     public BundleLocation Location { get; } = location;
@@ -22,7 +22,7 @@ public sealed class ProvideHandle(BundleLocation location)
         if (!IsDone) Tick?.Invoke(seconds);
     }
 
-    /// <summary>Blocks until it is there or has failed for good.</summary>
+    /// <summary>Blocks until the bundle is loaded or has failed for good.</summary>
     public void WaitForCompletion()
     {
         while (!IsDone && !WaitForCompletionHandler()) { }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A bundle that cannot be had, and what the request for it answered.</summary>
+/// <summary>The error of a bundle that could not be loaded, with the answer to the request.</summary>
 public sealed class RemoteProviderException(string message, BundleLocation location, WebRequestResult? result = null, Exception? inner = null) : Exception(message, inner)
 {
     public BundleLocation Location { get; } = location;

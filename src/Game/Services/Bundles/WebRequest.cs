@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Wickward.Game;
 
-/// <summary>A GET request for bytes, also for those of a file. What is done on another thread is told by <see cref="Advance"/>.</summary>
+/// <summary>A request for the bytes at a web address or in a file. Downloads run on another thread; <see cref="Advance"/> reports their end on this one.</summary>
 public sealed class WebRequest(string url)
 {
     public const string File = "file:///";
@@ -24,10 +24,10 @@ public sealed class WebRequest(string url)
     public long DownloadedBytes => Interlocked.Read(ref m_downloaded);
     public float Progress => IsDone ? 1 : Interlocked.Read(ref m_total) is > 0 and var total ? (float)DownloadedBytes / total : 0;
 
-    /// <summary>On the thread of the game.</summary>
+    /// <summary>Raised on the thread of the game when the request has ended.</summary>
     public event Action<WebRequest>? Completed;
 
-    /// <summary>A file is there when this returns.</summary>
+    /// <summary>Begins the request. Files are read before this returns.</summary>
     public void Send()
     {
         if (Url.StartsWith(File, StringComparison.Ordinal))
@@ -41,7 +41,7 @@ public sealed class WebRequest(string url)
 
     public void Abort() => m_abort.Cancel();
 
-    /// <summary>Waits a moment for the answer.</summary>
+    /// <summary>Blocks until the answer has come, at most for this time.</summary>
     public void Wait(int milliseconds) => m_arrived.Wait(milliseconds);
 
     public void Advance()
@@ -87,7 +87,7 @@ public sealed class WebRequest(string url)
             Result = WebRequestOutcome.Success;
         }
         catch (OperationCanceledException) { (Result, Error) = (WebRequestOutcome.ConnectionError, WebRequestResult.Aborted); }
-        // Nobody waits for this task: whatever goes wrong has to be told as the answer.
+        // No code awaits this task, so every error must become the answer.
         catch (Exception e) { (Result, Error) = (WebRequestOutcome.ConnectionError, e.Message); }
         finally { m_arrived.Set(); }
     }

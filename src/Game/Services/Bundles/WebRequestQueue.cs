@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Lets only so many requests run at once; the others wait in their order.</summary>
+/// <summary>Limits how many requests run at once; the others wait in their order.</summary>
 public static class WebRequestQueue
 {
     static int s_MaxRequest = 500;
@@ -15,7 +15,7 @@ public static class WebRequestQueue
         return operation;
     }
 
-    /// <summary>Returns as soon as the request of this operation has been sent.</summary>
+    /// <summary>Blocks until this request has been sent.</summary>
     public static void WaitForRequestToBeActive(WebRequestQueueOperation operation, int millisecondsTimeout)
     {
         while (!operation.IsDone)
@@ -31,7 +31,7 @@ public static class WebRequestQueue
         s_MaxRequest = maxRequests;
     }
 
-    /// <summary>Tells what has arrived since the last time, on the thread that calls this.</summary>
+    /// <summary>Reports requests that have ended since the last call, on the thread of the caller.</summary>
     public static void Advance()
     {
         for (var i = s_ActiveRequests.Count - 1; i >= 0; i--)

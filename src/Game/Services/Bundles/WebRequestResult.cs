@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>What a failed request answered.</summary>
+/// <summary>Error and answer of a failed request.</summary>
 public sealed class WebRequestResult(WebRequest request)
 {
     public const string Aborted = "Request aborted";
 
-    /// <summary>Asking again would give the same answer.</summary>
+    /// <summary>Errors after which another attempt would fail as well.</summary>
     static readonly HashSet<string> s_final =
     [
         Aborted, "Unable to write data", "Malformed URL", "Out of memory", "Encountered invalid redirect (missing Location header?)",

@@ -4,7 +4,7 @@ namespace Wickward.Game;
 
 public static class WebRequestUtilities
 {
-    /// <summary>Whoever is still on the way, or has arrived, has none.</summary>
+    /// <summary>True for a request that has ended without success.</summary>
     public static bool RequestHasErrors(WebRequest? request, [NotNullWhen(true)] out WebRequestResult? result)
     {
         result = request is not { IsDone: true, Result: not (WebRequestOutcome.InProgress or WebRequestOutcome.Success) } ? null : new(request);

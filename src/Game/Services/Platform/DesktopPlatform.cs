@@ -1,9 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// A computer of one's own has none of the services of a shop: everything is answered at once, as far as it can be, and noted in the
-/// log. Nobody is asked for anything.
-/// </summary>
+/// <summary>The services of a phone's platform on a desktop computer, which has none of them: everything is answered at once and noted in the log.</summary>
 public sealed class DesktopPlatform : IReviewService, IUpdateService, IReminderService, IPushService, ISocialService, IConsentService, INetworkService, IBrowserService
 {
     readonly HashSet<int> m_reminders = [];
@@ -12,7 +9,7 @@ public sealed class DesktopPlatform : IReviewService, IUpdateService, IReminderS
     public void Launch(Action<string?> answer) => answer(null);
     public void OpenStorePage() => Log.Info("review: there is no page to open");
 
-    /// <summary>Newer versions come the way that this one came.</summary>
+    /// <summary>Answers that there is no newer version: updates come the way the game came.</summary>
     public void Check(Action<bool, string?> answer) => answer(false, null);
     public void Install(Action<string?> answer) => answer("there is nothing to install");
 
@@ -53,7 +50,7 @@ public sealed class DesktopPlatform : IReviewService, IUpdateService, IReminderS
     public void ReportActivation() { }
     public void LogEvent(string key) { }
 
-    /// <summary>Sponsors here know nothing about anybody.</summary>
+    /// <summary>Allows sponsors without asking, as those of this game collect nothing.</summary>
     public void Ask(Action<bool, string?> answer)
     {
         Log.Info("consent: nobody needs to be asked");

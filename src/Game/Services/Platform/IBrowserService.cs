@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Shows pages outside the game.</summary>
+/// <summary>Opens web pages outside the game.</summary>
 public interface IBrowserService
 {
     void Open(Uri page);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Asks, where the law wants it, whether sponsors may be shown.</summary>
+/// <summary>Asks the player, where the law requires it, whether sponsors may be shown.</summary>
 public interface IConsentService
 {
     void Ask(Action<bool, string?> answer);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Whether this machine is connected to anything.</summary>
+/// <summary>Tells whether this computer has a network connection.</summary>
 public interface INetworkService
 {
     bool IsReachable { get; }

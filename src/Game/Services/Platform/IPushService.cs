@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Messages from outside.</summary>
+/// <summary>Receives messages from a server.</summary>
 public interface IPushService
 {
     void Listen(Action tokenReceived, Action<string> messageFrom);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Notifications of the operating system that come by the clock.</summary>
+/// <summary>Reminders that the operating system shows at a certain time.</summary>
 public interface IReminderService
 {
     bool IsAllowed { get; }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Asks the player for an opinion in the store; an answer of null is success, everything else the name of the error.</summary>
+/// <summary>Asks the player for a rating in the store. An answer of null is success, everything else the name of the error.</summary>
 public interface IReviewService
 {
     void Request(Action<string?> answer);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A social network that wants to know when the game is opened.</summary>
+/// <summary>A social network that is told when the game is opened.</summary>
 public interface ISocialService
 {
     bool IsReady { get; }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Knows whether a newer version can be had, and installs it.</summary>
+/// <summary>Finds and installs newer versions.</summary>
 public interface IUpdateService
 {
     void Check(Action<bool, string?> answer);

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Asks the player what he thinks of the game.</summary>
+/// <summary>Asks the player for a rating.</summary>
 public static class InAppReviewManager
 {
-    /// <summary>True when the player was asked to the end. Otherwise the page of the game opens instead.</summary>
+    /// <summary>Answers true when the player was asked. Otherwise the game's page in the store opens.</summary>
     public static void Rate(Action<bool>? completeAction)
     {
         Mask(true);

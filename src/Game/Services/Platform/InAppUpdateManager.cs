@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Looks once for a newer version; home then offers it.</summary>
+/// <summary>Looks once for a newer version, which home then offers.</summary>
 public static class InAppUpdateManager
 {
     public static void OnInit() => Platform.Updates.Check(static (available, error) =>

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One reminder a day, in the evening.</summary>
+/// <summary>The daily reminder in the evening.</summary>
 public static class NotificationManager
 {
     public const int ID_18H = 1000;
@@ -12,7 +12,7 @@ public static class NotificationManager
         Platform.Reminders.Schedule(ID_18H, "Continue your journey in hell now!", "Let's play and enjoy", Clock.Today.AddHours(18), TimeSpan.FromDays(1));
     }
 
-    /// <summary>Asked once, whatever the answer was.</summary>
+    /// <summary>Asks for permission once, whatever the answer was.</summary>
     public static void GetNotificationPermission()
     {
         if (Platform.Reminders.IsAllowed || Store.Has(Asked)) return;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The services of the machine that the game runs on.</summary>
+/// <summary>The services of the platform that the game runs on. Tests replace them.</summary>
 public static class Platform
 {
     static readonly DesktopPlatform s_desktop = new();

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Messages from outside are only noted; the token that would let others write is not.</summary>
+/// <summary>Notes messages from a server in the log, but not the token that would let others send some.</summary>
 public static class PushMessaging
 {
     public static void Listen() => Platform.Push.Listen(static () => Log.Info("messages: registered"), static from => Log.Info($"Received a new message from: {from}"));

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Tells a social network that the game was opened, whenever the player comes back to it.</summary>
+/// <summary>Tells a social network whenever the game is opened or returned to.</summary>
 public static class SocialManager
 {
     public static void OnInit()

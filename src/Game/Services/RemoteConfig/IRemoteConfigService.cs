@@ -1,14 +1,14 @@
 namespace Wickward.Game;
 
-/// <summary>Where fresh values come from. Every answer comes on the main thread, now or later.</summary>
+/// <summary>Source of remote values. All answers come on the main thread, at once or later.</summary>
 public interface IRemoteConfigService
 {
     void CheckDependencies(Action<bool> available);
     void SetDefaults(IReadOnlyDictionary<string, string> defaults);
-    /// <summary>Always asks anew.</summary>
+    /// <summary>Fetches the values anew each time.</summary>
     void Fetch(Action finished);
     void Activate(Action finished);
     bool LastFetchSucceeded { get; }
-    /// <summary>All keys that it knows: the defaults, and what was fetched over them.</summary>
+    /// <summary>All values by key: the defaults, replaced by what was fetched.</summary>
     IReadOnlyDictionary<string, string> Values { get; }
 }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>How the values come: defaults, over them what the last launch knew, over that what is fetched now.</summary>
+/// <summary>Loading of remote values: defaults first, then those of the last start, then those that are fetched now.</summary>
 public static partial class RemoteConfig
 {
     const string Cache = "remote-";

@@ -3,10 +3,7 @@ using System.Text.Json;
 
 namespace Wickward.Game;
 
-/// <summary>
-/// Values by key that can change without a new version. Until they have been fetched, at start-up, every key reads as nothing
-/// (false, 0, no object).
-/// </summary>
+/// <summary>Settings by key that could change without a new version of the game. Until they are fetched during start-up, every key gives false, 0 or null.</summary>
 public static partial class RemoteConfig
 {
     static readonly JsonSerializerOptions s_simple = new() { IncludeFields = true, AllowTrailingCommas = true };
@@ -14,11 +11,11 @@ public static partial class RemoteConfig
 
     public static bool fetchComplete { get; private set; }
 
-    /// <summary>For bool, whole number, number and text.</summary>
+    /// <summary>A value as bool, number or text.</summary>
     public static T? GetValue<T>(string key)
     {
         if (!typeof(T).IsPrimitive && typeof(T) != typeof(string)) return Refuse<T>("primitive");
-        // PERF: some are asked for in every step of the hero.
+        // PERF: some values are asked for in every step of the hero.
         if (Known<T>.Version != s_version) (Known<T>.Values, Known<T>.Version) = ([], s_version);
         if (Known<T>.Values.TryGetValue(key, out var known)) return known;
         var value = s_data.TryGetValue(key, out var text) && TryRead(text, "", static t => (T)Convert.ChangeType(t, typeof(T), CultureInfo.InvariantCulture), out var read) ? read : Missing<T>(key);
@@ -31,13 +28,13 @@ public static partial class RemoteConfig
         public static int Version = -1;
     }
 
-    /// <summary>An object from JSON; names have to match exactly.</summary>
+    /// <summary>An object from JSON. Names must match exactly.</summary>
     public static T? GetJsonValue<T>(string key) where T : class => Parse<T>(key, s_simple);
 
-    /// <summary>An object from JSON with lists and objects inside; capitals do not count.</summary>
+    /// <summary>An object from JSON with lists and objects inside. Capitals make no difference.</summary>
     public static T? GetJsonComplicatedValue<T>(string key) where T : class => Parse<T>(key, s_full);
 
-    /// <summary>An empty text means that there is nothing, on purpose.</summary>
+    /// <summary>Reads an object; an empty text means null on purpose.</summary>
     static T? Parse<T>(string key, JsonSerializerOptions options) where T : class
     {
         if (!s_data.TryGetValue(key, out var text)) return Missing<T>(key);
@@ -67,7 +64,7 @@ public static partial class RemoteConfig
 
     static T? Missing<T>(string key)
     {
-        // Views ask every frame: once is enough.
+        // Logged once only, as views ask every frame.
         Log.Once($"warning: {typeof(T).Name} - Not found value for key {key} and return default value of type {typeof(T).Name}");
         return default;
     }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One value that ships with the game.</summary>
+/// <summary>A default of a remote value.</summary>
 public sealed class RemoteData
 {
     public string key = "";

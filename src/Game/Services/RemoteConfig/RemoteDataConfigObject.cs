@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The values that ship with the game.</summary>
+/// <summary>Defaults of all remote values.</summary>
 public sealed class RemoteDataConfigObject : ConfigObject
 {
     public List<RemoteData> defaultValues = [];

@@ -1,9 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// There is no server: the newest values are those that came with this version. They win over what an older version has left in the
-/// store, as a server's values would.
-/// </summary>
+/// <summary>Remote values without a server: the newest are those that came with this version. They replace what an older version has saved.</summary>
 public sealed class ShippedRemoteConfigService : IRemoteConfigService
 {
     readonly Dictionary<string, string> m_values = [];

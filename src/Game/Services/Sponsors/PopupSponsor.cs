@@ -1,9 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// The card of a sponsor. Whoever looks at it until the clock has run gets the reward and can go; whoever puts it away earlier has lost
-/// nothing but the reward.
-/// </summary>
+/// <summary>The popup with a sponsor's card. Watching it until the clock has run earns the reward; it can be closed earlier without one.</summary>
 public sealed class PopupSponsor : PopupView<SponsorShowing>
 {
     UiImage m_paper = null!, m_picture = null!, m_clock = null!;
@@ -30,7 +27,7 @@ public sealed class PopupSponsor : PopupView<SponsorShowing>
 
     protected override void Start() => About.Shown();
 
-    /// <summary>However it closes.</summary>
+    /// <summary>Reports the end however the popup closes, also with its screen.</summary>
     protected override void OnDestroy() => About.Gone();
 
     protected override void Update()

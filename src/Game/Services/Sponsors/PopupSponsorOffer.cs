@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Asks whoever has touched a sponsor's offer whether he wants it: he may only have jumped into it.</summary>
+/// <summary>The popup that asks whether the player wants a sponsor's offer, as the hero may have touched it by accident.</summary>
 public sealed class PopupSponsorOffer : PopupView<SponsorOffer>
 {
     UiImage m_picture = null!;
@@ -11,7 +11,7 @@ public sealed class PopupSponsorOffer : PopupView<SponsorOffer>
     {
         (m_picture.Sprite, m_words.Text) = (About.Picture, About.Words);
         if (!ResourceBridge.HasRemoveAds()) return;
-        // Those who bought their peace see no film.
+        // Players with the gift that removes sponsors get the offer without watching one.
         m_film.SetActive(false);
         (m_title.Text, m_yes.Text) = (Texts.Get("offer-take-it"), Texts.Get("offer-take"));
     }

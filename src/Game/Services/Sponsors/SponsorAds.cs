@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>There are no advertisements here, only the cards of a few firms of the underworld. They take turns.</summary>
+/// <summary>The sponsors of this game: invented firms of the underworld whose cards take turns. Nothing is loaded from outside.</summary>
 public sealed class SponsorAds : IAdService
 {
     const string Next = "x-sponsor-next";

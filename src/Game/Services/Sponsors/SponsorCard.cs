@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>The card of a firm that pays for lamp oil. Its texts are sponsor-KEY, -line and -small.</summary>
+/// <summary>The card of an invented firm. Its texts are sponsor-KEY, -line and -small.</summary>
 public sealed class SponsorCard
 {
     public string key = "";
     public SpriteFrame? picture;
-    /// <summary>Of the paper.</summary>
+    /// <summary>Colour of the paper.</summary>
     public Color colour = Color.White;
 
     public string Firm => Texts.Get($"sponsor-{key}");

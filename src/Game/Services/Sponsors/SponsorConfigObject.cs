@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>All sponsors, and how long a card has to be looked at.</summary>
+/// <summary>All sponsors' cards, and how long one has to be watched.</summary>
 public sealed class SponsorConfigObject : ConfigObject
 {
     public float seconds = 5;

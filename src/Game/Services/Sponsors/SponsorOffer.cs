@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>Something that hangs in the way of a run and costs a film: its picture and words, and what happens when the player wants it.</summary>
+/// <summary>An offer in a run that costs a sponsor: picture and words for the question, and what happens when the player accepts.</summary>
 public sealed record SponsorOffer(SpriteFrame? Picture, string Words, Action Watch);

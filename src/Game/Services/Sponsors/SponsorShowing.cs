@@ -1,8 +1,8 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// One card of a sponsor before the player. Its popup reports <see cref="Shown"/> when it is there, <see cref="Earn"/> when the card was
-/// looked at long enough, <see cref="Gone"/> when it closes, however that happens.
+/// A sponsor's card while it is shown. Its popup reports <see cref="Shown"/> when it is open, <see cref="Earn"/> when it was watched long
+/// enough, and <see cref="Gone"/> when it closes.
 /// </summary>
 public sealed class SponsorShowing(SponsorCard card, float seconds, bool hasReward, AdShow show)
 {
@@ -11,7 +11,7 @@ public sealed class SponsorShowing(SponsorCard card, float seconds, bool hasRewa
     public SponsorCard Card => card;
     /// <summary>Real seconds until the reward is earned.</summary>
     public float Seconds => seconds;
-    /// <summary>False for a card between two screens: it can be closed at once.</summary>
+    /// <summary>False for a card between two screens, which can be closed at once.</summary>
     public bool HasReward => hasReward;
 
     public void Shown()
@@ -35,7 +35,7 @@ public sealed class SponsorShowing(SponsorCard card, float seconds, bool hasRewa
         show.Closed();
     }
 
-    /// <summary>Nobody has opened the popup.</summary>
+    /// <summary>Ends the showing when the popup could not be opened.</summary>
     public void GiveUp()
     {
         if (m_over || m_shown) return;

@@ -4,8 +4,8 @@ using System.Text;
 namespace Wickward.Game;
 
 /// <summary>
-/// Keeps the events on the player's own machine, one a line, for whoever wants to know how runs go. When the file is full it becomes
-/// the old one and a new one begins, so that both together never grow beyond twice the limit.
+/// Writes events of the game into a file on the player's computer, one per line. A full file becomes the old one and a new one begins, so
+/// both together stay below twice the limit.
 /// </summary>
 public sealed class EventLog(string? file, int limit = 500_000) : IAnalyticsService, IDisposable
 {
@@ -22,7 +22,7 @@ public sealed class EventLog(string? file, int limit = 500_000) : IAnalyticsServ
         Write(Encoding.UTF8.GetBytes(m_line.ToString()));
     }
 
-    /// <summary>Nothing waits in memory: the last lines before a crash are the ones that count.</summary>
+    /// <summary>Writes at once, as the last lines before a crash are the important ones.</summary>
     void Write(byte[] line)
     {
         try

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Tells where players come from; it takes every event, too, with all values as text.</summary>
+/// <summary>Would tell how players came to the game. Receives every event with all values as text.</summary>
 public interface IAttributionService
 {
     void Start();

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Nobody asks where a player comes from: events end here.</summary>
+/// <summary>Receives events and reports nothing.</summary>
 public sealed class LocalAttribution : IAttributionService
 {
     public void Start() => Log.Info("attribution: nothing is reported");

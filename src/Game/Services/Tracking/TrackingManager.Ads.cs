@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>What is noted about sponsors.</summary>
+/// <summary>Events about sponsors.</summary>
 public sealed partial class TrackingManager
 {
     public static void ShowInterstitial(string name) => Log($"INTERSTITIAL_{name.ToUpperInvariant()}", ("run_index", PanelCompleteBridge.GetShowPanelCompleteCount().ToString(CultureInfo.InvariantCulture)));

@@ -4,12 +4,12 @@ using System.Globalization;
 namespace Wickward.Game;
 
 /// <summary>
-/// The one door for what is worth knowing about play. Events wait in line and leave one a frame, once the services are there;
-/// nothing leaves the machine.
+/// The log of events: which panels are used, how runs end. Events wait in a queue and are written one per frame once the services have
+/// started. Nothing leaves the computer.
 /// </summary>
 public sealed partial class TrackingManager : Component
 {
-    /// <summary>Without services the lines would grow for ever.</summary>
+    /// <summary>Longest queue, as nothing empties it when the services do not start.</summary>
     const int Longest = 500;
 
     readonly Queue<(string name, (string, object)[] parameters)> m_analyticsQueue = [];
@@ -57,7 +57,7 @@ public sealed partial class TrackingManager : Component
         }
     }
 
-    /// <summary>The program ends: what still waits is written.</summary>
+    /// <summary>Writes all events that still wait, when the program ends.</summary>
     public static void Flush()
     {
         while (m_instance.m_analyticsQueue.TryDequeue(out var entry)) Analytics.LogEvent(entry.name, entry.parameters);

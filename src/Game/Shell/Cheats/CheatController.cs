@@ -3,13 +3,13 @@ namespace Wickward.Game;
 /// <summary>Changes the switches of the developers' console.</summary>
 static class CheatController
 {
-    /// <summary>The chosen floor is being loaded.</summary>
+    /// <summary>Raised when the chosen floor is loaded.</summary>
     public static Signal useCheatLoadExactLevelEventOnEditorWindow = new();
 
     public static (bool active, string name) IsActiveLoadExactLevel() =>
         (CheatModel.m_isActiveLoadExactLevel, CheatModel.m_isActiveLoadExactLevel ? CheatModel.m_levelLayoutName : "");
 
-    /// <summary>Counts for one floor: who has loaded it uses it up.</summary>
+    /// <summary>Ends the choice of a floor, which counts for one floor only.</summary>
     public static void UseCheatLoadExactLevelOnEditorWindow()
     {
         CheatModel.m_isActiveLoadExactLevel = false;

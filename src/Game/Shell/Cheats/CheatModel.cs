@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>What the developers' console has switched on since the start.</summary>
+/// <summary>State of the developers' console since the start of the game.</summary>
 static class CheatModel
 {
-    /// <summary>The next floor is this one, whatever the map says.</summary>
+    /// <summary>True when the next floor is the one named below, instead of the planned one.</summary>
     public static bool m_isActiveLoadExactLevel;
     public static string m_levelLayoutName = "";
     public static bool m_canShowCheatSkipComplete, m_canShowCheatWorldInfo;

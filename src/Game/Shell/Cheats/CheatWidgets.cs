@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What the developers' console can show during a run: where one is, and a button that ends the floor.</summary>
+/// <summary>Widgets of the developers' console during a run: the name of the floor, and a button that ends it.</summary>
 public sealed class CheatWidgets : Component
 {
     SceneObject m_skip = null!, m_info = null!;

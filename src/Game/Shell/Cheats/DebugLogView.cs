@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The last lines of the log, on the screen.</summary>
+/// <summary>Shows the last lines of the log on the screen.</summary>
 public sealed class DebugLogView : Component
 {
     const int Lines = 16;

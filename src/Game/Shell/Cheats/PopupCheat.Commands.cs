@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>All words of the console.</summary>
+/// <summary>All words of the developers' console.</summary>
 public sealed partial class PopupCheat
 {
     void AddCommands()
@@ -31,13 +31,13 @@ public sealed partial class PopupCheat
         Add("luckywheel", static () => MainController.OpenHomePanel(HomeUIPanelState.LuckyWheel), closes: true);
         Add("quest", static () => MainController.OpenHomePanel(HomeUIPanelState.Quest), closes: true);
         Add("shop", static () => ShopBridge.OpenPanel(ShopPanelTabType.SpecialPack), closes: true);
-        // The console holds the time anyway; this says so.
+        // The open console has stopped the time already.
         Add("stop-time", Succeed);
     }
 
     void Add(string name, Action<string[]> action) => m_cheatCommands.Add(new(name, action));
 
-    /// <summary>A word that needs nothing behind it.</summary>
+    /// <summary>Adds a word that needs no others after it.</summary>
     void Add(string name, Action action, bool closes = false) => Add(name, _ =>
     {
         if (closes) CloseOnClick();

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Words that give things: "items 3.5 12.-2", "add-equipment 1000.2.1".</summary>
+/// <summary>Words of the console that give things: "items 3.5 12.-2", "add-equipment 1000.2.1".</summary>
 public sealed partial class PopupCheat
 {
     void Items(string[] words)

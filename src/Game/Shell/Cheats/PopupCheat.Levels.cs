@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Words that lead straight to a floor.</summary>
+/// <summary>Words of the console that lead to a floor.</summary>
 public sealed partial class PopupCheat
 {
     const float MaskRest = 0.25f;
@@ -14,7 +14,7 @@ public sealed partial class PopupCheat
         GoExactLevel(name);
     }
 
-    /// <summary>The loader takes the name instead of the planned floor, once.</summary>
+    /// <summary>Loads this floor instead of the planned one, once.</summary>
     void GoExactLevel(string name)
     {
         if (!IsOnGameScene() || name == "") return;

@@ -1,9 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// The developers' console: one line, a word and what belongs to it. The game stands still while it is open. A word that it does not
-/// know stays in the line.
-/// </summary>
+/// <summary>The developers' console: a line for a word and its parameters. The game is paused while it is open. Unknown words stay in the line.</summary>
 public sealed partial class PopupCheat : Component
 {
     UiText m_warningText = null!, m_successText = null!;

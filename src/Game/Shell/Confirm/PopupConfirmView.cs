@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A question with two answers: each closes the popup and does what the asker wants.</summary>
+/// <summary>The popup with a question and two answers. Each answer closes it and runs its action.</summary>
 public sealed class PopupConfirmView : PopupView<BridgePopupConfirmInfo>
 {
     UiText m_titleText = null!, m_descriptionText = null!, m_buttonConfirmText = null!, m_buttonCancelText = null!;

@@ -1,9 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// Every template as it looks, without what it does: nothing in it fights, pays or falls. Parts of the interface stand on the
-/// page, things of the world in the world, which is seen behind it.
-/// </summary>
+/// <summary>The gallery's page of templates. They are shown without their behaviour: parts of the interface on the page, things of the world behind it.</summary>
 public sealed partial class Gallery
 {
     const float Room = 80, LargestUnit = 240, Backdrop = 400;
@@ -28,7 +25,7 @@ public sealed partial class Gallery
     {
         ForgetThing();
         var thing = m_thing = Scene.InstantiateInactive(key);
-        // Screens fill the window, so they are shown as large as one.
+        // Screens fill the window, so they are shown in the size of one.
         var isScreen = thing.Get<UiCanvas>() is { InWorld: false } || thing.Get<UiRect>() is { } whole && whole.AnchorMin != whole.AnchorMax;
         var isFlat = isScreen || thing.Get<UiRect>() != null;
         Still(thing);
@@ -70,7 +67,7 @@ public sealed partial class Gallery
         m_back.SetActive(false);
     }
 
-    /// <summary>How much larger it can be drawn on the page.</summary>
+    /// <summary>Largest scale at which something of this size fits on the page.</summary>
     float Fit(Vector2 size, float most)
     {
         var room = m_thingPage.Need<UiRect>().ActualSize - new Vector2(Room);

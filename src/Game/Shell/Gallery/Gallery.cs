@@ -1,9 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// Everything that can be seen and heard, on one screen: all figures with their skins and clips, all pictures, the parts of the
-/// interface, every sound on a button.
-/// </summary>
+/// <summary>The gallery ("--scene gallery"): all figures with their skins and clips, all pictures, templates, sounds and fights.</summary>
 public sealed partial class Gallery : Component
 {
     ScrollList m_names = null!, m_skins = null!, m_clips = null!, m_grid = null!;
@@ -40,7 +37,7 @@ public sealed partial class Gallery : Component
         Finish();
     }
 
-    /// <summary>Pictures of a figure belong together, and icons, which have no group, stand in one of their own.</summary>
+    /// <summary>Group of a picture: its folder, the first word of its name, or "icons".</summary>
     static string GroupOf(string key) => key.Contains('/') ? key[..key.LastIndexOf('/')] : key.Contains('-') ? key[..key.IndexOf('-')] + "-" : "icons";
 
     public void ShowKit()
@@ -62,7 +59,7 @@ public sealed partial class Gallery : Component
         Finish();
     }
 
-    /// <summary>Every monster in each of its ranks against a hero who stands still; world by world.</summary>
+    /// <summary>Lists every monster in each of its ranks, by world; a tap lets it fight a hero who stands still.</summary>
     public void ShowFights()
     {
         Begin(m_gridPage);
@@ -74,7 +71,7 @@ public sealed partial class Gallery : Component
         Finish();
     }
 
-    /// <summary>Ranks count from 1, their pictures from 0.</summary>
+    /// <summary>Ranks count from 1 in names, but from 0 in pictures.</summary>
     static SpriteFrame? Face(string key)
     {
         var rank = key.IndexOf('/') - 1;
@@ -85,7 +82,7 @@ public sealed partial class Gallery : Component
 
     void Play(string sound)
     {
-        // Loops would go on for ever.
+        // A looping sound would never end by itself.
         m_playing?.Stop();
         m_playing = Sounds.Play(sound);
     }
@@ -138,7 +135,7 @@ public sealed partial class Gallery : Component
         Fit();
     }
 
-    /// <summary>A boss is as large as a house, a coin as small as a coin: both fill the stage.</summary>
+    /// <summary>Scales the figure to the stage, whether it is a boss or a coin.</summary>
     void Fit()
     {
         var (min, max) = m_figure.Puppet.RestBounds;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What lies behind the floors of a season.</summary>
+/// <summary>Background of the floors of a season.</summary>
 public sealed class BackgroundSource
 {
     public Season season;

@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>The templates of commanders are in memory only while a room is filled.</summary>
+/// <summary>Loading of the commanders' templates, which are in memory only while a room is filled.</summary>
 public sealed partial class GameConfigObject
 {
-    /// <summary>All load side by side; a routine can wait for the end. One that fails stays empty and holds nobody up.</summary>
+    /// <summary>Loads all templates at once; a routine can wait for the end. One that fails stays empty and does not stop the others.</summary>
     public Routine? LoadAllCommanderBuffs() => RoutineManager.Singleton.startRoutineWaitable(ILoadAllCommanderBuffs());
 
     IEnumerator ILoadAllCommanderBuffs()

@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>Which music plays where, and how it changes. The pairs are seconds: first out, then in.</summary>
+/// <summary>Music for each place, and the seconds in which it changes: fade out first, then in.</summary>
 public sealed partial class GameConfigObject
 {
     public string homeMusic = "";
     public float m_enterGameTransition, m_enterGameFadeOut, m_exitGameTransition, m_exitGameFadeOut;
-    /// <summary>One for each world; further worlds begin again with the first.</summary>
+    /// <summary>Music of the worlds; further worlds begin again with the first.</summary>
     public List<string> m_backgroundMusic = [];
     public string bossMusic = "";
     public float m_bossStartMusicTransition, m_bossStartFadeOuTime, m_bossEndMusicTransition, m_bossEndFadeOutTime;

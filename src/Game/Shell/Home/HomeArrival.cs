@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>A part of the home screen that slides to its place when the player comes home.</summary>
+/// <summary>A part of the home screen that slides into place when the player comes home.</summary>
 public sealed class HomeArrival
 {
     const float Seconds = 0.55f;
 
     UiRect part = null!;
-    /// <summary>Where it comes from, seen from its place.</summary>
+    /// <summary>Offset from which it slides in.</summary>
     Vector2 from;
 
     public void Play()

@@ -1,8 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Every feature looks anew whether it has news; when home changes and when a popup has closed.</summary>
+/// <summary>The red dots at home.</summary>
 static class HomeBadges
 {
+    /// <summary>Lets all features update their dots, when home is shown, a popup closes or a new day begins.</summary>
     public static void Update()
     {
         BattlePassBridge.UpdateNotificationState();

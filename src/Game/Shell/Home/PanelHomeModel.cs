@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The panels that wait for the player's return, and whether the play button has been explained.</summary>
+/// <summary>Panels that wait for the player's return, and whether the play button was explained.</summary>
 static class PanelHomeModel
 {
     const string KEY_IS_DONE_TUTORIAL_BUTTON_PLAY = "panel-home-is-tutorial-button-play";

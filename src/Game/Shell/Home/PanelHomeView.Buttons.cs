@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>What the buttons of the layout call; the click itself is the button's.</summary>
+/// <summary>Methods that the buttons of the home screen call.</summary>
 public sealed partial class PanelHomeView
 {
-    /// <summary>The play button.</summary>
+    /// <summary>Starts a run on the stage that the play button names.</summary>
     public void OpenSelectCharacterOnClick() => MapBridge.BeforeNewRun(MapBridge.OpenPrepareQuickStage);
 
-    /// <summary>Somebody else than nobody special.</summary>
+    /// <summary>Opens the gate, where the hero of the next run is chosen.</summary>
     public void OpenWhoGoesOnClick() => MapBridge.BeforeNewRun(static () => ModulePanelUtils.OpenPanelWithSlideMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.SelectCharacter)));
 
     public void OpenLastRunOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.LastRun));
@@ -24,7 +24,7 @@ public sealed partial class PanelHomeView
     public void OpenQuestOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Quest));
     public void OpenMerchantOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Merchant));
 
-    // These take longer to build and lift the mask themselves.
+    // These panels take longer to build and lift the mask themselves.
     public void OpenResearchOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(static () => MainController.OpenHomePanel(HomeUIPanelState.Research));
     public void OpenBattlePassOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(static () => MainController.OpenHomePanel(HomeUIPanelState.BattlePass));
     public void OpenGrowthFundOnClick() => ModulePanelUtils.FullScreenPanelPartOpen(static () => MainController.OpenHomePanel(HomeUIPanelState.GrowthFund));

@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>The first panel at home. From here the player goes into a run, and into every feature that lives between runs.</summary>
+/// <summary>The first panel at home, with the ways into a run and into all features between runs.</summary>
 public sealed partial class PanelHomeView : Component
 {
-    /// <summary>Entry i belongs to premium skin i + 1.</summary>
+    /// <summary>Buttons to the fitting room; entry i belongs to the premium skin i + 1.</summary>
     List<SceneObject> m_premiumSkinButtons = [];
-    /// <summary>The part of the screen with these doors: hidden until a weapon was borrowed.</summary>
+    /// <summary>Parent of these buttons, hidden until a weapon was borrowed in a run.</summary>
     SceneObject m_fittingRoom = null!;
-    /// <summary>Who has never finished a run has none to look at.</summary>
+    /// <summary>The button to the summary of the last run, hidden before the first one has ended.</summary>
     SceneObject m_lastRun = null!;
     Routine? m_openUIWhenBackToHomeRoutine, m_openPremiumSkinRoutine;
 
@@ -21,10 +21,10 @@ public sealed partial class PanelHomeView : Component
         Calendar.newDayEvent += OnNewDay;
     }
 
-    /// <summary>Everybody who listens at home is awake now.</summary>
+    /// <summary>Opens the panel in Start, when all listeners at home are awake.</summary>
     protected override void Start()
     {
-        // The numbers in all panels are those of whoever goes next.
+        // Makes the stats in all panels those of the next run's hero.
         ClassBridge.RegisterModifiers();
         MainController.OpenHomePanel(HomeUIPanelState.Home);
         if (MapBridge.HasRunToContinue) MainController.OpenPopup(PopupType.ContinueSaveGame);
@@ -47,14 +47,14 @@ public sealed partial class PanelHomeView : Component
         else ShowPremiumSkin();
     }
 
-    /// <summary>While one is still down there, his run has no end to tell of.</summary>
+    /// <summary>Shows the button to the last run, unless a run still waits to be continued.</summary>
     void ShowLastRun()
     {
         m_lastRun.SetActive(PanelCompleteBridge.GetShowPanelCompleteCount() > 0 && !MapBridge.HasRunToContinue);
         m_lastRun.Find("news")!.SetActive(PanelCompleteLogic.HasFreeDoubling);
     }
 
-    /// <summary>One panel for each arrival; the next one comes when the player is back from it.</summary>
+    /// <summary>Opens the next waiting panel; further ones follow when the player is back from it.</summary>
     static IEnumerator IOpenUIWhenBackToHome()
     {
         yield return null;
@@ -77,7 +77,7 @@ public sealed partial class PanelHomeView : Component
         m_openPremiumSkinRoutine = StartRoutine(IShowPopupPremiumSkin());
     }
 
-    /// <summary>Never into a walk-through: then the skin is shown another time.</summary>
+    /// <summary>Opens the fitting room, but not during a guide; then it opens another time.</summary>
     static IEnumerator IShowPopupPremiumSkin()
     {
         yield return Wait.EndOfFrame;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Says over the whole screen that something is on its way, for at most a few seconds.</summary>
+/// <summary>Covers the screen with a circle while something loads, for a few seconds at most.</summary>
 public sealed class CircleLoading : Component
 {
     const float Longest = 5;
@@ -30,7 +30,7 @@ public sealed class CircleLoading : Component
         m_blackBackgroundFader.SetActive(false);
     }
 
-    /// <summary>In real time: what it covers may stand still.</summary>
+    /// <summary>Closes the circle after a while, in real time, as the game may be paused behind it.</summary>
     IEnumerator WaitStop()
     {
         yield return Wait.RealSeconds(Longest);

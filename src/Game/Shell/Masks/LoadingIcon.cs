@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>A spark that runs around a lamp while the screen stays covered for longer than a moment.</summary>
+/// <summary>A spark that runs around a lamp when the screen stays covered for longer than a moment.</summary>
 public sealed class LoadingIcon : Component
 {
-    /// <summary>Covered screens shorter than this do not show it.</summary>
+    /// <summary>Seconds that a screen must stay covered before the spark appears.</summary>
     float m_offsetDelayActiveIconLoadingDuration = 0.25f;
     float m_iconLoadingSpinSpeed = 0.5f, m_iconLoadingFadeInSpeed = 5, m_iconLoadingFadeOutSpeed = 10;
-    /// <summary>Shown together with its object, not by whoever has it.</summary>
+    /// <summary>Shows the spark whenever its object is switched on, without a call of <see cref="Show"/>.</summary>
     bool m_showWithObject;
     UiGroup m_group = null!;
     SceneObject m_iconLoading = null!;
@@ -29,7 +29,7 @@ public sealed class LoadingIcon : Component
         m_group.Alpha = 0;
     }
 
-    /// <summary>After the time that the screen needs to be covered, and a moment more.</summary>
+    /// <summary>Shows the spark after the time in which the mask closes, and a moment more.</summary>
     public void Show(float baseDelayDuration)
     {
         if (m_active) return;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Covers the whole screen while something behind it changes.</summary>
+/// <summary>Masks that cover the whole screen while something behind them changes.</summary>
 public static class MaskTransitionBridge
 {
     public static void PlayMaskTransition(BridgeMaskTransitionInfo maskTransitionInfo) => MaskTransitionController.PlayMaskTransition(maskTransitionInfo);

@@ -1,13 +1,13 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// The masks behind which screens and panels change: two slanted wipes and a fade. Nothing can be pressed from the first moment until
-/// the screen opens again, and a mask that everybody has forgotten lifts by itself.
+/// The masks behind which screens and panels change: two slanted wipes and a fade. They block all input until they open again. A mask that
+/// was left closed opens by itself after a while.
 /// </summary>
 public sealed class MaskTransitionView : Component
 {
     float m_transitionInOutDuration = 0.2f, m_fullScreenFadingIdleDuration = 0.175f;
-    /// <summary>Real seconds; longer than any way from screen to screen may take.</summary>
+    /// <summary>Real seconds after which a closed mask opens by itself; longer than any change of screen may take.</summary>
     float m_longestCover = 14;
     UiWipe m_topRightToBottomLeftMask = null!, m_bottomLeftToTopRightMask = null!, m_fullScreenFadingMask = null!;
     LoadingIcon m_iconLoading = null!;

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>How panels change behind a mask: it fades for most, slides for some, and for those that load longest the new panel lifts it.</summary>
+/// <summary>Changes of panels behind a mask: a fade for most, a slide for some. Panels that load longer lift the mask themselves with FullScreenPanelPartClose.</summary>
 public static class ModulePanelUtils
 {
-    /// <summary>The mask begins to lift a little before its rest is over.</summary>
+    /// <summary>Seconds by which the mask opens earlier than usual.</summary>
     const float Early = -0.175f;
 
     public static void OpenPanelWithFullMaskType(Action openCallback) => Play(MaskTransitionType.FullScreenFading, openCallback, Early);

@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>The bars of short scenes: low ones while the scene plays, closed ones between two places. The last scene of a hero is played here, too.</summary>
+/// <summary>The bars of cut-scenes: low while the scene plays, closed between two places. Scenes that follow the hero's death are played here, too.</summary>
 public sealed partial class SceneTransition
 {
     const float Letterbox = 120, Moment = 0.1f;
     static readonly Vector2 s_stage = new(500, 500);
 
-    /// <summary>Ends the scene early.</summary>
+    /// <summary>Button that ends the scene early.</summary>
     SceneObject? m_fastForward;
 
     CutSceneOnDeath? m_cutSceneOnDeath;
@@ -91,7 +91,7 @@ public sealed partial class SceneTransition
         yield return m_loadedCutSceneOnDeath = Assets.Instantiate(cutScene.cutSceneAssetRef, LevelView.layerDeathCutScene);
         if (m_loadedCutSceneOnDeath.Result is not { } scene)
         {
-            // A scene that does not come must not keep the dead from going home.
+            // A scene that cannot be loaded must not stop the way home.
             EndCutSceneOnDeath();
             yield break;
         }

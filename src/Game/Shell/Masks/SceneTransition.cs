@@ -3,8 +3,8 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>
-/// Two bars that meet in the middle of the screen: the curtain of every new screen, and what covers the hero while a teleport carries
-/// him. What waits for the curtain happens also when something else moves the bars first.
+/// Two bars that meet in the middle of the screen: the curtain before each new screen, and the cover while the hero is teleported. Actions
+/// that wait for the closed bars also run when something else moves the bars first.
 /// </summary>
 public sealed partial class SceneTransition : Component
 {
@@ -17,10 +17,10 @@ public sealed partial class SceneTransition : Component
     [Live] bool m_isClose = true;
     Tween? m_bars;
     Action? m_action;
-    /// <summary>What happens as soon as nothing is seen.</summary>
+    /// <summary>Action that runs as soon as the screen is covered.</summary>
     Action? m_covered;
 
-    /// <summary>The screen is covered when both bars are so high.</summary>
+    /// <summary>Height of both bars at which they cover the screen.</summary>
     static float Half => UiCanvas.Size.Y / 2 + 2;
 
     protected override void Awake()
@@ -71,7 +71,7 @@ public sealed partial class SceneTransition : Component
         MainController.ActiveLoading(s_loading);
     }
 
-    /// <summary>The hero travels while nothing is seen.</summary>
+    /// <summary>Covers the screen while the hero is moved.</summary>
     void OnTeleport(Vector2 destination)
     {
         Interrupt();
@@ -83,7 +83,7 @@ public sealed partial class SceneTransition : Component
         });
     }
 
-    /// <summary>The end of the scene opens the bars again.</summary>
+    /// <summary>Covers the screen while a scene is skipped; its end opens the bars again.</summary>
     void OnStartSkipCutscene()
     {
         Interrupt();
@@ -95,7 +95,7 @@ public sealed partial class SceneTransition : Component
         });
     }
 
-    /// <summary>Somebody else needs the bars: the screen that was opening counts as open, and who was to travel is there.</summary>
+    /// <summary>Ends the present movement of the bars, and runs all actions that wait for it.</summary>
     void Interrupt()
     {
         m_bars?.Kill();

@@ -1,8 +1,8 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// One of the masks over the whole screen. It closes, rests and opens; while it is closed, something behind it changes. Whoever waits
-/// for the closed screen is called in any case, also when another wish comes in between.
+/// A mask over the whole screen, which closes, rests and opens again. Callbacks for the closed screen always run, even if another request
+/// interrupts the mask.
 /// </summary>
 sealed class ScreenMask(UiWipe wipe, LoadingIcon icon)
 {
@@ -10,10 +10,10 @@ sealed class ScreenMask(UiWipe wipe, LoadingIcon icon)
     Sequence? m_sequence;
     Action? m_waiting;
 
-    /// <summary>Closed, and nobody is about to open it.</summary>
+    /// <summary>True when the mask is closed and not about to open.</summary>
     public bool IsLeftClosed => wipe.Object.ActiveSelf && m_sequence?.AsTween.IsPlaying != true;
 
-    /// <summary>Closes and stays closed; with <paramref name="rest"/> it opens again so many seconds later.</summary>
+    /// <summary>Closes the mask and leaves it closed, or opens it again after <paramref name="rest"/> seconds.</summary>
     public void Close(float seconds, Action? closed, float? rest = null)
     {
         m_waiting += closed;
@@ -25,7 +25,7 @@ sealed class ScreenMask(UiWipe wipe, LoadingIcon icon)
         if (rest is { } time) AddOpening(sequence, time, seconds);
     }
 
-    /// <summary>Is closed from now on, rests, and opens.</summary>
+    /// <summary>Covers the screen at once, rests, and opens.</summary>
     public void Open(float rest, float seconds)
     {
         var sequence = Begin();
@@ -49,7 +49,7 @@ sealed class ScreenMask(UiWipe wipe, LoadingIcon icon)
     void AddOpening(Sequence sequence, float rest, float seconds) =>
         sequence.Interval(Math.Max(rest, 0)).Call(BeginOpening).Append(Tweens.Value(1, 0, seconds, SetCover).SetEase(Ease.Linear)).Call(Hide);
 
-    /// <summary>As soon as something is seen again it can be used.</summary>
+    /// <summary>Blocks all input while the screen is covered.</summary>
     void Block(bool on)
     {
         wipe.TakesInput = on;

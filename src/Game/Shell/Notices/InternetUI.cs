@@ -3,8 +3,8 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>
-/// Tells a player who is offline about it, if the settings from afar ask for that after so many runs; by themselves they never do. The
-/// notice can be put away, and comes back only after the connection was there again.
+/// Tells offline players that they are, if the remote settings ask for it; the shipped ones do not. After it was closed, the notice comes
+/// back only when a connection was lost again.
 /// </summary>
 public sealed class InternetUI : Component
 {
@@ -40,6 +40,6 @@ public sealed class InternetUI : Component
         m_panel.SetActive(true);
     }
 
-    /// <summary>Also the close button.</summary>
+    /// <summary>Hides the notice; the close button calls this, too.</summary>
     public void Hide() => m_panel.SetActive(false);
 }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Short notices over whatever is shown: each pops in, can be read, rises and is gone.</summary>
+/// <summary>Short notices over everything else: each pops in, stays long enough to be read, rises and fades.</summary>
 public sealed class MessageUI : Component
 {
     float m_startScale = 0.5f, m_appearDuration = 0.2f;
@@ -9,7 +9,7 @@ public sealed class MessageUI : Component
     Ease m_moveUpEase = Ease.OutQuad;
     float m_dissipateDelay = 0.1f, m_dissipateDuration = 0.3f;
     Ease m_dissipateEase = Ease.OutQuad;
-    /// <summary>Longer notices stay longer, so that nobody has to read in a hurry.</summary>
+    /// <summary>Additional seconds for each letter, so that long notices can be read.</summary>
     float m_secondsPerLetter = 0.035f;
     SceneObject m_content = null!;
     UiText m_text = null!;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Tells the player what he cannot see: that his progress does not reach the disk, or had to be mended. Each once.</summary>
+/// <summary>Tells the player, once each, that progress cannot be saved or that a damaged save was repaired.</summary>
 public sealed class SaveNotice : Component
 {
     [Live] bool m_toldFailure;

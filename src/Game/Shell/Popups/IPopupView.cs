@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Gets what a popup is about, before it wakes.</summary>
+/// <summary>Receives what a popup is about, before its Awake.</summary>
 interface IPopupView
 {
     void Receive(object? about);

@@ -5,7 +5,7 @@ sealed class OpenPopup(PopupData data)
 {
     public PopupType Type => data.type;
     public object? About => data.about;
-    /// <summary>Not there yet.</summary>
+    /// <summary>The load of its template; null once it is there.</summary>
     public AssetHandle<SceneObject>? Coming;
     public SceneObject? Object;
     public bool IsClosing;

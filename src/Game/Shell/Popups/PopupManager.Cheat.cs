@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>The hidden door to the developers' console: seven quick taps at the upper edge of the screen.</summary>
+/// <summary>The hidden way to the developers' console: seven quick taps at the upper edge of the screen.</summary>
 public sealed partial class PopupManager
 {
     const int TapsBeforeLast = 6;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>How popups come and go: what is named "panel" grows out of the middle and shrinks back, and everything fades along.</summary>
+/// <summary>Motions of popups: the part named "panel" grows and shrinks, and everything fades.</summary>
 static class PopupMotion
 {
     const float OpenTime = 0.25f, CloseTime = 0.15f;
@@ -23,7 +23,7 @@ static class PopupMotion
         group.Fade(1, OpenTime).SetUnscaled();
     }
 
-    /// <summary>From now on nothing in it can be pressed.</summary>
+    /// <summary>Fades a popup out. Its buttons do not work from now on.</summary>
     public static void Close(SceneObject popup, Action closed)
     {
         Stop(popup);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A newer version can be had: now, or when the game asks the next time.</summary>
+/// <summary>The popup that offers a newer version, now or at the next start.</summary>
 public sealed class PopupUpdate : Component
 {
     public void UpdateOnclick()

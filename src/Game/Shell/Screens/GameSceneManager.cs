@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Shows the home screen or a run: never both, and nothing of the one stays behind in the other.</summary>
+/// <summary>Changes between the home screen and a run. Nothing of the old screen is left behind.</summary>
 public sealed class GameSceneManager : Component
 {
     Template m_home = null!, m_game = null!;
@@ -15,7 +15,7 @@ public sealed class GameSceneManager : Component
     public SceneType currentSceneType { get; private set; }
     public SceneObject? CurrentScene => m_currentScene;
 
-    /// <summary>What is shown first, instead of what a player would see: for whoever opens a place directly. Counts once.</summary>
+    /// <summary>Opened first instead of the usual screen, for "--scene". Counts once.</summary>
     internal static Action? First { get; set; }
 
     protected override void Awake()
@@ -37,7 +37,7 @@ public sealed class GameSceneManager : Component
         first();
     }
 
-    /// <summary>Who has never finished a run begins with one; home comes after it.</summary>
+    /// <summary>Opens home, or a run for new players, who see home after it.</summary>
     static void FirstScreen()
     {
         if (PanelCompleteBridge.GetShowPanelCompleteCount() <= 0) SelectCharacterBridge.PlayGame();
@@ -50,7 +50,7 @@ public sealed class GameSceneManager : Component
         StartRoutine(IOpenScene(sceneType));
     }
 
-    /// <summary>For a switch behind a mask: whoever runs this waits until the new screen stands.</summary>
+    /// <summary>Changes the screen behind a mask. The routine ends when the new screen is there.</summary>
     public IEnumerator IOnOpenScene(SceneType sceneType)
     {
         StopAllRoutines();
@@ -60,7 +60,7 @@ public sealed class GameSceneManager : Component
     IEnumerator IOpenScene(SceneType sceneType)
     {
         currentSceneType = sceneType;
-        // What an interrupted switch still brings is not wanted any more.
+        // A screen that is still loading for an interrupted change is not needed any more.
         m_coming?.Release();
         m_coming = null;
         m_currentScene = null;
@@ -69,7 +69,7 @@ public sealed class GameSceneManager : Component
         MainController.ClearAllPrevPopup();
         StartRoutine(IWaitScene(sceneType));
         MainModel.currentSceneType = sceneType;
-        // The new screen is somewhere else: nobody wants to see the way there.
+        // The camera jumps to the new screen instead of gliding there.
         Camera.NextBlendSeconds = 0;
         m_coming = Assets.Instantiate((sceneType == SceneType.Game ? m_game : m_home).Key, Object);
         yield return m_coming;
@@ -77,7 +77,7 @@ public sealed class GameSceneManager : Component
         m_coming = null;
     }
 
-    /// <summary>The old screen, and what it left lying in the world.</summary>
+    /// <summary>Destroys the old screen, and everything that it has left in the world.</summary>
     void Clear()
     {
         while (Object.ChildCount > 0) Scene.TearDown(Object.Children[^1]);
@@ -87,7 +87,7 @@ public sealed class GameSceneManager : Component
             if (Scene.Root.Children[i] is var left && left != shell && left != Lasting.Root) Scene.TearDown(left);
     }
 
-    /// <summary>The curtain opens when there is something to see, and only then everybody is told.</summary>
+    /// <summary>Opens the curtain when the new screen is there, and then reports it as ready.</summary>
     IEnumerator IWaitScene(SceneType sceneType)
     {
         while (m_currentScene == null) yield return null;

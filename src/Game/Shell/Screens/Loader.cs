@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Looks for a newer version of the game, once, when the player has arrived at home for the first time.</summary>
+/// <summary>Looks for a newer version once, when the player is at home for the first time.</summary>
 public sealed class Loader : Component
 {
     protected override void Awake() => MainController.readySceneEvent += OnSceneReady;

@@ -1,10 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>One gift code.</summary>
+/// <summary>A gift code as it is published.</summary>
 public sealed class GiftCodeJsonDataCode
 {
     public string? code;
-    /// <summary>Last day, in UTC: 2030-12-31. Without one the code lasts for ever.</summary>
+    /// <summary>Last day in UTC as 2030-12-31; without one the code is valid for ever.</summary>
     public string? expireDate;
     public List<GiftCodeJsonDataReward>? rewards;
 }

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>One thing that a gift code gives.</summary>
+/// <summary>An item that a gift code gives.</summary>
 public sealed class GiftCodeJsonDataReward
 {
-    /// <summary>Id of the item, written as text.</summary>
+    /// <summary>Id of the item as text.</summary>
     public string? type;
     public int amount;
 }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The published gift codes, as the remote value GIFT_CODE lists them.</summary>
+/// <summary>All published gift codes, from the remote value GIFT_CODE.</summary>
 public sealed class GiftCodeJsonDataRoot
 {
     public List<GiftCodeJsonDataCode>? codes;

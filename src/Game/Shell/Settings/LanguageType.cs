@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>The languages of the game; stored by number.</summary>
+/// <summary>Languages of the game; saved by number.</summary>
 public enum LanguageType { None = -1, English, Vietnamese }

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>Pages outside the game. Their addresses are settings, and empty as long as there is no such page.</summary>
+/// <summary>Web pages about the game. Their addresses are settings; without one there is no button.</summary>
 public enum OutsidePage { Community, Rating }

@@ -1,15 +1,15 @@
 namespace Wickward.Game;
 
-/// <summary>Opens a page outside the game. Without an address there is no button.</summary>
+/// <summary>A button that opens a web page about the game. Hidden when the page has no address.</summary>
 public sealed class OutsidePageButton : Component
 {
     OutsidePage m_page;
-    /// <summary>Noted with each click, if it has a name.</summary>
+    /// <summary>Name in the log of events; empty for none.</summary>
     string m_event = "";
 
     protected override void Awake()
     {
-        // Nothing but a page: a setting must not start a program.
+        // Only web pages: an address in the settings must not start a program.
         if (!Uri.TryCreate(SettingHomeModel.config.AddressOf(m_page), UriKind.Absolute, out var page) || page.Scheme != Uri.UriSchemeHttps)
         {
             Object.SetActive(false);

@@ -1,10 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>What the settings offer.</summary>
+/// <summary>Languages and web pages that the settings offer.</summary>
 public sealed class SettingHomeConfigObject : ConfigObject
 {
     public List<SettingHomeLanguageInfo> languageInfos = [];
-    /// <summary>Where players talk to each other and where they say what they think; https addresses, or nothing.</summary>
+    /// <summary>Https addresses of the page where players talk, and of the page where they rate the game; empty for none.</summary>
     public string communityPage = "", ratingPage = "";
 
     public string AddressOf(OutsidePage page) => page == OutsidePage.Community ? communityPage : ratingPage;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Takes a gift code and pays it out.</summary>
+/// <summary>The popup that takes a gift code and pays it.</summary>
 public sealed class SettingHomeGiftCodePopupView : Component
 {
     TextInput m_input = null!;

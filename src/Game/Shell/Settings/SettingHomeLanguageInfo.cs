@@ -1,15 +1,15 @@
 namespace Wickward.Game;
 
-/// <summary>One language that can be chosen.</summary>
+/// <summary>A language that can be chosen.</summary>
 public sealed class SettingHomeLanguageInfo
 {
     public LanguageType type;
-    /// <summary>Its table of texts: "en" for texts.en.json.</summary>
+    /// <summary>Name of the table of texts: "en" for texts.en.json.</summary>
     public string texts = "en";
-    /// <summary>As its speakers write it.</summary>
+    /// <summary>Name of the language in the language itself.</summary>
     public string defaultUIName = "";
-    /// <summary>Not offered.</summary>
+    /// <summary>Hides the language in the settings.</summary>
     public bool isDisable;
-    /// <summary>For those who are lost in a language that they cannot read.</summary>
+    /// <summary>Name in other languages, for players who cannot read the one that is set.</summary>
     public Dictionary<LanguageType, string> nameInAnotherLanguage = [];
 }

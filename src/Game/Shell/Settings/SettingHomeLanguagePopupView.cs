@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One row for each language, in its own words and in those that are read now. A tap changes every text at once.</summary>
+/// <summary>The popup of languages, each with its own name and its name in the present language. A tap changes all texts at once.</summary>
 public sealed class SettingHomeLanguagePopupView : Component
 {
     SceneObject m_row = null!;

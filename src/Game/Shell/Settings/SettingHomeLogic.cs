@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>What a gift code is worth: once for each player, until its last day is over.</summary>
+/// <summary>Rules of gift codes: once for each player, until their last day is over.</summary>
 public static class SettingHomeLogic
 {
-    /// <summary>A code that gives nothing is not used up. The message is a text for the player, or empty.</summary>
+    /// <summary>Pays a gift code. One that gives nothing is not used up. The message is a text for the player, or empty.</summary>
     public static (bool claimed, string message) ClaimGiftCode(string code)
     {
         if (SettingHomeModel.IsGiftCodeUsed(code)) return (false, Texts.Get("gift-code-used"));
@@ -16,7 +16,7 @@ public static class SettingHomeLogic
         return (paid, "");
     }
 
-    /// <summary>Year, month and day with lines between; what is missing counts as the first.</summary>
+    /// <summary>True until the end of this day, written as year-month-day. Missing parts count as the first.</summary>
     public static bool IsExpireDateValid(string expireDate)
     {
         var parts = expireDate.Split('-');

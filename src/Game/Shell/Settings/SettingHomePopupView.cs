@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Volumes and language, heard and seen at once; the way to the gift codes.</summary>
+/// <summary>The popup of settings: volumes, language, window, and the way to the gift codes. Changes count at once.</summary>
 public sealed class SettingHomePopupView : Component
 {
     Slider m_musicSlider = null!, m_soundSlider = null!;

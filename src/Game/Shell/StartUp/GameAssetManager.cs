@@ -3,7 +3,7 @@ using System.Diagnostics;
 
 namespace Wickward.Game;
 
-/// <summary>Starts the features one after the other, gets the first screen ready behind the loading bar, and then lets it wake.</summary>
+/// <summary>Starts the features one after the other behind the loading bar, loads the first screen, and switches it on.</summary>
 public sealed class GameAssetManager : Component
 {
     /// <summary>Template of the scene that holds home and runs.</summary>
@@ -14,7 +14,7 @@ public sealed class GameAssetManager : Component
 
     public static GameAssetManager api => Lasting.Get<GameAssetManager>();
     public static Signal completeEvent = new();
-    /// <summary>Names what the features that are built could not find; then nothing goes on.</summary>
+    /// <summary>Raised with the names of config files that are missing; the start ends there.</summary>
     public static Signal<string> missingEvent = new();
 
     public GameConfigObject gameConfig { get; private set; } = new();
@@ -25,13 +25,13 @@ public sealed class GameAssetManager : Component
         Calendar.Open();
     }
 
-    /// <summary>Everything at once: for tests, and for whoever opens a place of the game directly.</summary>
+    /// <summary>Starts all features at once, for tests and for "--scene".</summary>
     public static void LoadAll()
     {
         foreach (var row in StartUpTable.Rows) Load(row);
     }
 
-    /// <summary>The ordinary start: the loading screen, and behind it a few features a frame.</summary>
+    /// <summary>Shows the loading screen, and starts a few features per frame behind it.</summary>
     public static void Begin()
     {
         var screen = Scene.Instantiate("scene-boot");
@@ -51,7 +51,7 @@ public sealed class GameAssetManager : Component
         foreach (var row in StartUpTable.Rows)
         {
             Load(row);
-            // The bar must not stop, and quick features need no frame of their own.
+            // Yields only after some milliseconds: the bar must keep moving, but quick features need no frame of their own.
             if (!Assets.FixedFrames && Stopwatch.GetElapsedTime(begin).TotalMilliseconds < Budget) continue;
             yield return null;
             begin = Stopwatch.GetTimestamp();
@@ -88,7 +88,7 @@ public sealed class GameAssetManager : Component
         try { init.Invoke(null, configs); }
         catch (Exception e)
         {
-            // One feature that cannot start must not keep the player out of the others.
+            // A feature that cannot start must not keep the player from the others.
             Log.Error($"start of {row}", e.InnerException ?? e);
         }
     }

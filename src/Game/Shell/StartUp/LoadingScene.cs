@@ -2,10 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>
-/// What is seen first: a lamp that grows brighter with the bar, while the services start one a frame and the features take their
-/// data. When both are done, the first screen wakes.
-/// </summary>
+/// <summary>The loading screen: a lamp that grows brighter with the bar. The services start here, one per frame, while the features load their data.</summary>
 public sealed class LoadingScene : Component
 {
     UiImage m_process = null!;
@@ -24,7 +21,7 @@ public sealed class LoadingScene : Component
         MainController.LoadConfig("");
         GameAssetManager.completeEvent += OnLoadResourceComplete;
         GameAssetManager.missingEvent += OnMissing;
-        // The screen stays until another one covers it or takes its place.
+        // Stays until another screen covers or replaces it.
         MainController.openSceneEvent += OnNextScreen;
         MainController.openSceneRoutineEvent += OnNextScreen;
         m_quit.Clicked += GameHost.Quit;
@@ -49,7 +46,7 @@ public sealed class LoadingScene : Component
         m_tweener = m_process.Fill(target, time).SetEase(Ease.Linear).OnComplete(() => onComplete?.Invoke());
     }
 
-    /// <summary>The bar stands still while the player is asked.</summary>
+    /// <summary>Asks whether sponsors are allowed. The bar stands still meanwhile.</summary>
     static void CheckConsent()
     {
         var pause = TimeScaleArbiter.Pause();
@@ -87,7 +84,7 @@ public sealed class LoadingScene : Component
 
     void OnMissing(string files) => Refuse(Texts.Get("loading-damaged-title"), Texts.Get("loading-damaged", files));
 
-    /// <summary>Better a sentence now than a game that falls over later.</summary>
+    /// <summary>Stops the start with a message, as the game could not go on.</summary>
     public void Refuse(string title, string text)
     {
         StopAllRoutines();

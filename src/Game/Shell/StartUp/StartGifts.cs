@@ -1,21 +1,19 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// What the first hero has from the beginning, for whoever wants to look at it: <c>--have spell-3,world-2</c>. Each feature adds its
-/// own words when it starts.
-/// </summary>
+/// <summary>Gifts from the command line, to look at things without playing for them: <c>--have spell-3,world-2</c>. Each feature adds its own words when it starts.</summary>
 public static class StartGifts
 {
     static readonly Dictionary<string, Action> s_words = [];
-    /// <summary>The same for people: numbers that follow each other are told together.</summary>
+    /// <summary>The words as messages show them: "spell-0 ... 7" instead of each number.</summary>
     static readonly SortedSet<string> s_told = [];
     static readonly List<Action> s_wanted = [];
-    /// <summary>Words for what belongs to the player, not to a hero; and for who the hero is, before what he has.</summary>
+    /// <summary>Words for what belongs to the player and is given at once, and words that must come before the others, as they decide who the hero is.</summary>
     static readonly HashSet<string> s_atOnce = [], s_first = [];
 
+    /// <summary>True when the next run begins with gifts.</summary>
     public static bool AreWanted => s_wanted.Count > 0;
 
-    /// <summary>One word for each number: "spell-0", "spell-1" ...</summary>
+    /// <summary>Adds a word for each number: "spell-0", "spell-1" and so on.</summary>
     public static void Add(string beginning, IReadOnlyList<int> numbers, Action<int> give, bool atOnce = false, bool first = false)
     {
         foreach (var number in numbers)
@@ -34,7 +32,7 @@ public static class StartGifts
         s_told.Add(word);
     }
 
-    /// <summary>After all features have started.</summary>
+    /// <summary>Reads the words of the command line. Call after all features have started.</summary>
     public static void Want(string? words)
     {
         s_wanted.Clear();
@@ -49,7 +47,7 @@ public static class StartGifts
         }
     }
 
-    /// <summary>When whatever an earlier hero left is gone, and before the floor is built. Counts once.</summary>
+    /// <summary>Gives the next hero everything that was asked for, once. Call after the last hero's things are cleared and before the floor is built.</summary>
     public static void Give()
     {
         foreach (var give in s_wanted) give();

@@ -2,16 +2,13 @@ using System.Reflection;
 
 namespace Wickward.Game;
 
-/// <summary>
-/// One step of the start-up: a feature takes its data. Its door is <c>public static void Init</c> of the type named here; the
-/// parameters tell which configs it wants, each read from the file that is named like its type.
-/// </summary>
+/// <summary>A step of the start-up: calls <c>public static void Init</c> of the named type, with the configs that its parameters ask for.</summary>
 public sealed class StartUpRow(string receiver, string method = "Init")
 {
     public string Receiver { get; } = receiver;
     public string Method { get; } = method;
 
-    /// <summary>Null when there is no such door.</summary>
+    /// <summary>The method to call; null when there is none.</summary>
     public MethodInfo? Find() => Find(Receiver) ?? (Receiver.EndsWith("Model", StringComparison.Ordinal) ? Find(Receiver[..^5] + "Bridge") : null);
 
     MethodInfo? Find(string type)

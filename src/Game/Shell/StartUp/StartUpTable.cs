@@ -1,8 +1,8 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// The order in which the features start. It binds: a feature may read what an earlier one has set up (the bank asks for the
-/// items, traits join the stats).
+/// The order in which the features start. A feature may read what an earlier one has set up: the stats come before traits, the items before
+/// the player's resources.
 /// </summary>
 public static class StartUpTable
 {

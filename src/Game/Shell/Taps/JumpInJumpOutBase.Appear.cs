@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>How it appears and goes.</summary>
+/// <summary>Appearing and disappearing.</summary>
 public abstract partial class JumpInJumpOutBase
 {
     bool m_fadeActive, m_hideOnStart, m_startWithoutAnimation, m_hideBeforeShow = true;

@@ -1,8 +1,8 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Gives things that are no buttons the feel of one: they shrink while pressed, spring back with a swing, click, and can fade in when
-/// they appear. All of it in real time. Who fades is left open.
+/// Gives things that are no buttons the feel of one: they shrink while pressed, spring back with a click, and can fade in. Derived classes
+/// fade a picture in the world or a part of the interface.
 /// </summary>
 public abstract partial class JumpInJumpOutBase : Component, IPointerListener
 {
@@ -10,7 +10,7 @@ public abstract partial class JumpInJumpOutBase : Component, IPointerListener
     List<Handler> m_onPointerClick = [], m_onPointerDown = [], m_onPointerUp = [];
 
     bool m_scaleActive = true;
-    /// <summary>Pressed and released, as shares of the own size.</summary>
+    /// <summary>Sizes while pressed and after it, as shares of the own size.</summary>
     Vector2 m_scaleMinMax = new(0.9f, 1);
     Ease m_easeHold = Ease.OutQuad, m_easeRelease = Ease.OutElastic;
     float m_durationHold = 0.2f, m_durationRelease = 1;
@@ -77,7 +77,7 @@ public abstract partial class JumpInJumpOutBase : Component, IPointerListener
     public void JumpOut() => Hold();
     public void JumpIn() => Release();
 
-    /// <summary>What still runs jumps to its end first.</summary>
+    /// <summary>Changes the size. A motion that still runs jumps to its end first, so that sizes do not drift.</summary>
     void DoScaling(float share, float duration, Ease ease)
     {
         m_scaleSequence?.Complete();

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The feel of a button for a picture in the world that can be tapped.</summary>
+/// <summary>The feel of a button for a picture in the world.</summary>
 public sealed class JumpInJumpOutFor2DObject : JumpInJumpOutBase
 {
     SpriteRenderer? m_spriteRenderer;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The feel of a button for an element of the interface.</summary>
+/// <summary>The feel of a button for a part of the interface.</summary>
 public sealed class JumpInJumpOutForUI : JumpInJumpOutBase
 {
     UiGroup? m_canvasGroup;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A door at home that is explained when it has opened.</summary>
+/// <summary>A button at home that the guide explains once its feature is unlocked.</summary>
 public sealed class HomeTutorialInfo
 {
     public string featureId = "";

@@ -3,12 +3,12 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>
-/// Leads a new player through the doors at home, one at each arrival, and the first time back down. What has just opened is
-/// announced first, and the end of a run is told before that.
+/// The guide at home: explains new buttons, one at each arrival, and finally the play button. The end of a run and announcements of new
+/// features come first.
 /// </summary>
 public sealed class PanelHomeTutorialView : Component
 {
-    /// <summary>Tried in this order.</summary>
+    /// <summary>Buttons to explain, tried in this order.</summary>
     List<HomeTutorialInfo> m_homeTutorialInfos = [];
     Button m_playButton = null!;
 
@@ -55,7 +55,7 @@ public sealed class PanelHomeTutorialView : Component
         PointAtPlay();
     }
 
-    /// <summary>Where there is nothing to do yet, nobody is led.</summary>
+    /// <summary>False where there is nothing to do yet; the guide waits until there is.</summary>
     static bool HasLesson(string featureId) => featureId switch
     {
         FeatureBride.FEATURE_ID_UPGRADE => UpgradeBridge.isHasTutorial,

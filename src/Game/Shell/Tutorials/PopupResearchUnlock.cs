@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What research has found out is there for the first time. Afterwards a hand shows where.</summary>
+/// <summary>The popup about an ability that can be used for the first time. Afterwards a guide shows where.</summary>
 public sealed class PopupResearchUnlock : PopupUnlock<UnlockTutorialMaskData>
 {
     protected override (SpriteFrame? icon, string name)? Tell() =>

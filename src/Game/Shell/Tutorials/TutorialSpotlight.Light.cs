@@ -1,20 +1,20 @@
 namespace Wickward.Game;
 
-/// <summary>Where light, hand and words stand: found anew in each frame, since targets move and windows change their size.</summary>
+/// <summary>Placing of light, hand and words. Done anew in each frame, as targets move and windows change their size.</summary>
 public sealed partial class TutorialSpotlight
 {
     const float Margin = 10, Ring = 8, Gap = 34, Follow = 14, Edge = 24, Widest = 600, Narrowest = 240, Narrower = 20;
-    /// <summary>Room that the hand takes below the tip of its finger.</summary>
+    /// <summary>Height of the hand below the tip of its finger.</summary>
     const float HandBelow = 130;
 
-    /// <summary>The rectangle with the round hole, and the four around it.</summary>
+    /// <summary>The part with the round hole, and the dark parts around it.</summary>
     UiRect m_hole = null!, m_left = null!, m_right = null!, m_above = null!, m_below = null!, m_ring = null!, m_words = null!, m_leavePlace = null!;
     SceneObject m_shade = null!;
     UiSkeleton m_hand = null!;
     UiText m_text = null!;
     [Live] Area m_lit;
 
-    /// <summary>A part of the canvas.</summary>
+    /// <summary>A rectangle on the canvas.</summary>
     readonly record struct Area(Vector2 Min, Vector2 Max)
     {
         public Vector2 Middle => (Min + Max) / 2;
@@ -47,14 +47,14 @@ public sealed partial class TutorialSpotlight
         var share = 1 - MathF.Exp(-Follow * Time.RealDelta);
         m_lit = new(Vector2.Lerp(m_lit.Min, wanted.Min, share), Vector2.Lerp(m_lit.Max, wanted.Max, share));
         PlaceDark();
-        // Beside the middle: what stands there wants to be read.
+        // Beside the middle of the target, which may hold a text.
         var pressed = step.handAt.IsAlive() ? RectOf(step.handAt) : target;
         var finger = pressed.Middle + pressed.Size * new Vector2(0.36f * MathF.Sign(m_hand.Object.LocalScale.X), -0.3f);
         m_hand.Object.Need<UiRect>().CanvasPosition = finger with { Y = MathF.Max(finger.Y, Screen.Min.Y + HandBelow) };
         PlaceWords(wanted);
     }
 
-    /// <summary>The darkness closes from the edges of the screen, which leads the eye.</summary>
+    /// <summary>Begins a step. The darkness closes in from the edges of the screen, which leads the eye to the target.</summary>
     void Begin(TutorialStep step, Area wanted)
     {
         var inRun = step.Control != null;
@@ -79,7 +79,7 @@ public sealed partial class TutorialSpotlight
         m_ring.Object.LocalScale = Vector2.One;
     }
 
-    /// <summary>As narrow as the same number of lines allows, so that no word is left alone in the last one.</summary>
+    /// <summary>Makes the text as narrow as its number of lines allows, so that no single word is left in the last one.</summary>
     void SetWords(string text)
     {
         m_text.Text = text;
@@ -93,7 +93,7 @@ public sealed partial class TutorialSpotlight
         }
     }
 
-    /// <summary>It comes from where there is room for it.</summary>
+    /// <summary>Turns the hand so that it comes from the side with more room.</summary>
     void TurnHand(TutorialStep step, Vector2 at)
     {
         var direction = step.handDirection != 0 ? step.handDirection : at.X > 0 ? -1 : 1;
@@ -101,7 +101,7 @@ public sealed partial class TutorialSpotlight
         m_hand.Object.LocalRotation = step.handZRotation;
     }
 
-    /// <summary>On whole pixels, so that no line shines through where two parts meet.</summary>
+    /// <summary>Places the dark parts on whole pixels, so that no gaps show between them.</summary>
     void PlaceDark()
     {
         var scale = UiCanvas.Scale;
@@ -122,7 +122,7 @@ public sealed partial class TutorialSpotlight
         rect.Anchored = (min + max) / 2;
     }
 
-    /// <summary>Near the light, where they do not cover it; the way out lies in a lower corner.</summary>
+    /// <summary>Places the words near the light without covering it, and the button that leaves the guide in a lower corner.</summary>
     void PlaceWords(Area lit)
     {
         var room = Screen.Grown(-Edge);
@@ -130,11 +130,11 @@ public sealed partial class TutorialSpotlight
         if (m_words.Object.ActiveSelf)
         {
             words = FindRoom(lit, m_words.ActualSize, room);
-            // Between the controls of a run, of which it must cover none.
+            // At the bottom between the buttons of a run, which must stay visible.
             if (m_step!.Control != null) words = Area.Around(new(0, (words.Size.Y - room.Size.Y) / 2), words.Size);
             m_words.Anchored = words.Middle;
         }
-        // It points from the side where no words are.
+        // The hand points from the side without words.
         if (m_step!.handDirection == 0) m_hand.Object.LocalRotation = (words.Max.Y < lit.Max.Y ? 62 : 30) * MathF.Sign(m_hand.Object.LocalScale.X);
         var corner = (room.Size - m_leavePlace.ActualSize) / 2;
         var leave = Area.Around(corner with { Y = -corner.Y }, m_leavePlace.ActualSize);
@@ -147,18 +147,18 @@ public sealed partial class TutorialSpotlight
         if (lit.Size == Vector2.Zero) return Area.Around(Vector2.Zero, size);
         var away = (lit.Size + size) / 2 + new Vector2(Gap);
         var inside = (room.Size - size) / 2;
-        // Towards the edge first: what the target belongs to mostly lies in the middle.
+        // Towards the edge of the screen first, as the rest of the target's panel is mostly in the middle.
         var outwards = lit.Middle.Y < 0 ? -1 : 1;
         foreach (var side in (ReadOnlySpan<Vector2>)[new(0, outwards), new(0, -outwards), new(-MathF.Sign(lit.Middle.X), 0), new(MathF.Sign(lit.Middle.X), 0)])
         {
-            // At the edge it may give way, and come as near as the ring.
+            // At the edge of the screen the words may come closer, up to the ring.
             var found = Area.Around(Vector2.Clamp(lit.Middle + side * away, -inside, inside), size);
             if (!found.Touches(lit.Grown(Ring))) return found;
         }
         return Area.Around(new(lit.Middle.X < 0 ? inside.X : -inside.X, 0), size);
     }
 
-    /// <summary>Not there: here.</summary>
+    /// <summary>Draws attention to the target after a tap beside it.</summary>
     void Remind()
     {
         SoundManager.PlaySound(GameConstant.AUDIO_CLICK_DISABLE);

@@ -1,20 +1,19 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Points at one thing of the screen: all around it grows dark, a hand presses the air above it, and only it can be used, with the
-/// mouse and with keys. Escape always leads out. It waits until its target can be seen, steps aside for popups that come in between,
-/// and ends with its target, so that it can lock nobody in.
+/// Points at something on the screen: everything around it grows dark, and only it can be used, by mouse and by keys. Escape always leaves.
+/// Waits until its target is visible, steps aside for popups, and ends when the target is gone, so that nobody is locked in.
 /// </summary>
 public sealed partial class TutorialSpotlight : Component
 {
-    /// <summary>Real seconds that a hint stays in a run.</summary>
+    /// <summary>Real seconds that a hint stays during a run.</summary>
     const float Longest = 9;
 
     SceneObject m_content = null!;
     UiGroup m_group = null!;
     UiModal m_modal = null!;
     HoldsGame m_hold = null!;
-    /// <summary>The dark part takes taps beside the target; the glass lies over a target that is only looked at.</summary>
+    /// <summary>The dark part takes taps beside the target. The glass covers a target that is only to be looked at.</summary>
     Button m_dark = null!, m_glass = null!, m_leave = null!, m_next = null!;
 
     static TutorialSpotlight? s_shown;
@@ -22,10 +21,10 @@ public sealed partial class TutorialSpotlight : Component
     [Live] TutorialStep? m_step;
     [Live] double m_readAt, m_until;
 
-    /// <summary>Somebody is led, or is about to be.</summary>
+    /// <summary>True while a step is shown or waits for its target.</summary>
     public static bool IsShowing => s_shown.IsAlive() && (s_shown.m_step != null || s_shown.m_waiting.Count > 0);
 
-    /// <summary>Shows it as soon as its target can be seen; without a screen it ends at once.</summary>
+    /// <summary>Shows a step as soon as its target is visible. Without a screen it ends at once.</summary>
     public static void Show(TutorialStep step)
     {
         if (!s_shown.IsAlive()) step.ended?.Invoke(TutorialEnd.Lost);
@@ -71,7 +70,7 @@ public sealed partial class TutorialSpotlight : Component
         }
     }
 
-    /// <summary>Its panel is the one that is seen. Popups and masks only come in between.</summary>
+    /// <summary>True while the target's panel is open, even if a popup or mask covers it for now.</summary>
     static bool IsThere(TutorialStep step) => step.target.IsAlive() && step.target.ActiveInTree && step.target.GetInParents<UiCanvas>() is { Enabled: true };
 
     void OnUsed(UiControl control)
@@ -86,7 +85,7 @@ public sealed partial class TutorialSpotlight : Component
         if (m_step?.Control?.Action == action) End(TutorialEnd.Used);
     }
 
-    /// <summary>A target that cannot be used after all, for want of gold or whatever it is, holds nobody.</summary>
+    /// <summary>Goes on after a tap beside the target. Steps that must be done allow it, too, if the target cannot be used, for want of gold for example.</summary>
     void Pass()
     {
         if (Time.RealNow < m_readAt) return;
@@ -99,7 +98,7 @@ public sealed partial class TutorialSpotlight : Component
         if (m_step is not { } step) return;
         m_step = null;
         m_content.SetActive(false);
-        // Whoever has had enough is asked another day.
+        // After leaving, steps that wait are dropped; their guides come another time.
         if (how == TutorialEnd.Left) m_waiting.Clear();
         step.ended?.Invoke(how);
     }

@@ -1,29 +1,29 @@
 namespace Wickward.Game;
 
-/// <summary>One thing to point at, and a line that explains it.</summary>
+/// <summary>A step of a guide: something to point at, and a line that explains it.</summary>
 public sealed class TutorialStep
 {
-    /// <summary>Stands in the light; where it is not pointed at, only the line is shown.</summary>
+    /// <summary>Lit on the screen, unless <see cref="points"/> is false; then only the line is shown.</summary>
     public SceneObject target = null!;
     public bool points = true;
-    /// <summary>It can be used, and that ends the step. Else it is only looked at.</summary>
+    /// <summary>True when using the target ends the step, false when it is only to be looked at.</summary>
     public bool isUsed = true;
-    /// <summary>A tap beside it does not lead on.</summary>
+    /// <summary>A tap beside the target does not end the step.</summary>
     public bool isForced;
     public bool isPause;
-    /// <summary>Real seconds: what is only looked at cannot be waved away before it was read, and goes by itself some time after that.</summary>
+    /// <summary>Real seconds before a tap can end a step that is only to be looked at, and after which it ends by itself.</summary>
     public float readSeconds, lifeSeconds;
     public string text = "";
-    /// <summary>The light is so many times as large as the target.</summary>
+    /// <summary>Size of the light as a multiple of the target.</summary>
     public Vector2 size = Vector2.One;
-    /// <summary>None: the middle of the target.</summary>
+    /// <summary>Place for the hand; null for the middle of the target.</summary>
     public SceneObject? handAt;
-    /// <summary>1 as it is drawn, -1 mirrored; 0 leaves it to the place of the target.</summary>
+    /// <summary>Side from which the hand comes: 1 as drawn, -1 mirrored, 0 for the side with more room.</summary>
     public int handDirection;
     public float handZRotation;
     public Action? shown;
     public Action<TutorialEnd>? ended;
 
-    /// <summary>A button of a run: the game goes on, and its key ends the step.</summary>
+    /// <summary>The target as a button of a run, where the game goes on and the button's key ends the step; null elsewhere.</summary>
     public ActionButton? Control => target.IsAlive() ? target.Get<ActionButton>() : null;
 }

@@ -1,20 +1,20 @@
 namespace Wickward.Game;
 
-/// <summary>One walk-through of one or more steps.</summary>
+/// <summary>A guide of one or more steps.</summary>
 public sealed class UnlockIngameInfo
 {
     public string featureName = "";
-    /// <summary>Key of its text: one line for each step, with a | between them.</summary>
+    /// <summary>Key of its text, with a line for each step and | between them.</summary>
     public string dialogue = "";
-    /// <summary>One flag for each step. Points at the target; else only the line is shown.</summary>
+    /// <summary>A flag for each step: 1 points at the target, 0 shows only the line.</summary>
     public string hasTut = "1";
-    /// <summary>Only a tap on the target leads on.</summary>
+    /// <summary>A flag for each step: 1 goes on only when the target is used.</summary>
     public string forceTap = "1";
-    /// <summary>Not before this world is open in this tier.</summary>
+    /// <summary>The guide is not due before this world is reached in this difficulty.</summary>
     public int ngplusIndex, worldIndex;
-    /// <summary>Shown large before the first step.</summary>
+    /// <summary>Picture for a popup before the first step; null for none.</summary>
     public SpriteFrame? image;
-    /// <summary>Told once in a life; else each time somebody asks.</summary>
+    /// <summary>Shown only once; otherwise whenever a panel asks for it.</summary>
     public bool saveDataShowed = true;
 
     public string[] Lines => Texts.Get(dialogue).Split('|');

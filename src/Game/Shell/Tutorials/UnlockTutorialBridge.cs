@@ -1,9 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// Walk-throughs that explain a thing when the player meets it first. Panels ask for them by name whenever they like: here it is
-/// known which are due.
-/// </summary>
+/// <summary>Guides that explain a feature when the player first meets it. Panels ask for them by name at any time; only those that are due are shown.</summary>
 public static class UnlockTutorialBridge
 {
     public static void Init(UnlockIngameConfigObject config)
@@ -12,20 +9,24 @@ public static class UnlockTutorialBridge
         SceneNames.AddPopup(PopupType.ResearchUnlock, static () => new UnlockTutorialMaskData(UnlockTutorialModel.Config.infos.Find(static info => info.image != null)!.featureName, Scene.Root));
     }
 
-    /// <summary>The place of the game that it belongs to has been reached.</summary>
+    /// <summary>True when the player has reached the stage at which this feature begins.</summary>
     public static bool IsFeatureUnlocked(string featureName) =>
         UnlockTutorialModel.GetInfo(featureName) is not { } info || MapProgress.In(info.ngplusIndex).highestWorldIndex >= info.worldIndex;
 
+    /// <summary>True when this guide was shown.</summary>
     public static bool IsMaskDataShown(string featureName) => UnlockTutorialModel.IsShown(featureName);
+    /// <summary>Remembers a guide as shown.</summary>
     public static void SetMaskDataShown(string featureName) => UnlockTutorialModel.SetShown(featureName);
+    /// <summary>True while any guide is on the screen.</summary>
     public static bool IsShowing() => TutorialSpotlight.IsShowing;
 
-    /// <summary>For whoever leads the player by a script of his own, as often as he asks.</summary>
+    /// <summary>Shows a single step of a guide that a feature controls itself.</summary>
     public static void PointAt(TutorialStep step) => TutorialSpotlight.Show(step);
 
-    /// <summary>There is such a walk-through, its time has come, and nobody has seen it yet.</summary>
+    /// <summary>True when there is a guide of this name that was not shown yet, and whose feature is unlocked.</summary>
     public static bool IsDue(string featureName) => UnlockTutorialModel.GetInfo(featureName) != null && !IsMaskDataShown(featureName) && IsFeatureUnlocked(featureName);
 
+    /// <summary>Shows a guide if it is due, with a picture or step by step. Otherwise its end is reported at once.</summary>
     public static void ShowMask(UnlockTutorialMaskData data)
     {
         if (!IsDue(data.name)) data.forceCompleteCallback?.Invoke();
@@ -33,12 +34,13 @@ public static class UnlockTutorialBridge
         else MainController.OpenPopup(new PopupData(PopupType.ResearchUnlock, false, false, data));
     }
 
-    /// <summary>For tests and for whoever looks at a place of the game: no popup stops him.</summary>
+    /// <summary>Marks all guides with pictures as shown, for tests and for starts with --scene.</summary>
     public static void SkipPictures()
     {
         foreach (var info in UnlockTutorialModel.Config.infos) if (info.image != null) SetMaskDataShown(info.featureName);
     }
 
+    /// <summary>Shows the steps of a guide, whether it is due or not.</summary>
     public static void ShowSteps(UnlockTutorialMaskData data) => ShowStep(data, UnlockTutorialModel.GetInfo(data.name)!, 0);
 
     static void ShowStep(UnlockTutorialMaskData data, UnlockIngameInfo info, int index)

@@ -2,17 +2,17 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Hangs on a thing that is explained when it is first seen, or right after something else was explained.</summary>
+/// <summary>Shows a guide for its object when this first appears, or after another guide was shown.</summary>
 public sealed class UnlockTutorialChecker : Component
 {
     string m_featureName = "";
-    /// <summary>None: the object itself.</summary>
+    /// <summary>Target of the guide; null for the object itself.</summary>
     SceneObject? m_customHandPosition;
-    /// <summary>Not before this has been found out.</summary>
+    /// <summary>Research that must be found out before.</summary>
     ResearchUnlockFeatureType m_featureType = ResearchUnlockFeatureType.None;
-    /// <summary>Comes when a popup closes after this one was shown; once the panel has been left, it is too late for it.</summary>
+    /// <summary>Name of another guide after which this one comes, when its popup closes. If the panel was left before, this one is dropped.</summary>
     string m_after = "";
-    /// <summary>Game seconds from its appearance.</summary>
+    /// <summary>Game seconds between the appearance of the object and the guide.</summary>
     float m_delay;
 
     protected override void Awake()
@@ -29,11 +29,11 @@ public sealed class UnlockTutorialChecker : Component
 
     void OnFinishClosingPopup(PopupType _)
     {
-        // What came up meanwhile is read first.
+        // A popup that has opened meanwhile comes first.
         if (!PopupManager.IsAnyOpen && IsActiveAndEnabled && UnlockTutorialBridge.IsMaskDataShown(m_after) && UnlockTutorialBridge.IsDue(m_featureName)) Show();
     }
 
-    /// <summary>Whoever fills the object has done so by the next frame.</summary>
+    /// <summary>Waits at least a frame, as the object may be filled after it appears.</summary>
     IEnumerator IShow()
     {
         yield return m_delay > 0 ? Wait.Seconds(m_delay) : null;
@@ -43,7 +43,7 @@ public sealed class UnlockTutorialChecker : Component
     void Show()
     {
         var target = m_customHandPosition ?? Object;
-        // What cannot be pressed now is explained another time.
+        // A button that cannot be pressed now is explained another time.
         if (target.GetInChildren<Button>() is null or { Interactable: true }) UnlockTutorialBridge.ShowMask(new(m_featureName, target));
     }
 }

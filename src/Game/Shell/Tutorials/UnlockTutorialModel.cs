@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Which walk-throughs there are, and which the player has seen.</summary>
+/// <summary>Config of the guides, and which of them the player has seen.</summary>
 static class UnlockTutorialModel
 {
     const string Key = "feature-unlock-tutorial-mask-data";

@@ -1,9 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// The button of one feature: hidden or locked until its goal is reached, with a red dot when there is news. A tap on the lock
-/// tells what is missing.
-/// </summary>
+/// <summary>A button to a feature at home: hidden or locked until the feature is unlocked, with a red dot for news. A tap on the lock tells what is missing.</summary>
 public sealed class ButtonFeature : Component
 {
     string m_featureId = "";
@@ -57,13 +54,13 @@ public sealed class ButtonFeature : Component
         m_canvasGroup.Interactable = m_canvasGroup.BlocksInput = seen;
         m_layoutElement.Ignore = !seen;
         m_notification.SetActive(open);
-        // Open but not announced yet: the lock falls together with the popup.
+        // A feature that was not announced yet keeps its lock until the announcement closes.
         m_lockFrame.SetActive(!open || FeatureBride.CanShowUnlockNotification(m_featureId) && !FeatureBride.HasShowedFeatureUnlockNotification(m_featureId));
     }
 
     public void OnClick()
     {
-        // Keys reach the button below the lock.
+        // Keys reach the button even below its lock.
         if (m_lockFrame.ActiveSelf)
         {
             ShowNotice();
@@ -80,11 +77,11 @@ public sealed class ButtonFeature : Component
         MainController.ShowNotice(NoticeOf(goal));
     }
 
-    /// <summary>Names what the player can do for it now.</summary>
+    /// <summary>Text about what the player can do next to unlock it.</summary>
     static string NoticeOf(FeatureUnlockInfo goal)
     {
         if (goal.unlockAtRun - PanelCompleteBridge.GetShowPanelCompleteCount() is > 0 and var runs) return runs == 1 ? Texts.Get("feature-locked-run") : Texts.Get("feature-locked-runs", runs);
-        // Players count worlds from 1. To be in one, the world before it has to be cleared.
+        // Players count worlds from 1. To reach a world, the one before it must be won.
         return goal.unlockAtLevel > 0 ? Texts.Get("feature-locked-stage", goal.unlockAtWorld + 1, goal.unlockAtLevel) : Texts.Get("feature-locked-world", Texts.Get($"home-stage-{goal.unlockAtWorld - 1}"));
     }
 }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The features of the home screen and what opens them.</summary>
+/// <summary>Features of the home screen, and the conditions that unlock them.</summary>
 public sealed class FeatureConfigObject : ConfigObject
 {
     public List<FeatureInfo> features = [];

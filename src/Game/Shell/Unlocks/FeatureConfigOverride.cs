@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Goals that replace those of the content, from the remote value FEATURE_UNLOCK_OVERRIDE.</summary>
+/// <summary>Conditions that replace those of the content, from the remote value FEATURE_UNLOCK_OVERRIDE.</summary>
 public sealed class FeatureConfigOverride
 {
     public List<FeatureUnlockInfo>? configs;

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Queues the announcements of features and remembers which were seen.</summary>
+/// <summary>Queues the announcements of features, and remembers which were shown.</summary>
 static class FeatureController
 {
-    /// <summary>Reached, to be announced, and not seen yet.</summary>
+    /// <summary>True when the feature is unlocked and its popup was not shown yet.</summary>
     public static bool NeedsAnnouncement(string featureId) =>
         FeatureModel.GetFeatureUnlockInfo(featureId) is { showPopupFeatureUnlocked: true }
         && !FeatureModel.featureUnlockNotiShowed.GetValueOrDefault(featureId) && FeatureModel.HasReachedUnlockCondition(featureId);
@@ -12,7 +12,7 @@ static class FeatureController
     {
         var queue = FeatureModel.featureUnlockQueue;
         if (queue.Contains(featureId)) return;
-        // Behind all that are as urgent: equal ones keep their order.
+        // After all with the same priority, which keep their order.
         var place = queue.FindIndex(waiting => Priority(waiting) > Priority(featureId));
         queue.Insert(place < 0 ? queue.Count : place, featureId);
         FeatureModel.Save();

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>A feature of the home screen. Its name and picture are found by its id: feature-shop, shop.</summary>
 public sealed class FeatureInfo
 {
-    /// <summary>Lower numbers are announced first.</summary>
+    /// <summary>Order of announcements, lowest first.</summary>
     public int priority;
     public string id = "";
     SpriteFrame? m_icon;

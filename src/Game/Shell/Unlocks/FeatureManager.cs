@@ -1,9 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>
-/// Looks, whenever the player comes home, for features that have just opened, and has them announced one after the other. At home and in
-/// runs it tells the features how the time passes.
-/// </summary>
+/// <summary>Finds newly unlocked features whenever the player comes home, and opens their popups one after the other. Also counts the time that is played.</summary>
 public sealed class FeatureManager : Component
 {
     [Live] bool m_isPlaying = true;
@@ -19,11 +16,11 @@ public sealed class FeatureManager : Component
 
     void OnLoadConfigSuccess() => FeatureBride.Init(RemoteConfig.GetJsonValue<FeatureConfigOverride>("FEATURE_UNLOCK_OVERRIDE"));
 
-    /// <summary>The end of a run is shown first: then this is asked again when the player comes back from there.</summary>
+    /// <summary>Does nothing while the end of a run is still to be shown; this is called again after it.</summary>
     void OnHomeChange(HomeUIPanelState state)
     {
         if (state != HomeUIPanelState.Home || PanelHomeModel.IsHasUIShowWhenBackToHome()) return;
-        // First what the stage has paid, and a season that ended meanwhile: nothing is to be seen behind it.
+        // Rewards of the stage, and of a season that has ended, come before the announcements.
         BattlePassBridge.FollowSeason();
         RewardBridge.ShowCachedReward();
         foreach (var feature in FeatureBride.GetFeatures())

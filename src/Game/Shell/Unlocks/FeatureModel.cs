@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Which features there are, which have been announced, and which wait for it.</summary>
+/// <summary>Config of the features, and which were announced or wait for it.</summary>
 static class FeatureModel
 {
     const string S_KEY_FEATURE_UNLOCK_NOTIFICATION_SHOWED = "feature-unlock-notification-showed",
@@ -17,7 +17,7 @@ static class FeatureModel
         featureConfigOverride = null;
         featureUnlockNotiShowed = ModuleDataUtils.GetDicWithConverter<string, bool>(S_KEY_FEATURE_UNLOCK_NOTIFICATION_SHOWED);
         featureUnlockQueue = ModuleDataUtils.GetListWithConverter<string>(S_KEY_FEATURE_UNLOCK_NOTIFICATION_QUEUE);
-        // What this version does not have could never be confirmed and would hold up the others.
+        // A feature that this version does not have could never be confirmed, and would block the others.
         featureUnlockQueue.RemoveAll(id => GetFeatureInfo(id) == null);
     }
 
@@ -30,11 +30,11 @@ static class FeatureModel
 
     public static FeatureInfo? GetFeatureInfo(string featureId) => config.features.Find(feature => feature.id == featureId);
 
-    /// <summary>A row from afar counts whole: the content's own is not asked.</summary>
+    /// <summary>Conditions of a feature. A row of the remote value replaces the content's own as a whole.</summary>
     public static FeatureUnlockInfo? GetFeatureUnlockInfo(string featureId) =>
         featureConfigOverride?.configs?.Find(goal => goal.featureId == featureId) ?? config.unlockInfos.Find(goal => goal.featureId == featureId);
 
-    /// <summary>Asked anew each time: a goal from afar can also close a feature again.</summary>
+    /// <summary>True when all conditions are met. Asked anew each time, as a remote value can also lock a feature again.</summary>
     public static bool HasReachedUnlockCondition(string featureId) =>
         GetFeatureUnlockInfo(featureId) is { } goal
         && PanelCompleteBridge.GetShowPanelCompleteCount() >= goal.unlockAtRun

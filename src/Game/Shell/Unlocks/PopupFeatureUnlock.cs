@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A door at home has opened.</summary>
+/// <summary>The popup that announces a new feature at home.</summary>
 public sealed class PopupFeatureUnlock : PopupUnlock<FeatureInfo>
 {
     protected override (SpriteFrame? icon, string name)? Tell() => FeatureBride.HasShowedFeatureUnlockNotification(About.id) ? null : (About.icon, About.name);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Announces something new: a ribbon unrolls, then it can be closed.</summary>
+/// <summary>Base of popups that announce something new: a ribbon unrolls, then the popup can be closed.</summary>
 public abstract class PopupUnlock<TAbout> : PopupView<TAbout>
 {
     const float Seconds = 0.25f;
@@ -15,7 +15,7 @@ public abstract class PopupUnlock<TAbout> : PopupView<TAbout>
     Sequence? m_sequence;
     [Live] bool m_isHiding;
 
-    /// <summary>Picture and name of it; none closes the popup: it was seen while this one waited.</summary>
+    /// <summary>Picture and name of the new thing; null when it was announced meanwhile, which closes the popup.</summary>
     protected abstract (SpriteFrame? icon, string name)? Tell();
     protected abstract void Confirm();
     protected abstract void Close();

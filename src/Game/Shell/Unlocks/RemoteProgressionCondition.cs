@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A progress gate as the remote configuration writes it.</summary>
+/// <summary>A condition of progress as remote values write it.</summary>
 public sealed class RemoteProgressionCondition
 {
     public int run_index;

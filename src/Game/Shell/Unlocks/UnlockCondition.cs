@@ -1,15 +1,15 @@
 namespace Wickward.Game;
 
-/// <summary>How far the player must have come before something opens. With all fields 0 it is open.</summary>
+/// <summary>A condition of progress. With all fields 0 it is always met.</summary>
 public sealed class UnlockCondition
 {
-    /// <summary>Runs that have ended.</summary>
+    /// <summary>Number of runs that have ended.</summary>
     public int totalRunCount;
-    /// <summary>Levels of stat upgrades that were bought.</summary>
+    /// <summary>Number of levels of upgrades that were bought.</summary>
     public int totalUpgradeCount;
-    /// <summary>In this world of the first difficulty ...</summary>
+    /// <summary>World of the first difficulty for the floor below.</summary>
     public int worldIndex;
-    /// <summary>... this floor must have been reached.</summary>
+    /// <summary>Floor that must have been reached in that world.</summary>
     public int highestLevelReachedIndex;
     /// <summary>World that must have been reached in the first difficulty.</summary>
     public int highestCompletedWorldIndex;
@@ -34,7 +34,7 @@ public sealed class UnlockCondition
 
     public bool IsUnlocked(in BridgeMapCompleteGameProgressData first, int highestDifficulty, int runs, int upgrades)
     {
-        // Who has gone beyond this world, or into a higher difficulty, has done its floors.
+        // Players who have gone beyond this world, or into a higher difficulty, have reached its floors.
         var mustReachFloor = highestDifficulty <= 0 && first.worldProgresses.Count <= worldIndex + 1;
         return !(mustReachFloor && first.GetHighestLevelIndex(worldIndex) < highestLevelReachedIndex) && highestCompletedWorldIndex <= first.highestWorldIndex &&
             runs >= totalRunCount && upgrades >= totalUpgradeCount && highestDifficulty >= highestNewGamePlusLevel;
