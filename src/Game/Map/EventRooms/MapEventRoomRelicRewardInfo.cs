@@ -7,6 +7,6 @@ public sealed class MapEventRoomRelicRewardInfo
     public RelicRarity randomRarityType = RelicRarity.None;
 
     public bool HasRelicReward => addRelic != "" || removeRelic != "" || randomRarityType != RelicRarity.None;
-    /// <summary>Nobody needs a second one of what does not add up.</summary>
+    /// <summary>Whether the relic can still help the hero: a second one of what does not add up cannot.</summary>
     public bool IsOfUse => addRelic == "" || RelicBridge.GetPossibleRelicLoot().Exists(relic => relic.relicID == addRelic);
 }
