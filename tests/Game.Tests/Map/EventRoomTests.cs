@@ -11,13 +11,13 @@ public sealed class EventRoomTests : GameWorld
     [Theory, MemberData(nameof(Events))]
     public void EveryAnswerLeadsToAnEnd(string index)
     {
-        Open("event/" + index);
+        Open("event/" + index, have: "research-9");
         Frames(5);
         var texts = MapEventRoomModel.config.texts.FindAll(text => text.index == index);
         foreach (var answer in texts[0].nextOptionInfo)
             foreach (var next in answer.optionNextLocal)
             {
-                foreach (var resource in new[] { ModuleBridge.ID_GOLD, ModuleBridge.ID_GEM, ModuleBridge.ID_SOUL }) ModuleBridge.UpdateLevelResource(resource, 100 - ModuleBridge.GetLevelResource(resource));
+                foreach (var resource in new[] { ModuleBridge.ID_GOLD, ModuleBridge.ID_GEM, ModuleBridge.ID_SOUL }) ModuleBridge.UpdateLevelResource(resource, 200 - ModuleBridge.GetLevelResource(resource));
                 ModuleBridge.CollectRelicId("relic-death-boon");
                 GameModel.UpdateSpecificHp(GameModel.m_maxHP / 2);
                 MapEventRoomLogic.Begin(index);
@@ -46,7 +46,7 @@ public sealed class EventRoomTests : GameWorld
             {
                 var options = new List<MapEventRoomPopupDialogOptionItemView>();
                 Scene.All(options);
-                (options.Count > answer ? options[answer].Object.Need<Button>() : talk.Object.Find("next")!.Need<Button>()).Click();
+                (options.Count > 0 ? options[Math.Min(answer, options.Count - 1)].Object.Need<Button>() : talk.Object.Find("next")!.Need<Button>()).Click();
             }
             else if (PopupManager.IsAnyOpen) Declines();
             else
@@ -127,6 +127,35 @@ public sealed class EventRoomTests : GameWorld
         Frames(2);
         Assert.Equal((left, text), (ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD), MapEventRoomModel.m_currentEventRoomData!.textLocalID));
         ConfigObject.Forget();
+    }
+
+    /// <summary>Four wares once what lies under the counter is known, else three; each is sold once, for its price, and does what it says.</summary>
+    [Theory]
+    [InlineData("research-3", 3)]
+    [InlineData("research-4", 4)]
+    public void KeepersSellWhatTheyPromise(string have, int wares)
+    {
+        for (var keeper = 1; keeper <= 4; keeper++)
+        {
+            OpenAfresh($"event/keeper_{keeper}", 1, have);
+            Frames(5);
+            ModuleBridge.AddLevelGold(1000);
+            GameModel.UpdateSpecificHp(GameModel.m_maxHP / 2);
+            var answers = MapEventRoomLogic.Current!.nextOptionInfo;
+            Assert.Equal(wares, answers.Count(static answer => answer is { isWare: true, IsThere: true }));
+            foreach (var ware in answers.FindAll(static answer => answer is { isWare: true, IsThere: true }))
+            {
+                var (purse, relics, health) = (ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD), RelicBridge.Owned.Count, GameModel.m_maxHP);
+                var promised = MapEventRoomModel.config.GetEventRoomData(MapEventRoomModel.m_lastEventIndex, ware.GetNextTextLocalId())!;
+                ware.Pay();
+                MapEventRoomLogic.ClaimReward(promised);
+                Assert.Equal(purse - ware.price, ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD));
+                Assert.Equal(promised.rewardRelics.HasRelicReward, RelicBridge.Owned.Count > relics);
+                if (promised.rewardStats.HasModifier()) Assert.True(GameModel.m_maxHP > health && GameModel.m_hp > health / 2);
+                foreach (var gift in promised.generalRewardInfos) Assert.False(gift.IsOfUse, "he does not carry it");
+                Assert.False(ware.IsThere, "it is sold twice");
+            }
+        }
     }
 
     /// <summary>Who breaks off in a room comes back to it, with neither the price nor the prize.</summary>
