@@ -2,7 +2,7 @@ namespace Wickward.Game.Tests;
 
 public class RewardTrackTests : OfferWorld
 {
-    /// <summary>Claimed on the gilded and the plain row, whether the gilded one is open, what is reached; what is paid then.</summary>
+    /// <summary>What a reward track still owes. Each case: claimed on the gilded and the plain row, whether the gilded one is open, the step reached; then what is paid.</summary>
     [Theory]
     [InlineData(-1, -1, false, 2, 0, 3)]
     [InlineData(-1, 5, true, 7, 8, 2)]
@@ -71,7 +71,7 @@ public class RewardTrackTests : OfferWorld
         Assert.False(IsLit("out-home-fund"));
     }
 
-    /// <summary>More lamps, another shelf, a wish that is none: the panels open, and what is there can be claimed.</summary>
+    /// <summary>Panels of tracks and wishes open with a save of a later version that has more of them, and what is known can be claimed.</summary>
     [Fact]
     public void WhatALaterVersionLeftBehindStopsNothing()
     {
