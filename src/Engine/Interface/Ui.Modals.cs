@@ -22,7 +22,7 @@ public static partial class Ui
         {
             if (s_modals[i].Root != root) continue;
             var before = s_modals[i].FocusBefore;
-            // Behind a window that nobody opened lies a screen that nobody has looked at. Masks without a way out hide nothing new.
+            // A window that opened by itself may have hidden a screen before the player could read it. Masks, which have no close button, do not count.
             if (!s_modals[i].IsAsked && root.Get<UiModal>()?.CloseButton != null) s_screenWaits = true;
             s_modals.RemoveAt(i);
             // The focus goes back to the control that opened the popup, unless that cannot be used any more or another screen has come.

@@ -39,7 +39,7 @@ public abstract class OldFlyer : STObjectMonster
     /// <summary>Called when the hero comes near or is gone.</summary>
     protected virtual void OnRangeChange() { }
 
-    /// <summary>The first hits throw it off course for a moment in which it does not steer.</summary>
+    /// <summary>Staggers with the first hits, and does not steer for a moment.</summary>
     protected override void OnHurt(DamageDealerInfo info, bool blocked)
     {
         base.OnHurt(info, blocked);

@@ -36,7 +36,7 @@ public sealed class STEnemyPhysicBoulder : Component
         m_skeleton.Posed += Turn;
     }
 
-    /// <summary>A boulder that stands on a floor and was not thrown rolls to the right.</summary>
+    /// <summary>Rolls to the right when it stands on a floor and was not thrown.</summary>
     protected override void Start()
     {
         if (m_start) return;

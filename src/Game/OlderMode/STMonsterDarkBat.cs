@@ -52,7 +52,7 @@ public sealed class STMonsterDarkBat : OldFlyer
         if (!isDead && bodyState != State.Attacking) Rest();
     }
 
-    /// <summary>Any hit wakes it, too.</summary>
+    /// <summary>Wakes up with any hit, too.</summary>
     protected override void OnHurt(DamageDealerInfo info, bool blocked)
     {
         base.OnHurt(info, blocked);

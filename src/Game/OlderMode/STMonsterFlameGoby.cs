@@ -34,7 +34,7 @@ public sealed class STMonsterFlameGoby : STObjectMonster
         skeleton!.Play("attack_1ready_attack");
     }
 
-    /// <summary>A leap in three leads away from the hero. None leaves the ground that it stands on.</summary>
+    /// <summary>Leaps, one time in three away from the hero, and never off the ground that it stands on.</summary>
     void Leap()
     {
         m_leaps = true;

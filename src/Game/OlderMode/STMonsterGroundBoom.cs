@@ -17,7 +17,7 @@ public sealed class STMonsterGroundBoom : STObjectMonster
 
     public override bool IsAsleep => !m_hitted;
 
-    /// <summary>Contact does not hurt before the fuse is lit.</summary>
+    /// <summary>Makes contact harmless until the fuse is lit.</summary>
     protected override void Awake()
     {
         base.Awake();

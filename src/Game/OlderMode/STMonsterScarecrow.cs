@@ -11,7 +11,7 @@ public sealed class STMonsterScarecrow : STObjectMonster
         base.OnHit(info);
     }
 
-    /// <summary>Silent at first: the sound comes when the bucket lies still.</summary>
+    /// <summary>Stays silent at first: the sound comes when the bucket lies still.</summary>
     protected override void CryOut() { }
 
     protected override void OnDeadFinish()

@@ -25,7 +25,7 @@ public sealed class STMonsterSporespike : STObjectMonster
 
     protected override void Act() => Patrol(m_moveSpeed);
 
-    /// <summary>Cannot be pushed any more, as it bursts where it died.</summary>
+    /// <summary>Ends its acts. Cannot be pushed any more, as it bursts where it died.</summary>
     protected override void EndActs()
     {
         base.EndActs();

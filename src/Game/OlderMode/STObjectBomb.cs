@@ -15,7 +15,7 @@ public sealed class STObjectBomb : Component
     CircleCollider m_impactCollider = null!;
     [Live] bool m_exploded;
 
-    /// <summary>An explosion that stands on a floor goes off by itself.</summary>
+    /// <summary>Goes off by itself when it stands on a floor.</summary>
     protected override void Start()
     {
         if (!m_exploded) Init(MapBridge.GetTrapDamage(m_damage), 1);

@@ -14,7 +14,7 @@ public sealed class STObjectBulletWave : Component
     [Live] int m_childCount;
     [Live] readonly bool[] m_ends = new bool[2];
 
-    /// <summary>A wave that stands on a floor runs by itself.</summary>
+    /// <summary>Runs by itself when it stands on a floor.</summary>
     protected override void Start()
     {
         if (m_childCount > 0) return;

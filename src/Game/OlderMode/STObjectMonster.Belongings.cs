@@ -42,7 +42,7 @@ public abstract partial class STObjectMonster
         if (!interactable) m_healthBar?.UpdateHealthBar(0);
     }
 
-    /// <summary>A fall out of the floor kills it even while it is protected.</summary>
+    /// <summary>Removes all protection before a fall out of the floor kills it.</summary>
     protected override void LoseShelter() => canBeKilled = true;
 
     /// <summary>Plays a looping sound of this act until another begins; "" ends it. Needs a LoopSound on the same object.</summary>

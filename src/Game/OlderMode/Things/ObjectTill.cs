@@ -5,7 +5,7 @@ public sealed class ObjectTill : ObjectGildable
 {
     string m_audioOpen = "obj-old-till-open";
 
-    /// <summary>Any hit takes a single point, walls take all.</summary>
+    /// <summary>Takes a single point with any hit, but all of them from walls.</summary>
     public void OnHit(object what) => Hurt(what is DamageDealerInfo ? 1 : currentHp);
     public void OnKilled() => Hurt(currentHp);
 

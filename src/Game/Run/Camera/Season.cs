@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>Backgrounds of floors, one for each chapter.</summary>
+/// <summary>Backgrounds of floors. Chapters can share one.</summary>
 public enum Season { DeathBridge, Factory, Ship }
