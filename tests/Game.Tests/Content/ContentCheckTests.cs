@@ -31,7 +31,7 @@ public sealed class ContentCheckTests : GameWorld
         else Assert.Contains(fault, faults);
     }
 
-    /// <summary>Never called: only read, as the build reads the game's own code.</summary>
+    /// <summary>A method with a misspelt message in it, never called: the check reads it as the build reads the game's own code.</summary>
     static void Misspelt(bool critical)
     {
         Scene.Instantiate(critical ? "monster-hit-critical" : "monster-hit-swrod", null, new Vector2(1, critical ? 2 : 3));
@@ -53,7 +53,7 @@ public sealed class ContentCheckTests : GameWorld
         Assert.Contains("no method 'OnGroundngView'; did you mean 'OnGroundingView'?", faults[3]);
     }
 
-    /// <summary>Each breaks one word of a list that is right otherwise.</summary>
+    /// <summary>A list of panels in which one word is wrong is refused with the fault named.</summary>
     [Theory]
     [InlineData(typeof(QuestConfigObject), "\"login\", \"questDesc\"", "\"logn\", \"questDesc\"", "unknown wish 'logn'; did you mean 'login'?")]
     [InlineData(typeof(QuestConfigObject), "kill-monster-rattler\", \"questDesc", "kill-monster-ratler\", \"questDesc", "did you mean 'kill-monster-rattler'?")]

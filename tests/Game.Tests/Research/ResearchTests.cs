@@ -52,7 +52,7 @@ public class ResearchTests : GameWorld
         Assert.InRange(ResearchModel.GetLevel(Node(1, 1)), 0, 5);
     }
 
-    /// <summary>Saved before there was a fourth: it is open, and whoever went past it keeps what he knows.</summary>
+    /// <summary>Research that a later version adds is open in a save that is already past it, and costs nobody a level.</summary>
     [Fact]
     public void WhatIsAddedLaterIsOpenAndCostsNobodyALevel()
     {
