@@ -22,9 +22,11 @@ public static partial class Ui
         {
             if (s_modals[i].Root != root) continue;
             var before = s_modals[i].FocusBefore;
-            // Behind a window that nobody opened lies a screen that nobody has looked at. Masks without a way out hide nothing new.
-            if (!s_modals[i].IsAsked && root.Get<UiModal>()?.CloseButton != null) s_screenWaits = true;
+            // Behind a window that nobody opened lies one that nobody has looked at, or a screen. Masks without a way out hide nothing new.
+            var hidNews = !s_modals[i].IsAsked && root.Get<UiModal>()?.CloseButton != null;
             s_modals.RemoveAt(i);
+            s_screenWaits |= hidNews;
+            if (hidNews && FindTop() is >= 0 and var below) Wait(below);
             // The focus goes back to the control that opened the popup, unless that cannot be used any more or another screen has come.
             if (i == s_modals.Count) Focused = before.IsAlive() && before.IsUsable && (TopModal ?? TopScreen?.Object) is { } top && IsBelow(before.Object, top) ? before : null;
             else s_modals[i] = s_modals[i] with { FocusBefore = before };
