@@ -5,7 +5,7 @@ using Wickward.Engine;
 
 namespace Wickward.Game.Benchmarks;
 
-/// <summary>One frame of the real game at its fullest: fifteen monsters round the hero, two of them commanders, and sixty shots in the air.</summary>
+/// <summary>A frame of the real game at its fullest: fifteen monsters round the hero, two of them commanders, and sixty shots in the air.</summary>
 [MemoryDiagnoser, SimpleJob(RunStrategy.Throughput, launchCount: 1, warmupCount: 5, iterationCount: 8)]
 public class FightingFloor
 {

@@ -3,7 +3,7 @@ using BenchmarkDotNet.Attributes;
 
 namespace Wickward.Engine.Benchmarks;
 
-/// <summary>One physics step of a busy floor: walkers with their sense and hit boxes, shots, pickups, rays.</summary>
+/// <summary>A physics step of a busy floor: walkers with their sense and hit boxes, shots, pickups, rays.</summary>
 [MemoryDiagnoser, ShortRunJob]
 public class BusyFloor
 {

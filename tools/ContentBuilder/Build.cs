@@ -4,7 +4,7 @@ using Wickward.Engine;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>One run of the builder: its folders, the shared cache, and the errors found so far.</summary>
+/// <summary>A run of the builder: its folders, the shared cache, and the errors found so far.</summary>
 sealed class Build
 {
     /// <summary>Days after which unused results are removed from the cache.</summary>

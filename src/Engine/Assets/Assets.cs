@@ -38,7 +38,10 @@ public static partial class Assets
         AddReader(Pictures.GetSkeleton);
     }
 
-    /// <summary>Loads in the background. The result is there on a later frame, never inside this call; while recording or replaying on the next frame, in order.</summary>
+    /// <summary>
+    /// Loads in the background. The result is there on a later frame, never inside this call; while recording or replaying on the
+    /// next frame, in order.
+    /// </summary>
     public static AssetHandle<T> Load<T>(string key) where T : class
     {
         if (!s_readers.TryGetValue(typeof(T), out var reader)) throw new ArgumentException($"nothing is known that reads a {typeof(T).Name}");
@@ -46,7 +49,10 @@ public static partial class Assets
         return Ask(new AssetHandle<T>(key, () => read(key)), reader.AnyThread);
     }
 
-    /// <summary>Makes an object of a template on a later frame; the handle is done after the <c>Start</c> calls. <paramref name="prepare"/> gets the object before its <c>Awake</c>.</summary>
+    /// <summary>
+    /// Makes an object of a template on a later frame; the handle is done after the <c>Start</c> calls. <paramref name="prepare"/>
+    /// gets the object before its <c>Awake</c>.
+    /// </summary>
     public static AssetHandle<SceneObject> Instantiate(string template, SceneObject? parent = null, Action<SceneObject>? prepare = null) =>
         Ask(new AssetHandle<SceneObject>(template, () => parent is { Alive: false } ? null : prepare == null ? Make(template, parent) : Prepare(template, parent, prepare)), anyThread: false);
 
@@ -108,7 +114,7 @@ public static partial class Assets
         s_ready.Clear();
     }
 
-    /// <summary>For listeners that come when the handle is done already: they are called on the next frame.</summary>
+    /// <summary>Calls listeners that were added when the handle was done already; on the next frame, like all others.</summary>
     internal static void Again(AssetHandle handle)
     {
         if (!s_waiting.Contains(handle)) s_waiting.Add(handle);

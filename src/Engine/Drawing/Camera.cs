@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>What the player sees of the world: 18 units high, as wide as the window; never narrower than 24.</summary>
+/// <summary>The player's view of the world: 18 units high and as wide as the window, but at least 24 units.</summary>
 public static partial class Camera
 {
     const float Height = 18, LeastWidth = 24;

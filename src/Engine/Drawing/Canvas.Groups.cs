@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
+/// <summary>Clips, groups that fade as one picture, and masks.</summary>
 public sealed partial class Canvas
 {
     readonly Stack<ClipRect> m_clips = new();
@@ -36,7 +37,7 @@ public sealed partial class Canvas
 
     ClipRect Clip => m_clips.Count > 0 ? m_clips.Peek() : new(0, 0, (int)Window.X, (int)Window.Y);
 
-    /// <summary>Only what lies inside the rectangle (matrix space) is drawn until <see cref="PopClip"/>; nests. A turned one clips by the box around it.</summary>
+    /// <summary>Limits drawing to a rectangle (matrix space) until <see cref="PopClip"/>; nests. A turned one clips by the box around it.</summary>
     public void PushClip(Vector2 min, Vector2 max, in Matrix3x2 matrix)
     {
         var (low, high) = BoxOf(min, max, matrix * m_view);
@@ -51,10 +52,13 @@ public sealed partial class Canvas
         m_list.Add(new() { Kind = DrawKind.Clip, Clip = Clip });
     }
 
-    /// <summary>What is drawn until <see cref="PopGroup"/> fades as one picture.</summary>
+    /// <summary>Begins a group: what is drawn until <see cref="PopGroup"/> fades as one picture.</summary>
     public void PushGroup(float alpha) => Push(new() { Alpha = alpha });
 
-    /// <summary>What is drawn until <see cref="PopGroup"/> shows only where the picture, stretched into the rectangle, is solid.</summary>
+    /// <summary>
+    /// Begins a masked group: what is drawn until <see cref="PopGroup"/> shows only where the picture, stretched into the
+    /// rectangle, is solid.
+    /// </summary>
     public void PushMask(SpriteFrame mask, Vector2 min, Vector2 max, in Matrix3x2 matrix) =>
         Push(new() { Alpha = 1, Mask = mask, Min = min, Max = max, Matrix = matrix * m_view });
 

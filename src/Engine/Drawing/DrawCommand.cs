@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Programs of the graphics card. Sprite could draw what Plain draws, but costs a software driver twice as much.</summary>
+/// <summary>Programs of the graphics card. Sprite can draw plain pictures, too, but Plain costs a software driver half as much.</summary>
 enum DrawProgram : byte { Plain, Sprite, Outlined, Text, Group }
 
 enum DrawKind : byte
@@ -13,7 +13,7 @@ enum DrawKind : byte
     Clip,
 }
 
-/// <summary>One order to the graphics card.</summary>
+/// <summary>An order to the graphics card.</summary>
 struct DrawCommand
 {
     public DrawKind Kind;
@@ -21,7 +21,7 @@ struct DrawCommand
     public uint Texture;
     public int First, Count;
     public ClipRect Clip;
-    /// <summary>For groups: the pass in which the group was drawn, and the way from its place in the window to its place there.</summary>
+    /// <summary>Groups: the pass in which the group was drawn, and the way from its place in the window to its place there.</summary>
     public int Pass, MoveX, MoveY;
 }
 

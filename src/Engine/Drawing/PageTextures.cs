@@ -105,7 +105,7 @@ static class PageTextures
         s_loaded.RemoveAt(index);
     }
 
-    /// <summary>For the closing window, which takes all textures with it.</summary>
+    /// <summary>Forgets all textures, which a closing window takes with it.</summary>
     public static void Forget()
     {
         Works = false;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>One living particle, in units of the world, or of its object when it moves along.</summary>
+/// <summary>A living particle, in units of the world, or of its object when it moves along.</summary>
 public struct Particle
 {
     public Vector2 Position, Velocity;

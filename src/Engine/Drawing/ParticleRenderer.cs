@@ -3,52 +3,52 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// Many small pictures that live for a moment: embers, drops, smoke, motes. They come evenly, in a burst, or both. Pairs of numbers are
+/// Many small pictures that live for a moment: embers, drops, smoke, motes; emitted evenly, in a burst, or both. Pairs of numbers are
 /// the least and the most; each particle draws its own.
 /// </summary>
 public sealed class ParticleRenderer : Renderer
 {
-    /// <summary>Each particle takes one of them.</summary>
+    /// <summary>Pictures of which each particle takes one at random.</summary>
     public SpriteFrame[] Sprites { get; set; } = [];
-    /// <summary>The pictures follow the age instead: a puff that opens.</summary>
+    /// <summary>Lets each particle show all pictures in turn over its life, as for a puff that opens.</summary>
     public bool PlaysSprites { get; set; }
-    /// <summary>So many a second while <see cref="Emitting"/>.</summary>
+    /// <summary>Particles a second while <see cref="Emitting"/>.</summary>
     public float Rate { get; set; }
-    /// <summary>Emitting ends after so many seconds; 0 = never.</summary>
+    /// <summary>Seconds after which emitting ends; 0 = never.</summary>
     public float Duration { get; set; }
-    /// <summary>Begins as if it had been there for long: rain, motes in the air.</summary>
+    /// <summary>Begins as if emitting had gone on for long: rain, motes in the air.</summary>
     public bool Prewarmed { get; set; }
-    /// <summary>So many at once when it is switched on.</summary>
+    /// <summary>Particles at once when emitting begins.</summary>
     public int Burst { get; set; }
     public int Most { get; set; } = 64;
     public Vector2 Life { get; set; } = new(0.5f, 1);
-    /// <summary>They begin anywhere in an ellipse of this half width and height.</summary>
+    /// <summary>Half width and height of the ellipse in which particles begin.</summary>
     public Vector2 Area { get; set; }
-    /// <summary>Units a second in a direction: 90 = up, give or take the spread.</summary>
+    /// <summary>Units a second, in a <see cref="Direction"/> in degrees (90 = up) that varies by the <see cref="Spread"/>.</summary>
     public Vector2 Speed { get; set; } = new(1, 2);
     public float Direction { get; set; } = 90;
     public float Spread { get; set; } = 180;
-    /// <summary>Units a second every second: what falls has a negative Y.</summary>
+    /// <summary>Acceleration in units a second each second; a negative Y makes particles fall.</summary>
     public Vector2 Force { get; set; }
     /// <summary>Share of the speed that is lost in a second.</summary>
     public float Drag { get; set; }
-    /// <summary>Size at the start as a share of the picture's own, and what becomes of it.</summary>
+    /// <summary>Size at the start as a share of the picture's own; <see cref="Growth"/> is added to it over the life, as a share.</summary>
     public Vector2 Size { get; set; } = new(1, 1);
     public float Growth { get; set; }
     public Vector2 Spin { get; set; }
     public bool AnyTurn { get; set; }
-    /// <summary>Share of the life in which they appear; 0 = at once.</summary>
+    /// <summary>Share of the life in which a particle fades in; 0 = at once.</summary>
     public float FadeIn { get; set; }
-    /// <summary>Turned along their way and longer by so many seconds of it: sparks, rain.</summary>
+    /// <summary>Seconds of movement by which particles are longer, turned along their way: sparks, rain. 0 = neither.</summary>
     public float Stretch { get; set; }
     /// <summary>The colour at the end; the start is <see cref="Renderer.Color"/>.</summary>
     public Color EndColor { get; set; } = Color.White.WithAlpha(0);
     public bool Additive { get; set; }
-    /// <summary>They stay with the object instead of where they came from.</summary>
+    /// <summary>Moves living particles along with the object.</summary>
     public bool MoveAlong { get; set; }
-    /// <summary>Goes on while the game stands still.</summary>
+    /// <summary>Runs in real time, also while the game is paused.</summary>
     public bool Unscaled { get; set; }
-    /// <summary>When nothing lives and nothing comes any more, the object goes.</summary>
+    /// <summary>Destroys the object when emitting is over and no particle is left.</summary>
     public bool DestroyAtEnd { get; set; }
     public bool Emitting { get; set; } = true;
 
@@ -57,7 +57,7 @@ public sealed class ParticleRenderer : Renderer
     [Live] float m_due, m_passed;
     [Live] bool m_over;
 
-    /// <summary>Readable and writable.</summary>
+    /// <summary>The living particles, which code may also change.</summary>
     public Span<Particle> Living => m_all.AsSpan(0, m_count);
 
     protected internal override void OnEnable()
@@ -67,7 +67,7 @@ public sealed class ParticleRenderer : Renderer
         Play();
     }
 
-    /// <summary>From the start, with its burst; what lives stays.</summary>
+    /// <summary>Starts emitting anew, with its burst; living particles stay.</summary>
     public void Play()
     {
         Emitting = true;
@@ -76,7 +76,7 @@ public sealed class ParticleRenderer : Renderer
         for (var t = 0f; Prewarmed && t < Life.Y; t += 0.1f) Pass(0.1f);
     }
 
-    /// <summary>Nothing new comes; what lives runs out, or goes at once.</summary>
+    /// <summary>Ends emitting; living particles run out, or vanish at once with <paramref name="clear"/>.</summary>
     public void Stop(bool clear = false)
     {
         Emitting = false;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>One picture in the world.</summary>
+/// <summary>A picture in the world.</summary>
 public sealed partial class SpriteRenderer : Renderer
 {
     /// <summary>In data the key of the picture.</summary>

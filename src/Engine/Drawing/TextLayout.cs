@@ -3,8 +3,9 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// Measured and broken text, made again only when text, style or width change. Rich text:
-/// &lt;color=#ffcc00&gt; or a palette name, &lt;size=30&gt; or &lt;size=80%&gt;, &lt;voffset=0.2em&gt;, &lt;b&gt;, &lt;i&gt;, &lt;uppercase&gt;, &lt;sprite name=gold&gt;, &lt;br&gt;.
+/// Measured and broken text, made again only when text, style or width change. Rich text: &lt;color=#ffcc00&gt; or a palette name,
+/// &lt;size=30&gt; or &lt;size=80%&gt;, &lt;voffset=0.2em&gt;, &lt;b&gt;, &lt;i&gt;, &lt;uppercase&gt;, &lt;sprite name=gold&gt;,
+/// &lt;br&gt;.
 /// </summary>
 public sealed partial class TextLayout
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>One letter or picture of a text and where it stands.</summary>
+/// <summary>A letter or picture of a text and where it stands.</summary>
 struct TextLetter
 {
     public char Char;

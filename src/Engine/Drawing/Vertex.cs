@@ -5,7 +5,7 @@ using System.Runtime.Intrinsics;
 
 namespace Wickward.Engine;
 
-/// <summary>One corner as the graphics card reads it: place in window pixels, place on the page, and the look in bytes.</summary>
+/// <summary>A corner as the graphics card reads it: place in window pixels, place on the page, and the look in bytes.</summary>
 [StructLayout(System.Runtime.InteropServices.LayoutKind.Sequential)]
 struct Vertex
 {

@@ -58,7 +58,7 @@ sealed class HostLoop
         return (m_options.Exit || m_options.Headless) && Log.Errors > 0 ? 1 : 0;
     }
 
-    /// <summary>Whether the frame is drawn. Nobody watches an inspection, so it draws only the frames it keeps, in a tenth of the time.</summary>
+    /// <summary>Whether the frame is drawn. An inspection draws only the frames it keeps, which takes a tenth of the time.</summary>
     bool IsSeen(int frame) => !m_options.Exit || m_options.Stats != null || frame == 1 || frame >= m_options.LastFrame || IsFilmed(frame);
 
     bool IsFilmed(int frame) => m_options.Film is { } film && frame >= film.From && (frame - film.From) % film.Every == 0;

@@ -4,6 +4,9 @@ namespace Wickward.Engine;
 public interface IGame
 {
     string Title { get; }
-    /// <summary>Prepares everything before the first frame: layers, sounds, fonts and the first scene (<see cref="StartOptions.Scene"/>). Called with and without a window.</summary>
+    /// <summary>
+    /// Prepares everything before the first frame: layers, sounds, fonts and the first scene (<see cref="StartOptions.Scene"/>).
+    /// Called with and without a window.
+    /// </summary>
     void Start(StartOptions options);
 }

@@ -1,4 +1,4 @@
 namespace Wickward.Engine;
 
-/// <summary>What a player can want.</summary>
+/// <summary>The actions that keys and on-screen buttons can ask for.</summary>
 public enum GameAction { Left, Right, Jump, Attack, Dash, Spell, Talent, Pause, Back }

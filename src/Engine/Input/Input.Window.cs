@@ -1,21 +1,21 @@
 namespace Wickward.Engine;
 
-/// <summary>What the window tells: the game saves before it is left.</summary>
+/// <summary>Losing and closing the window, before which the game saves.</summary>
 public static partial class Input
 {
-    /// <summary>Nobody is looking at the window. Frames go on all the same.</summary>
+    /// <summary>True while the window does not have the focus. Frames go on all the same.</summary>
     public static bool IsPaused { get; private set; }
 
-    /// <summary>The window lost its focus, is being closed, or came back: save first.</summary>
+    /// <summary>Raised with true when the window loses its focus or closes, the moment to save, and with false when it is back.</summary>
     public static Signal<bool> PauseChanged = new();
     public static Signal Quitting = new();
 
-    /// <summary>Tells every listener once per change; a failing one does not keep the others from saving.</summary>
+    /// <summary>Raises <see cref="PauseChanged"/> once per change; a listener that fails does not keep the others from saving.</summary>
     internal static void TellPause(bool paused)
     {
         if (paused == IsPaused) return;
         IsPaused = paused;
-        // Keys that are let go elsewhere are never reported.
+        // Keys released in another window are never reported.
         if (paused) LetEverythingGo();
         PauseChanged.Raise(paused);
     }

@@ -5,8 +5,8 @@ using Raylib_cs;
 namespace Wickward.Engine;
 
 /// <summary>
-/// Something that the player did, as a line of a recording: "120 jump down", "130 jump up". In menus also keys by their
-/// name ("140 tab down") and the pointer on the canvas ("150 pointer-down 300 -120"), and in text fields the number of a letter ("160 letter 97").
+/// An input of the player, as a line of a recording: "120 jump down", "130 jump up". In menus also keys by their name ("140 tab
+/// down") and the pointer on the canvas ("150 pointer-down 300 -120"), and in text fields the number of a letter ("160 letter 97").
 /// </summary>
 readonly record struct InputLine(InputKind Kind, KeyboardKey Key, Vector2 At)
 {
@@ -35,12 +35,12 @@ readonly record struct InputLine(InputKind Kind, KeyboardKey Key, Vector2 At)
     {
         if (Kind == InputKind.Letter) return $"letter {(int)At.X}";
         if (Kind > InputKind.KeyUp) return string.Create(CultureInfo.InvariantCulture, $"{s_pointer[Kind - InputKind.PointerDown]} {At.X:R} {At.Y:R}");
-        // Of two keys for one wish each is written by its own name: menus hear both.
+        // Only the main key of an action is written as the action; others keep their own name, since menus tell them apart.
         var name = Input.ActionOf(Key) is { } action && s_actions[(int)action] == Key ? action.ToString() : Key.ToString();
         return $"{name.ToLowerInvariant()} {(Kind == InputKind.KeyDown ? "down" : "up")}";
     }
 
-    /// <summary>The words after the number of the frame; what is wrong with them, or null.</summary>
+    /// <summary>Reads the words after the number of the frame; gives an error, or null when they are right.</summary>
     public static string? Read(ReadOnlySpan<string> words, out InputLine line)
     {
         line = default;

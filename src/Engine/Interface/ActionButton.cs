@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// An on-screen button for one of the player's wishes. A pressed pointer that slides onto it presses it, and the key of
-/// the same wish shows on it.
+/// An on-screen button for one of the player's actions. A pressed pointer that slides onto it presses it, and the key of
+/// the same action shows it pressed.
 /// </summary>
 public sealed partial class ActionButton : UiControl
 {

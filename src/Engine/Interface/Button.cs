@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Press shrinks, release springs back. Handlers come from data rows or from code.</summary>
+/// <summary>A button that can be clicked. Handlers come from data rows or from code.</summary>
 public sealed partial class Button : UiControl
 {
     public event Action? Clicked;
@@ -10,13 +10,13 @@ public sealed partial class Button : UiControl
     public event Action? Released;
     /// <summary>Handlers from data: object or component, method, argument.</summary>
     public List<Handler> OnClick { get; set; } = [];
-    /// <summary>While this one is chosen, the keys to the side press these: pages beside a main button.</summary>
+    /// <summary>Button that the left key presses while this one has the focus, as for pages; <see cref="RightPage"/> is that of the right key.</summary>
     public Button? LeftPage { get; set; }
     public Button? RightPage { get; set; }
-    /// <summary>The letter of a key that presses it wherever the focus stands: "F".</summary>
+    /// <summary>Letter of the key that presses the button wherever the focus is: "F".</summary>
     public string Shortcut { get; set; } = "";
 
-    /// <summary>Taps as a person would: with motion, sound and handlers.</summary>
+    /// <summary>Clicks the button as a person would: with motion, sound and handlers.</summary>
     public void Click()
     {
         if (!IsUsable)
@@ -28,7 +28,7 @@ public sealed partial class Button : UiControl
         Release(default, true);
     }
 
-    /// <summary>For rows that serve one thing after the other: nobody hears the button any more.</summary>
+    /// <summary>Removes all listeners, for rows of a list that are reused for another item.</summary>
     public void ClearClicked() => Clicked = Pressed = Released = null;
 
     internal override bool Steer(Vector2 direction)

@@ -1,12 +1,12 @@
 namespace Wickward.Engine;
 
-/// <summary>What keys press first in a window that opened by itself.</summary>
+/// <summary>The control that has the focus first in a window that opened by itself.</summary>
 public enum FirstChoice
 {
-    /// <summary>The close button, which changes nothing. Until it is there, nothing is chosen.</summary>
+    /// <summary>The close button, which changes nothing. Until that is shown, no control has the focus.</summary>
     WayOut,
-    /// <summary>The control that asks for it, as in windows that a button opened: closing would cost something, too.</summary>
+    /// <summary>The control with <see cref="UiControl.FocusFirst"/>, as in windows that a button opened: for windows where closing is a decision, too.</summary>
     Main,
-    /// <summary>An arrow must choose: every answer matters.</summary>
+    /// <summary>None: the player must choose with an arrow key, as every answer matters.</summary>
     Nothing,
 }

@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Wickward.Engine;
 
-/// <summary>A row {target, method, argument} in data that is called by name.</summary>
+/// <summary>A row {target, method, argument} in data, which calls the method by its name.</summary>
 public sealed class Handler
 {
     public Component? Target { get; set; }
     public string Method { get; set; } = "";
     public string? Argument { get; set; }
 
-    /// <summary>By index: a handler may change the list.</summary>
+    /// <summary>Calls all rows, by index because a handler may change the list.</summary>
     internal static void Call(List<Handler> rows)
     {
         for (var i = 0; i < rows.Count; i++) rows[i].Call();
@@ -27,7 +27,7 @@ public sealed class Handler
         catch (Exception e) { Log.Error($"{Target} {Method}", e); }
     }
 
-    /// <summary>Operations may take text, numbers, switches or names of an enum.</summary>
+    /// <summary>The argument as the method takes it: text, number, bool or enum.</summary>
     object? ArgumentFor(Type? type)
     {
         if (Argument == null || type == null || type.IsAssignableFrom(typeof(string))) return Argument;

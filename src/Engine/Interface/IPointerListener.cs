@@ -1,16 +1,16 @@
 namespace Wickward.Engine;
 
 /// <summary>
-/// For components that answer to the pointer without being a control: on an interface element or on an object of the
-/// world with a collider. Hears also what happens to a control on the same object.
+/// A component that reacts to the pointer without being a control: on an interface element or on an object of the
+/// world with a collider. Also gets the calls for a control on the same object.
 /// </summary>
 public interface IPointerListener
 {
     void OnPointerDown() { }
     void OnPointerUp() { }
-    /// <summary>Let go where it was pressed.</summary>
+    /// <summary>Called when the pointer is released on the object on which it was pressed.</summary>
     void OnPointerClick() { }
-    /// <summary>The pressed pointer came onto the object, by pressing or by sliding.</summary>
+    /// <summary>Called when the pressed pointer comes onto the object, by pressing or by sliding.</summary>
     void OnPointerEnter() { }
     void OnPointerExit() { }
 }

@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>On an object of the world with a collider: a tap that no interface element took.</summary>
+/// <summary>A component on an object of the world with a collider that gets taps which no interface element took.</summary>
 public interface ITappable
 {
     void OnTap();

@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>Calls by name, from data, for everything that a pointer does on an object.</summary>
+/// <summary>Handlers from data for everything that a pointer does on an object.</summary>
 public sealed partial class PointerHandlers : Component, IPointerListener
 {
     public List<Handler> Down { get; set; } = [];

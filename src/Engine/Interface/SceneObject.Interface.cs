@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>The short way from an object to its rectangle, since layout and drawing ask it for every object of every frame.</summary>
+/// <summary>Keeps an object's rectangle and renderer at hand, since layout and drawing need them for every object in every frame.</summary>
 public sealed partial class SceneObject
 {
     UiRect? m_rect;
@@ -22,10 +22,10 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Particles, trails and sprites between interface elements; known after <see cref="UiRect"/> was asked.</summary>
+    /// <summary>Renderer of particles, trails and sprites between interface elements; valid after reading <see cref="UiRect"/>.</summary>
     internal Renderer? RendererOnCanvas => m_renderer;
 
-    /// <summary>Drawn with the interface and not with the world.</summary>
+    /// <summary>Whether the object is below a canvas, and so drawn with the interface and not with the world.</summary>
     internal bool IsOnCanvas
     {
         get
@@ -36,6 +36,6 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>A component came or went.</summary>
+    /// <summary>Forgets what was kept, because a component was added or removed.</summary>
     internal void ForgetParts() => m_partsKnown = false;
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Shows which part of a list is seen, and takes it to another one. Gone while everything is seen.</summary>
+/// <summary>Shows which part of a list is seen, and can be dragged to scroll. Hidden while everything is seen.</summary>
 public sealed partial class ScrollBar : UiControl
 {
     const float Shortest = 0.08f;
@@ -23,7 +23,7 @@ public sealed partial class ScrollBar : UiControl
     protected internal override void OnPress(Vector2 point) => Follow(point);
     protected internal override void OnDrag(Vector2 point, Vector2 by) => Follow(point);
 
-    /// <summary>The middle of the handle goes to the pointer.</summary>
+    /// <summary>Scrolls so that the middle of the handle is at the pointer.</summary>
     void Follow(Vector2 point)
     {
         var way = Object.UiRect!;

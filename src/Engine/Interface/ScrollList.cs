@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>A list of any length with hardly more rows than are seen. With several columns a row is one cell.</summary>
+/// <summary>A list of any length that reuses a few row objects for those that are seen. With several columns a row is one cell.</summary>
 public sealed partial class ScrollList : Component
 {
     readonly List<(SceneObject Object, int Index)> m_rows = [];
@@ -10,7 +10,7 @@ public sealed partial class ScrollList : Component
     int m_count;
 
     public ScrollView View { get; set; } = null!;
-    /// <summary>The pattern for all rows; itself hidden.</summary>
+    /// <summary>Hidden object that is copied for all rows.</summary>
     public SceneObject Row { get; set; } = null!;
     public float RowSize { get; set; } = 100;
     public float Gap { get; set; }
@@ -18,7 +18,7 @@ public sealed partial class ScrollList : Component
 
     public int Count => m_count;
 
-    /// <summary>Fills a row: the row's object and its index.</summary>
+    /// <summary>Shows a list of this length; <paramref name="fill"/> gets a row's object and its index whenever the row comes into view.</summary>
     public void Show(int count, Action<SceneObject, int> fill)
     {
         m_count = count;
@@ -32,14 +32,14 @@ public sealed partial class ScrollList : Component
         Refresh();
     }
 
-    /// <summary>Fills the rows that are seen again.</summary>
+    /// <summary>Fills all visible rows anew.</summary>
     public void Refresh()
     {
         for (var i = 0; i < m_rows.Count; i++) m_rows[i] = (m_rows[i].Object, -1);
         Place();
     }
 
-    /// <summary>The row that shows it now; none while it is not seen.</summary>
+    /// <summary>The object that shows this row; null while the row is not seen.</summary>
     public SceneObject? Find(int index)
     {
         foreach (var row in m_rows) if (row.Index == index) return row.Object;
@@ -54,7 +54,7 @@ public sealed partial class ScrollList : Component
         Place();
     }
 
-    /// <summary>With this row first; a fraction begins within it.</summary>
+    /// <summary>Scrolls so that this row is the first one seen; with a fraction the list begins within it.</summary>
     public void StartAt(float index, float seconds = 0)
     {
         var to = View.Offset;
@@ -65,7 +65,7 @@ public sealed partial class ScrollList : Component
 
     int Along => View.Vertical ? 1 : 0;
 
-    /// <summary>A copy shows the same, in rows of its own.</summary>
+    /// <summary>Lets a copy show the same list, in rows of its own.</summary>
     internal override void CopyFrom(Component original) => (m_fill, m_count) = (((ScrollList)original).m_fill, ((ScrollList)original).m_count);
 
     protected internal override void LateUpdate() => Place();
@@ -75,11 +75,11 @@ public sealed partial class ScrollList : Component
         if (m_fill == null) return;
         var step = RowSize + Gap;
         var seen = View.Object.UiRect!.ActualSize[Along];
-        // With one more on each side, for keys that walk through the list.
+        // One more line on each side, so that keys can move the focus there.
         var needed = Math.Min(((int)MathF.Ceiling(seen / step) + 3) * Columns, m_count);
         if (m_rows.Count < needed) AddRows(needed);
         var first = Math.Clamp(((int)MathF.Floor(View.Offset[Along] / step) - 1) * Columns, 0, Math.Max(m_count - needed + Columns - 1, 0) / Columns * Columns);
-        // Each row serves the indexes that leave the same remainder, so scrolling by one fills one row.
+        // Each row object shows the indexes with the same remainder, so that scrolling by one row fills only one.
         for (var i = first; i < first + m_rows.Count; i++)
         {
             var (row, index) = m_rows[i % m_rows.Count];
@@ -101,7 +101,7 @@ public sealed partial class ScrollList : Component
 
     void AddRows(int needed)
     {
-        // The remainders change, so all rows find their places again.
+        // With more row objects the remainders change, so all are filled anew.
         for (var i = 0; i < m_rows.Count; i++) m_rows[i] = (m_rows[i].Object, -1);
         while (m_rows.Count < needed)
         {

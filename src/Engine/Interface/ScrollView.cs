@@ -3,18 +3,18 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// Scrolls its content by drag, wheel and keyboard; keeps its speed when let go and springs back at the ends. Lives in real time.
-/// The start is above and on the left, whatever the anchors of the content.
+/// Scrolls its content by drag, wheel and keyboard; keeps its speed when released and springs back at the ends. Moves in real time.
+/// The start is at the top and left, whatever the anchors of the content.
 /// </summary>
 public sealed partial class ScrollView : Component
 {
-    /// <summary>Share of the speed that is left after a second without a hand on it.</summary>
+    /// <summary>Share of the speed that is left a second after the release.</summary>
     const float KeptSpeed = 0.12f;
     const float Slowest = 12;
     const float SpringBack = 14;
-    /// <summary>Way of one notch of the wheel.</summary>
+    /// <summary>Distance that one notch of the wheel scrolls.</summary>
     const float Notch = 130;
-    /// <summary>Room kept around an element that the keys chose.</summary>
+    /// <summary>Room kept around an element that gets the focus.</summary>
     const float Margin = 16;
 
     Vector2 m_speed, m_from, m_to;
@@ -25,7 +25,7 @@ public sealed partial class ScrollView : Component
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
 
-    /// <summary>0 at the start, 1 at the end.</summary>
+    /// <summary>Scrolled share of the content: 0 at the start, 1 at the end.</summary>
     [Live]
     public float Position
     {
@@ -46,10 +46,10 @@ public sealed partial class ScrollView : Component
     Vector2 Axes => new(Horizontal ? 1 : 0, Vertical ? 1 : 0);
     UiRect View => Object.UiRect!;
 
-    /// <summary>How far the content can go.</summary>
+    /// <summary>Greatest <see cref="Offset"/> on each axis.</summary>
     internal Vector2 Room => Vector2.Max(Content.ActualSize - View.ActualSize, Vector2.Zero);
 
-    /// <summary>How far the content has gone from its start: to the left and upwards.</summary>
+    /// <summary>Distance of the content from its start, to the left and upwards.</summary>
     internal Vector2 Offset
     {
         get
@@ -67,7 +67,7 @@ public sealed partial class ScrollView : Component
         }
     }
 
-    /// <summary>Only as far as needed to see it whole.</summary>
+    /// <summary>Scrolls just as far as needed to see an element whole.</summary>
     internal void Show(UiRect child)
     {
         var (min, max) = child.Rect;
@@ -98,7 +98,7 @@ public sealed partial class ScrollView : Component
         m_time = 0;
     }
 
-    /// <summary>The way of the pointer on the canvas that this view follows.</summary>
+    /// <summary>Length of a drag along the axes on which this view scrolls.</summary>
     internal float Follows(Vector2 by) => (Vector2.Abs(by) * Axes).Length();
 
     internal void Hold()
@@ -114,7 +114,7 @@ public sealed partial class ScrollView : Component
         for (var i = 0; i < 2; i++)
             if (at[i] + by[i] < 0 || at[i] + by[i] > room[i]) by[i] *= 0.4f;
         Offset = at + by;
-        // The speed of the last moments, not of the last event alone.
+        // A mean over the last moments, as a single event may be slow or fast by chance.
         if (Time.RealDelta > 0) m_speed = Vector2.Lerp(m_speed, by / Time.RealDelta, 0.4f);
     }
 

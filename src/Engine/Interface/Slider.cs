@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>A value that is dragged along the rectangle of the control.</summary>
+/// <summary>A control for a number, which is set by dragging or with the arrow keys.</summary>
 public sealed partial class Slider : UiControl
 {
     const int KeySteps = 20;
@@ -26,7 +26,7 @@ public sealed partial class Slider : UiControl
 
     public bool WholeNumbers { get; set; }
     public UiImage? Bar { get; set; }
-    /// <summary>Moves with the value by its anchors, so it should stand in an area as wide as its way.</summary>
+    /// <summary>Element that is moved with the value by its anchors, so its parent should be as wide as its way.</summary>
     public UiRect? Handle { get; set; }
     public event Action<float>? Changed;
 

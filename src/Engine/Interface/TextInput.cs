@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Wickward.Engine;
 
-/// <summary>A field to write in. While it has the focus it takes all keys; Enter hands in, Escape leaves.</summary>
+/// <summary>A field for writing a line of text. Takes all keys while it has the focus; Enter submits, Escape leaves.</summary>
 public sealed partial class TextInput : UiControl
 {
     string m_text = "";
@@ -44,7 +44,7 @@ public sealed partial class TextInput : UiControl
 
     internal override void Attach() => Show();
 
-    /// <summary>Writes at the caret.</summary>
+    /// <summary>Inserts letters at the caret.</summary>
     internal void Type(string letters)
     {
         letters = Clean(letters);
@@ -94,7 +94,7 @@ public sealed partial class TextInput : UiControl
 
     void Show()
     {
-        // A sign of rich text is written as it is: the zero-width space keeps it from being read as one.
+        // The zero-width space keeps a written "<" from being read as a tag of rich text.
         if (Label != null) Label.Text = m_text.Replace("<", "<\u200b", StringComparison.Ordinal);
         if (Hint != null) Hint.Object.SetActive(m_text == "" && !IsFocused);
     }

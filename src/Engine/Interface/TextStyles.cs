@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Wickward.Engine;
 
-/// <summary>Looks of text by name, so that a label is the same on every panel.</summary>
+/// <summary>The text styles by name, so that labels look the same on every panel.</summary>
 public static class TextStyles
 {
     const string StylesFile = "text-styles.json";

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>A switch. Of two marks the one that fits is shown.</summary>
+/// <summary>A switch, which shows one of two marks for on and off.</summary>
 public sealed partial class Toggle : UiControl
 {
     bool m_on;
@@ -20,9 +20,9 @@ public sealed partial class Toggle : UiControl
 
     public SceneObject? OnMark { get; set; }
     public SceneObject? OffMark { get; set; }
-    /// <summary>Of the toggles below the same parent one is on: tabs, choices.</summary>
+    /// <summary>Lets only one of the toggles with this setting below the same parent be on, as for tabs and choices.</summary>
     public bool OneOfMany { get; set; }
-    /// <summary>What a tab opens: keys go on there.</summary>
+    /// <summary>The page that a tab opens, to which the focus goes.</summary>
     [Live] public SceneObject? Page { get; set; }
     public event Action<bool>? Changed;
 

@@ -1,34 +1,34 @@
 namespace Wickward.Engine;
 
 /// <summary>
-/// Windows that open by themselves hear no key until the player's hands have rested: whoever was jumping has not read them yet. Those
-/// that a button opened were expected. The mouse need not wait, since it points at what it means.
+/// Windows that open by themselves ignore keys until none has been pressed for a moment, as a player who was just jumping has not
+/// read them yet. Windows that a button opened take keys at once, and clicks always count, since they are aimed.
 /// </summary>
 public static partial class Ui
 {
-    /// <summary>Seconds without any key, after which the next one is meant for the window.</summary>
+    /// <summary>Seconds without any key after which a window takes keys.</summary>
     const double Rest = 0.5;
     const float Dim = 0.3f;
 
-    /// <summary>The frame in which a button was pressed: what opens then was asked for.</summary>
+    /// <summary>Frame in which a button was last pressed: windows that open in it count as opened by that button.</summary>
     static long s_askedIn = -1;
     static double s_restedAt;
     static SceneObject? s_restingFor;
-    /// <summary>The screen below all windows waits, too.</summary>
+    /// <summary>True while the screen below all windows does not take keys yet.</summary>
     static bool s_screenWaits;
 
-    /// <summary>The uppermost window does not listen to keys yet. A countdown on it waits, too.</summary>
+    /// <summary>True while the uppermost window or screen does not take keys yet; a countdown on it should wait, too.</summary>
     public static bool KeysWait => FindTop() is >= 0 and var top ? s_modals[top].KeysWait : s_screenWaits && TopScreen != null;
 
-    /// <summary>How bright the signs of keys are.</summary>
+    /// <summary>Alpha for the signs of keys, which are faint while keys are ignored.</summary>
     public static float KeyLight => KeysWait ? Dim : 1;
 
-    /// <summary>A window that opens now is the answer to a button.</summary>
+    /// <summary>True in a frame in which a button was pressed, so that a window that opens now was expected.</summary>
     public static bool IsAsked => s_askedIn == Time.Frame;
 
     internal static void Ask() => s_askedIn = Time.Frame;
 
-    /// <summary>True when a key comes too early. It begins the rest anew.</summary>
+    /// <summary>Whether a key comes too early and is ignored; each one that does makes the wait begin anew.</summary>
     internal static bool Ignores()
     {
         if (!KeysWait) return false;
@@ -36,7 +36,7 @@ public static partial class Ui
         return true;
     }
 
-    /// <summary>Nobody has read what lies in that window now.</summary>
+    /// <summary>Makes keys wait again in a window whose content has changed.</summary>
     internal static void Renew(SceneObject window)
     {
         var at = s_modals.FindIndex(modal => modal.Root == window);
@@ -50,7 +50,7 @@ public static partial class Ui
     {
         var top = FindTop();
         var root = top < 0 ? null : s_modals[top].Root;
-        // A key that is still held from before counts as well, and so does the time that another window lay above.
+        // The wait begins anew while a key is held, and when another window was above this one.
         if (root != s_restingFor || Input.IsAnyKeyHeld) s_restedAt = Time.RealNow + Rest;
         else if (Time.RealNow >= s_restedAt)
         {

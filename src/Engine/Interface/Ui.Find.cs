@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>What lies under a place of the canvas.</summary>
+/// <summary>Finding the element at a place of the canvas.</summary>
 public static partial class Ui
 {
-    /// <summary>Topmost element at a place on the canvas.</summary>
+    /// <summary>Topmost element at a place on the canvas; null when there is none that can be used.</summary>
     public static UiGraphic? At(Vector2 canvasPoint) => Find(canvasPoint, out _);
 
-    /// <summary>Blocked: an element is there but a popup or a tutorial keeps it from being used.</summary>
+    /// <summary>Topmost element at a place; <paramref name="blocked"/> when a popup or a tutorial keeps what is there from being used.</summary>
     static UiGraphic? Find(Vector2 canvasPoint, out bool blocked)
     {
         Layout();
@@ -17,7 +17,7 @@ public static partial class Ui
         return blocked ? null : hit;
     }
 
-    /// <summary>All canvases of the screen lie above those in the world.</summary>
+    /// <summary>Searches the canvases of the screen or those in the world, from the highest down.</summary>
     static UiGraphic? FindOn(Vector2 canvasPoint, bool world)
     {
         for (var i = s_canvases.Count - 1; i >= 0; i--)
@@ -30,7 +30,7 @@ public static partial class Ui
         return null;
     }
 
-    /// <summary>Groups and masks around a canvas that is a layer inside another one.</summary>
+    /// <summary>Whether the groups and masks around a canvas inside another one let taps through to this point.</summary>
     static bool LetsIn(SceneObject canvas, Vector2 point)
     {
         for (var o = canvas.Parent; o != null; o = o.Parent)
@@ -42,7 +42,7 @@ public static partial class Ui
         return true;
     }
 
-    /// <summary>Children lie above their parents, later ones above earlier ones.</summary>
+    /// <summary>Searches an object and all below it; children are above their parents, and later ones above earlier ones.</summary>
     static UiGraphic? FindBelow(SceneObject o, Vector2 point, UiCanvas canvas)
     {
         if (!o.ActiveSelf) return null;
@@ -72,7 +72,7 @@ public static partial class Ui
         return false;
     }
 
-    /// <summary>The object that answers for an element: the nearest control or listener upwards.</summary>
+    /// <summary>The object that gets the input of an element: the nearest one upwards with a control or listener.</summary>
     static SceneObject? Answering(SceneObject? o)
     {
         for (; o != null; o = o.Parent)

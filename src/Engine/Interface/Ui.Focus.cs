@@ -2,20 +2,20 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>The control that keys press, and how arrows travel between controls.</summary>
+/// <summary>The focus, which marks the control that keys press, and its way between controls.</summary>
 public static partial class Ui
 {
     static readonly List<UiControl> s_choices = [];
     static UiControl? s_focused;
-    /// <summary>The last thing used was a key: the focus is shown.</summary>
+    /// <summary>True while the interface is used with keys and shows the focus.</summary>
     static bool s_keysUsed;
-    /// <summary>The last thing touched at all was a key, also one of the game.</summary>
+    /// <summary>True when the last input was a key, also one that steers the hero.</summary>
     static bool s_onKeys;
-    /// <summary>Whoever hammers a key must not answer a popup that he has not read yet.</summary>
+    /// <summary>Seconds in which a new focus ignores presses, so that hammering a key does not answer a popup unread.</summary>
     const double Calm = 0.4;
-    /// <summary>Whoever walks through a list wants its next row, also where something beside the list is nearer.</summary>
+    /// <summary>Extra distance of controls outside of the list with the focus, so that arrows prefer its next row.</summary>
     const float LeavesList = 300;
-    /// <summary>Than anything on a screen.</summary>
+    /// <summary>Distance greater than any on a screen, for controls that get the focus last.</summary>
     const float Farther = 100_000;
     static double s_calmUntil;
 
@@ -32,19 +32,19 @@ public static partial class Ui
         }
     }
 
-    /// <summary>The player uses keys here: what can be pressed is marked.</summary>
+    /// <summary>True while the interface is used with keys, so that the focus and the signs of keys are shown.</summary>
     public static bool ShowsKeys => s_keysUsed;
 
     internal static bool ShowsFocusOn(UiControl control) => s_keysUsed && s_focused == control;
 
-    /// <summary>A mouse that lies still points at nothing any more.</summary>
+    /// <summary>Takes note of a key: a resting mouse no longer marks the control below it.</summary>
     internal static void OnKeys()
     {
         s_onKeys = true;
         s_hovered = null;
     }
 
-    /// <summary>Whoever plays with keys sees at once what Enter would press.</summary>
+    /// <summary>Gives a control the focus when the player uses keys and none has it, so that he sees what Enter would press.</summary>
     static void OfferFocus()
     {
         if (!s_onKeys || !TakesKeys) return;
@@ -55,7 +55,7 @@ public static partial class Ui
         if (Focused != null) s_calmUntil = Time.RealNow + Calm;
     }
 
-    /// <summary>Chooses for a player who has not pointed at anything yet.</summary>
+    /// <summary>Gives the focus to the first control of the uppermost window or screen.</summary>
     static void Begin()
     {
         if (FindTop() is >= 0 and var top && s_modals[top] is { IsAsked: false, Root: var root } && root.Get<UiModal>() is { Guest: null } modal)
@@ -70,10 +70,10 @@ public static partial class Ui
         FocusFirst();
     }
 
-    /// <summary>The screen that keys are for: others may lie below it.</summary>
+    /// <summary>The highest screen that takes keys.</summary>
     static UiCanvas? TopScreen => s_canvases.FindLast(static canvas => canvas.TakesKeys);
 
-    /// <summary>All controls that can be reached now.</summary>
+    /// <summary>Collects all controls that can get the focus now.</summary>
     static void FindChoices()
     {
         s_choices.Clear();
@@ -84,7 +84,7 @@ public static partial class Ui
             modal.GetAllInChildren(s_choices);
         }
         else if (TopScreen is { } screen) screen.Object.GetAllInChildren(s_choices);
-        // While the keys steer the hero, only buttons with a letter of their own are for them.
+        // While keys steer the hero, this serves only buttons with a shortcut, which may be on any canvas.
         else foreach (var canvas in s_canvases) canvas.Object.GetAllInChildren(s_choices);
         for (var i = s_choices.Count - 1; i >= 0; i--)
             if (!s_choices[i].TakesFocus || !s_choices[i].IsUsable) s_choices.RemoveAt(i);
@@ -96,7 +96,7 @@ public static partial class Ui
         return control.Object.ToWorld((min + max) / 2);
     }
 
-    /// <summary>The nearest control in that direction; ways to the side count more than ways ahead.</summary>
+    /// <summary>Moves the focus to the nearest control in a direction; distance to the side counts more than distance ahead.</summary>
     static void Move(Vector2 direction)
     {
         s_keysUsed = true;
@@ -112,7 +112,7 @@ public static partial class Ui
             if (choice == from) continue;
             var way = MiddleOf(choice) - at;
             var ahead = Vector2.Dot(way, direction);
-            // What stands beside it, a little higher or lower, is no step up or down.
+            // A control beside this one that is only a little higher or lower is not above or below it.
             if (ahead < Vector2.Dot(choice.Object.UiRect!.ActualSize / 2, Vector2.Abs(direction))) continue;
             var aside = (way - direction * ahead).Length();
             var cost = ahead + aside * 2.5f;
@@ -126,7 +126,7 @@ public static partial class Ui
         else list?.ScrollBy(direction * new Vector2(1, -1) * 130);
     }
 
-    /// <summary>In the order of the tree, round and round.</summary>
+    /// <summary>Moves the focus in the order of the tree, from the last control to the first.</summary>
     static void Next(int step)
     {
         s_keysUsed = true;
@@ -141,8 +141,11 @@ public static partial class Ui
         s_choices.Clear();
     }
 
-    /// <summary>The control that asks for it, else the highest one; never a tab that is closed.</summary>
-    /// <param name="page">Looks only there; everywhere without it.</param>
+    /// <summary>
+    /// Gives the focus to the control with <see cref="UiControl.FocusFirst"/>, else to the highest one, and to a closed tab only if
+    /// there is nothing else.
+    /// </summary>
+    /// <param name="page">Object below which to search; null = everywhere.</param>
     static void FocusFirst(SceneObject? page = null)
     {
         FindChoices();

@@ -4,17 +4,17 @@ using Raylib_cs;
 
 namespace Wickward.Engine;
 
-/// <summary>Keys in popups and menus: arrows and Tab move the focus, Enter and Space press, Q and E turn the tabs. A text field takes what is typed.</summary>
+/// <summary>Keys in popups and menus: arrows and Tab move the focus, Enter and Space press, Q and E change the tab. A text field takes what is typed.</summary>
 public static partial class Ui
 {
     const float FirstRepeat = 0.4f, NextRepeat = 0.11f;
 
-    /// <summary>The control that Enter or Space holds down.</summary>
+    /// <summary>Control that is held down by Enter or Space.</summary>
     static UiControl? s_keyPressed;
     static Vector2 s_heldArrow;
     static float s_repeatIn;
 
-    /// <summary>Keys belong to the interface now: a popup is open, a menu is shown or a text is written.</summary>
+    /// <summary>True while keys are for the interface: a popup is open, a menu is shown or text is written.</summary>
     public static bool TakesKeys
     {
         get
@@ -26,7 +26,7 @@ public static partial class Ui
         }
     }
 
-    /// <summary>The player's wishes as they come from keys, on-screen buttons and recordings.</summary>
+    /// <summary>Lets the player's actions, from keys, on-screen buttons and recordings, move and press the focus.</summary>
     internal static void Steer(GameAction action, bool down)
     {
         switch (action)
@@ -38,7 +38,7 @@ public static partial class Ui
         }
     }
 
-    /// <summary>True when the key was for the interface alone.</summary>
+    /// <summary>Handles a key; true when it was for the interface alone.</summary>
     internal static bool KeyDown(KeyboardKey key)
     {
         if (s_focused is TextInput input) return input.KeyDown(key);
@@ -61,7 +61,7 @@ public static partial class Ui
         }
     }
 
-    /// <summary>Only texts repeat as the system does; the focus has a rhythm of its own.</summary>
+    /// <summary>Handles the system's repetition of a held key, for text fields only: the focus has a rhythm of its own.</summary>
     internal static void KeyRepeat(KeyboardKey key) => (s_focused as TextInput)?.KeyDown(key);
 
     internal static void KeyUp(KeyboardKey key)
@@ -74,7 +74,7 @@ public static partial class Ui
 
     internal static void Typed(int letter)
     {
-        // Signs that take two places, such as small pictures, are in no font, and half of one would be left after a deletion.
+        // Letters of two chars, such as emoji, are in no font, and deleting one char would leave half of them.
         if (s_focused is not TextInput input || !Rune.IsValid(letter) || letter > char.MaxValue) return;
         Input.Tell(InputKind.Letter, new(letter, 0));
         input.Type(((char)letter).ToString());

@@ -1,17 +1,17 @@
 namespace Wickward.Engine;
 
-/// <summary>Popups and tutorials that keep everything else from being used.</summary>
+/// <summary>Modal windows: popups and tutorials that keep everything else from being used.</summary>
 public static partial class Ui
 {
     static readonly List<(SceneObject Root, UiControl? FocusBefore, bool IsAsked, bool KeysWait)> s_modals = [];
 
-    /// <summary>While it stands, only elements below it can be used: popups and tutorials.</summary>
-    /// <param name="asked">A button opened it, though that was some frames ago.</param>
+    /// <summary>Makes an object modal: until <see cref="PopModal"/> only elements below it can be used.</summary>
+    /// <param name="asked">True when a button opened the window, if some frames ago.</param>
     public static void PushModal(SceneObject root, bool asked = false)
     {
         asked |= IsAsked;
         s_modals.Add((root, s_focused, asked, !asked));
-        // What a key still holds down there is let go without a click.
+        // A control that a key holds down below the window is released without a click.
         ReleaseFocused(click: false);
         Focused = null;
     }
@@ -22,17 +22,17 @@ public static partial class Ui
         {
             if (s_modals[i].Root != root) continue;
             var before = s_modals[i].FocusBefore;
-            // Behind a window that nobody opened lies a screen that nobody has looked at. Masks without a way out hide nothing new.
+            // A window that opened by itself may have hidden a screen before the player could read it. Masks, which have no close button, do not count.
             if (!s_modals[i].IsAsked && root.Get<UiModal>()?.CloseButton != null) s_screenWaits = true;
             s_modals.RemoveAt(i);
-            // Whoever opened the popup is chosen again, unless it has nothing more to give or another screen has come in the meantime.
+            // The focus goes back to the control that opened the popup, unless that cannot be used any more or another screen has come.
             if (i == s_modals.Count) Focused = before.IsAlive() && before.IsUsable && (TopModal ?? TopScreen?.Object) is { } top && IsBelow(before.Object, top) ? before : null;
             else s_modals[i] = s_modals[i] with { FocusBefore = before };
             return;
         }
     }
 
-    /// <summary>Escape: presses the close button of the uppermost popup. False when that has none.</summary>
+    /// <summary>Presses the close button of the uppermost popup, as Escape does; false when there is none.</summary>
     internal static bool Close()
     {
         if (TopModal?.Get<UiModal>()?.CloseButton is not { IsUsable: true } button) return false;
@@ -40,11 +40,11 @@ public static partial class Ui
         return true;
     }
 
-    /// <summary>The darkness around the uppermost window.</summary>
+    /// <summary>Whether the element is the dark area around the uppermost window.</summary>
     static bool IsShade(UiGraphic? graphic) =>
         graphic != null && graphic.Object.Parent == TopModal && graphic.Object.UiRect!.ActualSize is var size && size.X >= UiCanvas.Size.X && size.Y >= UiCanvas.Size.Y;
 
-    /// <summary>There is nothing to do in the uppermost window but to close it: a tap beside it does the same.</summary>
+    /// <summary>True when the uppermost window has nothing but a close button, so that a tap beside it may close it, too.</summary>
     static bool OnlyTells
     {
         get
@@ -57,10 +57,10 @@ public static partial class Ui
         }
     }
 
-    /// <summary>Something keeps all below it from being used: a popup, a tutorial, the mask between two screens.</summary>
+    /// <summary>True while a modal window is shown: a popup, a tutorial, the mask between two screens.</summary>
     public static bool IsModal => TopModal != null;
 
-    /// <summary>No popup keeps it from being used.</summary>
+    /// <summary>Whether no modal window keeps the object from being used.</summary>
     public static bool CanReach(SceneObject o) => TopModal is not { } modal || IsBelow(o, modal) || GuestOf(modal) is { } guest && IsBelow(o, guest);
 
     static SceneObject? GuestOf(SceneObject? modal) => modal?.Get<UiModal>()?.Guest is { Alive: true } guest ? guest : null;
@@ -74,7 +74,7 @@ public static partial class Ui
         return -1;
     }
 
-    /// <summary>A popup that was destroyed without a word must not lock the game.</summary>
+    /// <summary>Removes windows that were destroyed without <see cref="PopModal"/>, so that they do not lock the game.</summary>
     static void FollowModals()
     {
         for (var i = s_modals.Count - 1; i >= 0; i--)

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>One pointer: mouse or finger. It belongs to what it pressed until it is let go.</summary>
+/// <summary>The pointer, mouse or finger. All its input goes to the object it pressed, until it is released.</summary>
 public static partial class Ui
 {
-    /// <summary>Way on the canvas after which a press inside a list becomes a drag of the list.</summary>
+    /// <summary>Distance on the canvas after which a press inside a list becomes a drag of the list.</summary>
     const float DragStarts = 14;
 
     static SceneObject? s_pressed;
@@ -13,17 +13,17 @@ public static partial class Ui
     static ScrollView? s_scroll;
     static Vector2 s_pressedAt, s_point;
     static bool s_inside, s_scrolling;
-    /// <summary>Pressed beside a window.</summary>
+    /// <summary>True when the pointer was pressed beside a modal window.</summary>
     static bool s_beside;
     static UiControl? s_hovered;
 
-    /// <summary>The control under a mouse that was moved last and presses nothing.</summary>
+    /// <summary>The control under the mouse, while that was used last and presses nothing.</summary>
     internal static UiControl? Hovered => Input.PointerDown ? null : s_hovered;
 
-    /// <summary>What the player looks at: the mouse is over it, else the focus is seen there.</summary>
+    /// <summary>The control that the player is looking at: the one under the mouse, else the one that shows the focus.</summary>
     internal static UiControl? LookedAt => Hovered ?? (s_keysUsed ? Focused : null);
 
-    /// <summary>Taps as a person would: finds the topmost element there and clicks it. False when nothing took it.</summary>
+    /// <summary>Taps a place as a person would, which clicks the topmost element there; false when nothing took the tap.</summary>
     public static bool Tap(Vector2 canvasPoint)
     {
         PointerDown(canvasPoint);
@@ -65,7 +65,7 @@ public static partial class Ui
         Input.Tell(InputKind.PointerMove, canvasPoint);
         if (s_scroll != null && !s_scrolling && s_control is not { KeepsDrag: true } && s_scroll.Follows(canvasPoint - s_pressedAt) > DragStarts)
         {
-            // The list takes over; what was pressed is not clicked.
+            // From now on the list is dragged, so the pressed control is not clicked.
             s_scrolling = true;
             LetGo(false);
         }
@@ -90,7 +90,7 @@ public static partial class Ui
         s_beside = false;
     }
 
-    /// <summary>Ends everything that pointer and keys hold, without a click: the window lost its focus.</summary>
+    /// <summary>Ends everything that pointer and keys hold, without a click, because the window lost its focus.</summary>
     internal static void ForgetHeld()
     {
         s_heldArrow = default;
@@ -132,7 +132,7 @@ public static partial class Ui
         if (control == null) Tell(pressed, PointerChange.Tap);
     }
 
-    /// <summary>A pressed pointer that comes onto another on-screen button of the game presses that one: from left to right without a stop.</summary>
+    /// <summary>Lets a pressed pointer that slides onto another on-screen button of the game press that one, as from left to right.</summary>
     static void Slide(Vector2 point)
     {
         if (s_pressed == null) return;
@@ -145,7 +145,7 @@ public static partial class Ui
             var held = s_control;
             s_pressed = next;
             s_control = button;
-            // First the new wish, then the end of the old one: nobody stands still in between.
+            // The new action begins before the old one ends, so that the hero does not stop in between.
             button.Press(point);
             Tell(next, PointerChange.Enter);
             held.Release(point, false);

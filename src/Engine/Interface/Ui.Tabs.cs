@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>Q and E open the tab before and after the one that is open, wherever the focus stands.</summary>
+/// <summary>Changing tabs with Q and E, wherever the focus is.</summary>
 public static partial class Ui
 {
     static void TurnTab(int step)
@@ -11,7 +11,7 @@ public static partial class Ui
         var open = s_choices.FindIndex(static choice => ((Toggle)choice).IsOn);
         if (open >= 0)
         {
-            // Of several rows of tabs the first one turns.
+            // With several rows of tabs, only the first one is changed.
             var row = s_choices[open].Object.Parent;
             for (var at = open + step; at >= 0 && at < s_choices.Count; at += step)
             {
@@ -23,7 +23,7 @@ public static partial class Ui
         s_choices.Clear();
     }
 
-    /// <summary>Keys begin on the new page, where its owner wants them or with its first control. Where it has none they stay on the tab.</summary>
+    /// <summary>Opens a tab. The focus goes where the page's code sets it, else to its first control, else to the tab.</summary>
     static void Open(Toggle tab)
     {
         if (tab.Sound != "") Play(tab.Sound);

@@ -2,13 +2,14 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Objects of the world that answer to the pointer, and telling them and others.</summary>
+/// <summary>Finding the objects of the world that react to the pointer, and the calls of all pointer listeners.</summary>
 public static partial class Ui
 {
     enum PointerChange { Enter, Exit, Down, Up, Click, Tap }
 
     /// <summary>
-    /// The object under the pointer that can be tapped; its collider may stand on a child. Zones and borders lie everywhere and take nothing.
+    /// The object under the pointer that can be tapped; its collider may be on a child. Colliders without listeners, such as zones,
+    /// are passed over.
     /// </summary>
     static SceneObject? WorldAt(Vector2 canvasPoint)
     {

@@ -2,18 +2,21 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Takes pointer and keyboard to the topmost element; what no element takes goes to objects of the world.</summary>
+/// <summary>
+/// The interface: leads pointer and keys to the topmost element, or to objects of the world where there is none, and lays out and
+/// draws all canvases.
+/// </summary>
 public static partial class Ui
 {
-    /// <summary>From the lowest to the highest.</summary>
+    /// <summary>All enabled canvases, from the lowest to the highest.</summary>
     static readonly List<UiCanvas> s_canvases = [];
 
     static string s_language = "";
 
-    /// <summary>How taps sound; replaced by who owns the sound settings.</summary>
+    /// <summary>Plays the sounds of controls; the game replaces this to apply its settings.</summary>
     public static Action<string> PlaySound { get; set; } = static name => Sounds.Play(name);
 
-    /// <summary>A control was pressed and let go, by pointer or by keys, and has done what it does.</summary>
+    /// <summary>Raised after a control was clicked, by pointer or by keys, and its handlers have run.</summary>
     public static Signal<UiControl> Used = new();
 
     internal static void Play(string sound)
@@ -22,21 +25,21 @@ public static partial class Ui
         catch (Exception e) { Log.Error($"sound {sound}", e); }
     }
 
-    /// <summary>Somebody tapped what cannot be used now.</summary>
+    /// <summary>Plays the sound for a tap on a control that cannot be used now.</summary>
     internal static void Refuse() => Play("ui_click_negative");
 
     internal static void Add(UiCanvas canvas)
     {
         if (s_canvases.Contains(canvas)) return;
         s_canvases.Add(canvas);
-        // What lies below is not for keys any more.
+        // The focus may be on a screen below, which does not take keys any more.
         if (canvas.TakesKeys) Focused = null;
         Sort();
     }
 
     internal static void Remove(UiCanvas canvas) => s_canvases.Remove(canvas);
 
-    /// <summary>By order; equal ones stay as they came.</summary>
+    /// <summary>Sorts the canvases by order; equal ones keep the order in which they came.</summary>
     internal static void Sort()
     {
         for (var i = 1; i < s_canvases.Count; i++)
@@ -53,12 +56,12 @@ public static partial class Ui
         foreach (var canvas in s_canvases) canvas.Object.UiRect?.Invalidate();
     }
 
-    /// <summary>Everything that changed since the last frame finds its place.</summary>
+    /// <summary>Lays out everything that changed since the last time.</summary>
     internal static void Layout()
     {
         if (s_language != Texts.Language)
         {
-            // Every text has another length now.
+            // With another language every text has another length.
             s_language = Texts.Language;
             foreach (var canvas in s_canvases) UiRect.InvalidateTree(canvas.Object);
         }
@@ -72,7 +75,7 @@ public static partial class Ui
             if (!UiCanvas.IsWorld(s_canvases[i].Object)) UiPainter.Draw(canvas, s_canvases[i]);
     }
 
-    /// <summary>What lives in real time, after pointer and keys of the frame were heard.</summary>
+    /// <summary>Updates modal windows, repeated keys and the focus, after the input of the frame.</summary>
     internal static void Process(float realDelta)
     {
         FollowModals();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>A canvas over the picture of the game; higher orders lie on top and take taps first.</summary>
+/// <summary>A canvas for interface elements, over the game or in its world; higher orders are on top and take taps first.</summary>
 public sealed partial class UiCanvas : Component
 {
     static Vector2 s_window = new(1920, 1080);
@@ -21,7 +21,7 @@ public sealed partial class UiCanvas : Component
         }
     }
 
-    /// <summary>Stands in the world instead of on the screen; 64 units are 1 world unit.</summary>
+    /// <summary>Places the canvas in the world instead of on the screen; 64 of its units are 1 world unit.</summary>
     public bool InWorld
     {
         get => m_inWorld;
@@ -32,10 +32,10 @@ public sealed partial class UiCanvas : Component
         }
     }
 
-    /// <summary>Keys move the focus here, as they do in popups. Not on what is seen while the hero is steered.</summary>
+    /// <summary>Lets keys move the focus here, as in popups; false for canvases that are shown while the hero is steered.</summary>
     public bool TakesKeys { get; set; }
 
-    /// <summary>Size in canvas units: 1920 x 1080, grown on one axis.</summary>
+    /// <summary>Size of the screen in canvas units: 1920 x 1080, or more on one axis.</summary>
     public static Vector2 Size => s_window / Scale;
     /// <summary>Pixels of the window for one canvas unit.</summary>
     public static float Scale => MathF.Min(s_window.X / 1920, s_window.Y / 1080);
@@ -59,11 +59,11 @@ public sealed partial class UiCanvas : Component
     public static Vector2 FromWindow(Vector2 pixels) => (pixels - s_window / 2) * new Vector2(1, -1) / Scale;
     public static Vector2 ToWindow(Vector2 canvas) => canvas * new Vector2(1, -1) * Scale + s_window / 2;
 
-    /// <summary>A canvas of its own, not a layer inside another one.</summary>
+    /// <summary>True for a canvas that is not a layer inside another one.</summary>
     internal bool IsRoot => Object.Parent?.GetInParents<UiCanvas>(inactive: true) == null;
     internal bool IsOnScreen => !InWorld && IsRoot;
 
-    /// <summary>Canvases on the screen have the space of the scene to themselves, with its origin in their middle.</summary>
+    /// <summary>From the scene to the canvas. Objects on the screen have canvas units in the scene, too, with the origin in the middle.</summary>
     internal static Vector2 PointOn(UiRect rect, Vector2 scene) => IsWorld(rect.Object) ? FromWorld(scene) : scene;
     internal static Vector2 PointFrom(UiRect rect, Vector2 canvas) => IsWorld(rect.Object) ? ToWorld(canvas) : canvas;
 
@@ -82,7 +82,7 @@ public sealed partial class UiCanvas : Component
         Ui.Add(this);
     }
 
-    /// <summary>Unless data gave it a scale of its own, 64 of its units are one of the world.</summary>
+    /// <summary>Sets the scale for the world, unless data gave another one, and adds the renderer that draws the canvas there.</summary>
     void StandInWorld()
     {
         if (Object.LocalScale == Vector2.One) Object.LocalScale = new(1 / 64f);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>How controls show their state.</summary>
+/// <summary>Motion and pictures by which controls show their state.</summary>
 public abstract partial class UiControl
 {
     const float PressSeconds = 0.2f, ReleaseSeconds = 1;
@@ -25,13 +25,13 @@ public abstract partial class UiControl
             .SetEase(down ? Ease.OutQuad : Ease.OutElastic).SetUnscaled();
     }
 
-    /// <summary>Also a copy made in the middle of a press has its full size.</summary>
+    /// <summary>Gives a copy that is made during a press the full size.</summary>
     internal override void CopyFrom(Component original)
     {
         if (original is UiControl { m_motion: { IsPlaying: true } } or UiControl { m_down: true, PressedScale: not 1f }) Object.LocalScale = ((UiControl)original).m_scale;
     }
 
-    /// <summary>Ends all motion where it belongs: the control is hidden.</summary>
+    /// <summary>Ends all motion at the normal size, because the control is hidden.</summary>
     void Rest()
     {
         if (m_down && PressedSprite != null) DropChildren(false);
@@ -52,13 +52,13 @@ public abstract partial class UiControl
             if (children[i] != Target?.Object) children[i].DrawOffset = drop;
     }
 
-    /// <summary>Before its parts are drawn: the picture of the state.</summary>
+    /// <summary>Sets the picture of the current state, before the control is drawn.</summary>
     internal void ShowState()
     {
         var stand = m_down ? PressedSprite : Interactable ? null : DisabledSprite;
         if (Picture is { } picture && picture.Stand != stand) picture.Stand = stand;
     }
 
-    /// <summary>How strongly a part of the control is seen while it is switched off.</summary>
+    /// <summary>Alpha of a part of the control while that cannot be used.</summary>
     internal float FadeOf(UiGraphic part) => DisabledSprite == null ? 0.5f : part == Picture || part is UiText ? 1 : 0.5f;
 }

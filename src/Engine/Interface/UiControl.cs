@@ -2,37 +2,37 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Something that can be chosen with pointer and keyboard. Press shrinks, release springs back, also while the game stands still.</summary>
+/// <summary>Base of all controls for pointer and keys. Shrinks while pressed and springs back, also while the game is paused.</summary>
 public abstract partial class UiControl : Component
 {
     public bool Interactable { get; set; } = true;
-    /// <summary>The picture of the control; the first one on the object when left out.</summary>
+    /// <summary>The graphic that shows the control's state; the first one on the object when left out.</summary>
     public UiGraphic? Target { get; set; }
-    /// <summary>Sound of a tap; the disabled sound comes by itself.</summary>
+    /// <summary>Sound of a click; a control that cannot be used has another one by itself.</summary>
     public string Sound { get; set; } = "ui_click";
 
-    /// <summary>Pictures for the three states; none = only the motion.</summary>
+    /// <summary>Picture while pressed; none = only the motion.</summary>
     public SpriteFrame? PressedSprite { get; set; }
     public SpriteFrame? DisabledSprite { get; set; }
-    /// <summary>Size while pressed; 1 = no motion, for controls that are moved by a component of their own.</summary>
+    /// <summary>Scale while pressed; 1 = no motion, for controls that another component moves.</summary>
     public float PressedScale { get; set; } = 0.9f;
-    /// <summary>How far label and icons go down with the pressed picture.</summary>
+    /// <summary>Units by which label and icons go down with the pressed picture.</summary>
     public float PressedDrop { get; set; } = 6;
-    /// <summary>Can be reached with arrows and Tab.</summary>
+    /// <summary>Whether arrows and Tab reach the control.</summary>
     public bool TakesFocus { get; set; } = true;
-    /// <summary>Chosen first when keys are used: the main button of a popup.</summary>
+    /// <summary>Gets the focus first when keys are used: for the main button of a popup.</summary>
     public bool FocusFirst { get; set; }
-    /// <summary>Chosen first only where there is nothing else: the way out.</summary>
+    /// <summary>Gets the focus first only if there is no other control: for close buttons.</summary>
     public bool FocusLast { get; set; }
 
     public bool IsPressed { get; private set; }
     public bool IsFocused => Ui.Focused == this;
-    /// <summary>The mouse rests on it.</summary>
+    /// <summary>True while the mouse is over the control.</summary>
     public bool IsHovered => Ui.Hovered == this;
     public bool IsLookedAt => Ui.LookedAt == this;
     public void Focus() => Ui.Focused = this;
 
-    /// <summary>Enabled, interactable and not in a group that is switched off.</summary>
+    /// <summary>True when the control is enabled, interactable and not in a group that is switched off.</summary>
     public bool IsUsable
     {
         get
@@ -52,11 +52,11 @@ public abstract partial class UiControl : Component
     protected internal virtual void OnRelease(Vector2 point, bool inside) { }
     protected internal virtual void OnDrag(Vector2 point, Vector2 by) { }
 
-    /// <summary>Drags are for the control and not for the list that it stands in.</summary>
+    /// <summary>True when drags are for the control and not for the list around it.</summary>
     internal virtual bool KeepsDrag => false;
-    /// <summary>An arrow key while focused; false when the focus shall move on.</summary>
+    /// <summary>Handles an arrow key while the control has the focus; false lets the focus move on.</summary>
     internal virtual bool Steer(Vector2 direction) => false;
-    /// <summary>On top of everything that the control consists of.</summary>
+    /// <summary>Draws over all parts of the control.</summary>
     internal virtual void DrawOver(Canvas canvas) { }
 
     internal void Press(Vector2 point)

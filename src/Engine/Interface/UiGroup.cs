@@ -3,11 +3,11 @@ namespace Wickward.Engine;
 /// <summary>Fades, disables or lets taps through for a whole subtree.</summary>
 public sealed partial class UiGroup : Component
 {
-    /// <summary>Fades everything below as one picture: nothing shines through what lies above it.</summary>
+    /// <summary>Alpha of everything below, which fades as one picture: nothing shines through the parts in front.</summary>
     public float Alpha { get; set; } = 1;
     public bool Interactable { get; set; } = true;
-    /// <summary>Off: taps go through to what lies behind.</summary>
+    /// <summary>While false, taps go through to what is behind.</summary>
     public bool BlocksInput { get; set; } = true;
-    /// <summary>Groups further up do not decide whether this subtree can be used.</summary>
+    /// <summary>Keeps groups further up from deciding whether this subtree can be used.</summary>
     public bool IgnoreParents { get; set; }
 }

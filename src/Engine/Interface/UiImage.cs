@@ -13,10 +13,10 @@ public sealed partial class UiImage : UiGraphic
     public SpriteMode Mode { get; set; }
     public FillKind FillKind { get; set; }
     public float Fill { get; set; } = 1;
-    /// <summary>As large as fits without changing its shape.</summary>
+    /// <summary>Makes the picture as large as fits without changing its proportions.</summary>
     public bool KeepShape { get; set; }
 
-    /// <summary>Shown instead while a control is pressed or disabled.</summary>
+    /// <summary>Picture shown instead while a control is pressed or disabled.</summary>
     internal SpriteFrame? Stand { get; set; }
 
     protected internal override void Draw(Canvas canvas, Color tint)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Grids: equal cells, filled from the left and from above.</summary>
+/// <summary>Arranging grids: equal cells, filled from the left and from the top.</summary>
 public sealed partial class UiLayout
 {
     int ColumnsIn(float width) => m_columns > 0 ? m_columns : Math.Max((int)((width + m_spacing.X + 0.01f) / MathF.Max(m_cell.X + m_spacing.X, 1)), 1);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Rows and columns. "Along" is the way they run, "across" the other one.</summary>
+/// <summary>Arranging rows and columns. "Along" is the axis on which they run, 0 for x and 1 for y.</summary>
 public sealed partial class UiLayout
 {
     bool IsRow => m_kind == LayoutKind.Row;
@@ -28,7 +28,7 @@ public sealed partial class UiLayout
         for (var i = 0; i < children.Count; i++)
         {
             var size = sizes[i];
-            // Text in a row that was made narrower needs more lines.
+            // Text that was made narrower in a row may need more lines.
             if (IsRow && !m_stretchHeight) size.Y = children[i].PreferredHeight(size.X);
             var place = IsRow
                 ? new Vector2(at.X, at.Y - size.Y - (room.Y - size.Y) * (1 - m_align.Y))
@@ -40,7 +40,7 @@ public sealed partial class UiLayout
         Scratch<Vector2>.Give(sizes);
     }
 
-    /// <summary>Gives left-over room to those who want it, or takes what is missing from those who can spare it. Answers how much.</summary>
+    /// <summary>Gives room that is left to flexible children, or takes what is missing from those that can shrink. Returns the change.</summary>
     float Share(List<UiRect> children, List<Vector2> sizes, float left, int along)
     {
         var stretch = along == 0 ? m_stretchWidth : m_stretchHeight;

@@ -13,21 +13,21 @@ public sealed partial class UiLayout : Component
 
     public LayoutKind Kind { get => m_kind; set => Change(ref m_kind, value); }
     public Vector2 Spacing { get => m_spacing; set => Change(ref m_spacing, value); }
-    /// <summary>Left, top, right, bottom.</summary>
+    /// <summary>Room inside the edges: left, top, right, bottom.</summary>
     public Vector4 Padding { get => m_padding; set => Change(ref m_padding, value); }
-    /// <summary>Where the children stand when room is left: 0 left and below, 1 right and above.</summary>
+    /// <summary>Place of the children when room is left: 0 = left or bottom, 1 = right or top.</summary>
     public Vector2 Align { get => m_align; set => Change(ref m_align, value); }
     /// <summary>Size of a grid's cells.</summary>
     public Vector2 Cell { get => m_cell; set => Change(ref m_cell, value); }
     /// <summary>Cells in a grid's row; 0 = as many as fit.</summary>
     public int Columns { get => m_columns; set => Change(ref m_columns, value); }
-    /// <summary>Children share the whole width.</summary>
+    /// <summary>Makes the children fill the whole width.</summary>
     public bool StretchWidth { get => m_stretchWidth; set => Change(ref m_stretchWidth, value); }
     public bool StretchHeight { get => m_stretchHeight; set => Change(ref m_stretchHeight, value); }
-    /// <summary>The rectangle takes the width of its children.</summary>
+    /// <summary>Makes the rectangle as wide as its children.</summary>
     public bool FitWidth { get => m_fitWidth; set => Change(ref m_fitWidth, value); }
     public bool FitHeight { get => m_fitHeight; set => Change(ref m_fitHeight, value); }
-    /// <summary>Last child first.</summary>
+    /// <summary>Arranges the last child first.</summary>
     public bool Reverse { get => m_reverse; set => Change(ref m_reverse, value); }
 
     /// <summary>Arranges now, for code that reads places right after a change.</summary>
@@ -48,7 +48,7 @@ public sealed partial class UiLayout : Component
     internal override void Attach() => Object.UiRect?.Invalidate();
     internal override void Detach() => Object.UiRect?.Invalidate();
 
-    /// <summary>Hidden children and empty labels take no room, not even a gap.</summary>
+    /// <summary>Whether a child gets a place; hidden ones and empty labels take no room, not even a gap.</summary>
     internal static bool Arranges(UiRect child) =>
         child is { Enabled: true, Object.ActiveSelf: true, Text: not { FitWidth: true, Text: "" } } && child.Element is not { Enabled: true, Ignore: true };
 
@@ -67,7 +67,7 @@ public sealed partial class UiLayout : Component
         Collect(own, children);
         if (children.Count > 0)
         {
-            // The corner from which rows are read: left and above.
+            // The upper left corner.
             var corner = own.Low + new Vector2(m_padding.X, own.High.Y - own.Low.Y - m_padding.Y);
             var room = own.High - own.Low - PaddingSum;
             if (m_kind == LayoutKind.Grid) ArrangeGrid(own, children, corner, room);

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>What an element asks of the layout that it stands in.</summary>
+/// <summary>Wishes of an element to the layout around it.</summary>
 public sealed partial class UiLayoutElement : Component
 {
     bool m_ignore;
     Vector2 m_min, m_preferred = new(-1), m_flexible;
 
-    /// <summary>Stands by its own anchors, as if there was no layout.</summary>
+    /// <summary>Places the element by its own anchors, as if there were no layout.</summary>
     public bool Ignore
     {
         get => m_ignore;
@@ -16,9 +16,9 @@ public sealed partial class UiLayoutElement : Component
     }
 
     public Vector2 Min { get => m_min; set => Change(ref m_min, value); }
-    /// <summary>Below 0 it is the element's own size, or that of its content.</summary>
+    /// <summary>Wanted size; below 0 the element's own, or that of its content.</summary>
     public Vector2 Preferred { get => m_preferred; set => Change(ref m_preferred, value); }
-    /// <summary>Its part of the room that is left over.</summary>
+    /// <summary>Share in the room that is left.</summary>
     public Vector2 Flexible { get => m_flexible; set => Change(ref m_flexible, value); }
 
     void Change(ref Vector2 field, Vector2 value)

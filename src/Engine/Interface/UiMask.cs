@@ -1,8 +1,8 @@
 namespace Wickward.Engine;
 
-/// <summary>Cuts off what lies outside its rectangle, for drawing and for taps.</summary>
+/// <summary>Hides all parts of its subtree that are outside of its rectangle; they take no taps either.</summary>
 public sealed partial class UiMask : Component
 {
-    /// <summary>A picture whose solid part is left, as for a head in a round frame; none = the rectangle.</summary>
+    /// <summary>Picture whose solid part is what stays visible, as for a head in a round frame; none = the rectangle.</summary>
     public SpriteFrame? Shape { get; set; }
 }

@@ -1,18 +1,18 @@
 namespace Wickward.Engine;
 
-/// <summary>While its object is shown, only what lies below it can be used, and Escape presses its close button.</summary>
+/// <summary>Makes its object a modal window: while it is shown, only what is below it can be used, and Escape presses its close button.</summary>
 public sealed partial class UiModal : Component
 {
-    /// <summary>None: Escape is for the game to answer.</summary>
+    /// <summary>Button that Escape presses; without one the game handles Escape.</summary>
     public Button? CloseButton { get; set; }
-    /// <summary>Lies elsewhere and can be used all the same: what a tutorial points at. Keys begin with it.</summary>
+    /// <summary>Object elsewhere that can be used all the same, as the one that a tutorial points at. Gets the focus first.</summary>
     public SceneObject? Guest { get; set; }
 
-    /// <summary>A button opened it, though that was some frames ago. One that opens by itself lets keys wait.</summary>
+    /// <summary>True when a button opened the window, if some frames ago; windows that open by themselves ignore keys at first.</summary>
     [Live] public bool IsAsked { get; set; }
     public FirstChoice FirstChoice { get; set; }
 
-    /// <summary>Other things lie in it now than a moment ago: keys wait again, and begin anew.</summary>
+    /// <summary>Takes note that the window has new content: keys are ignored at first again, and the focus begins anew.</summary>
     public void Renew() => Ui.Renew(Object);
 
     internal override void Attach() => Ui.PushModal(Object, IsAsked);

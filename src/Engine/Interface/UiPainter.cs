@@ -2,22 +2,22 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Draws canvases from the lowest to the highest, parents before their children.</summary>
+/// <summary>Draws the elements of a canvas, parents before their children.</summary>
 static class UiPainter
 {
     const string Ring = "kit/focus", RoundRing = "kit/focus_round";
-    /// <summary>What lies under the pointer is a little brighter.</summary>
+    /// <summary>Brightness of the control under the mouse.</summary>
     const float Hover = 1.1f;
 
-    /// <summary>The control around what is drawn now, when it is switched off.</summary>
+    /// <summary>The control around what is drawn now, if it cannot be used.</summary>
     static UiControl? s_off;
 
-    /// <summary>Brightness that a control adds to its parts.</summary>
+    /// <summary>Brightness that the control around what is drawn now gives its parts.</summary>
     public static float Light { get; private set; } = 1;
-    /// <summary>Texts on pictures for "disabled" are grey instead of half seen.</summary>
+    /// <summary>Whether text is drawn grey, as on controls with a picture for "disabled"; on others it fades.</summary>
     public static bool TextIsOff => s_off?.DisabledSprite != null;
 
-    /// <summary>One canvas with everything on it that is not a layer of its own.</summary>
+    /// <summary>Draws a canvas with everything on it, except canvases inside, which are drawn by themselves.</summary>
     public static void Draw(Canvas canvas, UiCanvas layer)
     {
         var depth = canvas.Depth;
@@ -25,7 +25,7 @@ static class UiPainter
         canvas.Depth = depth;
     }
 
-    /// <summary>A layer inside another canvas fades and is cut off with what it stands in. False when that is not seen at all.</summary>
+    /// <summary>Applies the groups and masks around a canvas inside another one; false when those hide it completely.</summary>
     static bool BeginAround(Canvas canvas, SceneObject? o)
     {
         if (o == null) return true;
@@ -65,7 +65,7 @@ static class UiPainter
         foreach (var graphic in rect.Graphics)
             if (graphic.Enabled) Draw(canvas, graphic);
         if (o.RendererOnCanvas != null) Draw(canvas, o.RendererOnCanvas);
-        // Below what sits on the edge: names of keys, numbers.
+        // Drawn before the children, so that signs of keys and numbers on the edge stay above the ring.
         if (control != null && Ui.ShowsFocusOn(control)) DrawRing(canvas, rect);
         var masked = BeginMask(canvas, rect);
         DrawChildren(canvas, o, layer);
@@ -116,7 +116,7 @@ static class UiPainter
         else canvas.PopGroup();
     }
 
-    /// <summary>Breathes a little, so that the eye finds it.</summary>
+    /// <summary>Draws the ring of the focus, whose size pulses a little to catch the eye.</summary>
     static void DrawRing(Canvas canvas, UiRect rect)
     {
         var size = rect.ActualSize;

@@ -2,20 +2,20 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Finding size and place. Only what changed is worked out again, and what depends on it.</summary>
+/// <summary>Works out size and place of elements, only for those that changed and those that depend on them.</summary>
 public sealed partial class UiRect
 {
     /// <summary>Size after layout.</summary>
     Vector2 m_actual;
-    /// <summary>Own size, place or children must be found again.</summary>
+    /// <summary>True when size, place or children must be worked out again.</summary>
     bool m_dirty = true;
-    /// <summary>Something below is dirty; then all parents know it, too.</summary>
+    /// <summary>True when something below is dirty; then it is true for all parents, too.</summary>
     bool m_dirtyBelow = true;
 
     internal void Invalidate()
     {
         m_dirty = true;
-        // Whoever arranges or fits its children depends on them.
+        // Parents with a layout depend on their children.
         var depends = true;
         for (var o = Object?.Parent; o != null; o = o.Parent)
         {
@@ -46,14 +46,14 @@ public sealed partial class UiRect
         highest?.ArrangeFree();
     }
 
-    /// <summary>The whole tree below, where something changed.</summary>
+    /// <summary>Brings the whole tree below up to date, where something changed.</summary>
     internal void ArrangeTree()
     {
         if (m_dirty) ArrangeFree();
         else if (m_dirtyBelow) ArrangeChildren(false);
     }
 
-    /// <summary>By its own anchors and size.</summary>
+    /// <summary>Arranges the element by its own anchors and size.</summary>
     void ArrangeFree()
     {
         if (Canvas is { IsOnScreen: true })
@@ -67,7 +67,7 @@ public sealed partial class UiRect
         Settle(Fit(span * (m_anchorMax - m_anchorMin) + m_size));
     }
 
-    /// <summary>By the layout of its parent; the place is that of its lower left corner seen from the parent's pivot.</summary>
+    /// <summary>Arranges the element as its parent's layout wants; the place is that of the lower left corner seen from the parent's pivot.</summary>
     internal void ArrangeIn(UiRect parent, Vector2 place, Vector2 size)
     {
         FollowAnchors(parent.Low, parent.m_actual);
@@ -84,8 +84,8 @@ public sealed partial class UiRect
     }
 
     /// <summary>
-    /// Hung below another parent without being moved: its anchors count from there now, and it keeps its size. The parent was
-    /// arranged before it came, or that would have moved it.
+    /// Adapts the element to a new parent without moving it: anchors count from there now, and the size is kept. The parent must have been
+    /// arranged before the element came, or that would have moved it.
     /// </summary>
     internal void Moor(Vector2 size)
     {
@@ -127,7 +127,7 @@ public sealed partial class UiRect
         }
     }
 
-    /// <summary>Takes the size of its content where it is told to.</summary>
+    /// <summary>The size, replaced by that of the content on each axis that is set to fit.</summary>
     Vector2 Fit(Vector2 size)
     {
         if (Layout is { Enabled: true } layout)
@@ -143,7 +143,7 @@ public sealed partial class UiRect
         return size;
     }
 
-    /// <summary>Width that it would like in a layout.</summary>
+    /// <summary>Width that the element wants in a layout.</summary>
     internal float PreferredWidth
     {
         get

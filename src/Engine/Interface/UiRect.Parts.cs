@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>What stands on the same object, kept so that no frame needs a search.</summary>
+/// <summary>Interface components on the same object, kept so that no frame needs a search.</summary>
 public sealed partial class UiRect
 {
     static readonly UiGraphic[] s_none = [];

@@ -12,7 +12,10 @@ public sealed partial class UiRect : Component
     Vector2 m_anchorMax = new(0.5f);
     Vector2 m_pivot = new(0.5f);
     Vector2 m_size = new(100);
-    /// <summary>Place of <see cref="Anchored"/> zero, seen from the parent's pivot. The object's own place is the truth, so that its tweens work.</summary>
+    /// <summary>
+    /// Place of <see cref="Anchored"/> zero, seen from the parent's pivot. The place itself is kept only in the object, so that its
+    /// tweens work.
+    /// </summary>
     Vector2 m_origin;
 
     public Vector2 AnchorMin { get => m_anchorMin; set => Change(ref m_anchorMin, value); }
@@ -20,7 +23,7 @@ public sealed partial class UiRect : Component
     public Vector2 Pivot { get => m_pivot; set => Change(ref m_pivot, value); }
     public Vector2 Size { get => m_size; set => Change(ref m_size, value); }
 
-    /// <summary>Both anchors at once, for elements of a fixed size.</summary>
+    /// <summary>Sets both anchors at once, for elements of a fixed size.</summary>
     [Shorthand]
     public Vector2 Anchor { get => m_anchorMin; set { AnchorMin = value; AnchorMax = value; } }
 
@@ -50,7 +53,7 @@ public sealed partial class UiRect : Component
         }
     }
 
-    /// <summary>Place on the canvas.</summary>
+    /// <summary>Place of the pivot on the canvas.</summary>
     [Live]
     public Vector2 CanvasPosition
     {
@@ -72,7 +75,7 @@ public sealed partial class UiRect : Component
         return Covers(UiCanvas.PointFrom(this, canvasPoint));
     }
 
-    /// <summary>The same for a place in the space of the scene, without another look at the layout.</summary>
+    /// <summary>Whether the rectangle covers a point of the scene; to be used only when the layout is up to date.</summary>
     internal bool Covers(Vector2 point)
     {
         var at = Object.ToLocal(point) - Low;

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Breaking, measuring and drawing; done again only when text, style or room changed.</summary>
+/// <summary>Breaking, measuring and drawing text. Lines are broken again only when text, style or room changed.</summary>
 public sealed partial class UiText
 {
-    /// <summary>How much smaller a text gets between two tries to make it fit.</summary>
+    /// <summary>Factor on the size of a text between two tries to make it fit.</summary>
     const float Shrink = 0.94f;
 
     static readonly Color s_off = new(0.56f, 0.59f, 0.74f);
@@ -17,7 +17,7 @@ public sealed partial class UiText
     string m_language = "";
     Color m_drawn;
 
-    /// <summary>Without a limit to its width.</summary>
+    /// <summary>Size of the text without a limit to its width.</summary>
     public Vector2 PreferredSize
     {
         get
@@ -69,7 +69,7 @@ public sealed partial class UiText
             m_layout.Set(text, Look(size, color), room.X, m_wrap);
             var taken = m_layout.Size;
             if (m_minSize <= 0 || size <= m_minSize || (taken.X <= room.X + 0.5f && taken.Y <= room.Y + 0.5f)) return;
-            // One line shrinks in proportion; broken text has to be tried.
+            // A single line shrinks in proportion; wrapped text may break otherwise, so smaller sizes are tried.
             var next = m_wrap ? size * Shrink : size * MathF.Min(room.X / taken.X, room.Y / taken.Y) * 0.999f;
             size = MathF.Max(next, m_minSize);
         }

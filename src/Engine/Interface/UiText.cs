@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// Text in a rectangle. Rich text knows the colours of the palette by name. A named style tells how it looks; what is set
+/// Text in a rectangle. Rich text knows the colours of the palette by name. A named style sets the look; what is set
 /// here wins over the style, in whichever order.
 /// </summary>
 public sealed partial class UiText : UiGraphic
@@ -33,7 +33,7 @@ public sealed partial class UiText : UiGraphic
         }
     }
 
-    /// <summary>"label", "number", "title", "minor" and others: see text-styles.json.</summary>
+    /// <summary>Name of the style: "label", "number", "title", "minor" and others, see text-styles.json.</summary>
     public string Style
     {
         get => m_styleName;
@@ -48,7 +48,7 @@ public sealed partial class UiText : UiGraphic
     protected override Color UsualColor => m_named.Color;
 
     public float FontSize { get => m_size ?? m_named.Size; set => Change(ref m_size, value); }
-    /// <summary>Inter-SemiBold for labels, Inter-Bold for numbers and titles.</summary>
+    /// <summary>Name of the font: Inter-SemiBold for labels, Inter-Bold for numbers and titles.</summary>
     public string Font { get => m_font ?? m_named.Font; set => Change(ref m_font, value); }
     public TextAlign Align { get => m_align; set => Change(ref m_align, value); }
     public TextPlace Place { get => m_place; set => Change(ref m_place, value); }
@@ -60,9 +60,9 @@ public sealed partial class UiText : UiGraphic
     public float Stretch { get => m_stretch ?? m_named.Stretch; set => Change(ref m_stretch, value); }
     public float LineHeight { get => m_lineHeight ?? m_named.LineHeight; set => Change(ref m_lineHeight, value); }
     public bool Wrap { get => m_wrap; set => Change(ref m_wrap, value); }
-    /// <summary>Shrinks down to this size to fit; 0 = never.</summary>
+    /// <summary>Least size to which the text shrinks to fit; 0 = it never shrinks.</summary>
     public float MinSize { get => m_minSize; set => Change(ref m_minSize, value); }
-    /// <summary>The rectangle takes the size of the text.</summary>
+    /// <summary>Makes the rectangle as wide as the text.</summary>
     public bool FitWidth { get => m_fitWidth; set => Change(ref m_fitWidth, value); }
     public bool FitHeight { get => m_fitHeight; set => Change(ref m_fitHeight, value); }
     public int VisibleLetters { get; set; } = int.MaxValue;
@@ -71,7 +71,7 @@ public sealed partial class UiText : UiGraphic
     {
         Size = size,
         Font = Font,
-        // Fading is left to the drawing, so that it breaks no lines anew.
+        // Alpha is applied when drawing, so that fading does not break the lines anew.
         Color = color,
         Outline = Outline,
         OutlineWidth = OutlineWidth,

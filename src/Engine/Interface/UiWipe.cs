@@ -1,10 +1,10 @@
 namespace Wickward.Engine;
 
-/// <summary>Darkness that closes over its rectangle: transitions with something on top of them, like a loading sign.</summary>
+/// <summary>Colour that closes over its rectangle, for transitions with something on top, as a loading sign.</summary>
 public sealed class UiWipe : UiGraphic
 {
     public WipeKind Kind { get; set; } = WipeKind.TopRightToBottomLeft;
-    /// <summary>0 open, 1 closed.</summary>
+    /// <summary>Covered share: 0 = open, 1 = closed.</summary>
     public float Cover { get; set; }
 
     protected internal override void Draw(Canvas canvas, Color tint) =>

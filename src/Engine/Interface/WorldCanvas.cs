@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Puts a canvas that stands in the world between the other things there: bars over heads, signs, speech.</summary>
+/// <summary>Draws a canvas in the world, sorted among the other renderers there: bars over heads, signs, speech.</summary>
 sealed class WorldCanvas : Renderer
 {
-    /// <summary>Parts may reach out of the canvas: they are still seen when its rectangle is not.</summary>
+    /// <summary>Units by which parts may reach out of the canvas and still be seen when its rectangle is not.</summary>
     const float Margin = 4;
 
     public override (Vector2 Min, Vector2 Max) Bounds

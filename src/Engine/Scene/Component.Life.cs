@@ -1,6 +1,9 @@
 namespace Wickward.Engine;
 
-/// <summary>The life of a component, from <see cref="Awake"/> to <see cref="OnDestroy"/>. The engine's own components have hooks that game classes cannot hide.</summary>
+/// <summary>
+/// The life of a component, from <see cref="Awake"/> to <see cref="OnDestroy"/>. The engine's own components have hooks that game
+/// classes cannot hide.
+/// </summary>
 public abstract partial class Component
 {
     bool m_ended;

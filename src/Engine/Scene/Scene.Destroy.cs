@@ -10,7 +10,10 @@ public static partial class Scene
     /// <summary>True while a whole level is being torn down: no explosions, no loot.</summary>
     public static bool TearingDown { get; private set; }
 
-    /// <summary>Destroys an object after a delay in game seconds: from then on it is not <see cref="SceneObject.Alive"/>, and at the end of the frame it is removed.</summary>
+    /// <summary>
+    /// Destroys an object after a delay in game seconds: from then on it is not <see cref="SceneObject.Alive"/>, and at the end of
+    /// the frame it is removed.
+    /// </summary>
     public static void Destroy(SceneObject? o, float delay = 0)
     {
         if (!o.IsAlive()) return;

@@ -105,7 +105,10 @@ public sealed partial class SceneObject
         Scene.TreeChanged();
     }
 
-    /// <summary>Cuts a dead object off from the tree, so that a reference to it does not keep its whole level in memory. Its place in the world stays readable.</summary>
+    /// <summary>
+    /// Cuts a dead object off from the tree, so that a reference to it does not keep its whole level in memory. Its place in the
+    /// world stays readable.
+    /// </summary>
     void Sever()
     {
         m_destroyed = m_gone;

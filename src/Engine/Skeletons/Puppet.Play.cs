@@ -66,7 +66,10 @@ public sealed partial class Puppet
     /// <summary>Seconds of the event in the clip; -1 when it has none.</summary>
     public float EventTime(string clip, string name) => (Find(clip) ?? Missing(clip)).EventTime(name);
 
-    /// <summary>Prefix of the clips to prefer, as "class-4" for "class-4/idle"; empty = that of the skins. A clip that loops begins anew with a change.</summary>
+    /// <summary>
+    /// Prefix of the clips to prefer, as "class-4" for "class-4/idle"; empty = that of the skins. A clip that loops begins anew
+    /// with a change.
+    /// </summary>
     public string Stance
     {
         get => m_stance;

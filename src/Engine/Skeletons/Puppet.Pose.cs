@@ -10,7 +10,10 @@ public sealed partial class Puppet
     readonly List<BoneFollower> m_followers = [];
     /// <summary>Poses of the parts that no clip moves; keeps what code has set on bones.</summary>
     PartPose[] m_rest = [];
-    /// <summary>Read: clips are applied. Posed: aims, too. Posing: this happens now. Resolved: places are up to date. Shown: time has passed with a clip.</summary>
+    /// <summary>
+    /// Read: clips are applied. Posed: aims, too. Posing: this happens now. Resolved: places are up to date. Shown: time has passed
+    /// with a clip.
+    /// </summary>
     bool m_read, m_posed, m_posing, m_resolved, m_shown;
 
     /// <summary>Raised after the clips are applied and before drawing, for code that sets bones.</summary>

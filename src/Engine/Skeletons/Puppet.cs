@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// A figure that wears skins and plays clips; shared by the components that show it in the world (<see cref="Skeleton"/>) and in the interface
-/// (<see cref="UiSkeleton"/>).
+/// A figure that wears skins and plays clips; shared by the components that show it in the world (<see cref="Skeleton"/>) and in
+/// the interface (<see cref="UiSkeleton"/>).
 /// </summary>
 public sealed partial class Puppet
 {

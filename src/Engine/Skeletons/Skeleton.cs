@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// Shows a <see cref="Engine.Puppet"/> in the world and plays its clips on tracks. Names are "skin/clip"; when the prefixed one is missing the
-/// plain one is used, and a plain name finds the clip of the skin that is worn.
+/// Shows a <see cref="Engine.Puppet"/> in the world and plays its clips on tracks. Names are "skin/clip"; when the prefixed one is
+/// missing the plain one is used, and a plain name finds the clip of the skin that is worn.
 /// </summary>
 public sealed partial class Skeleton : Renderer, IPuppetOwner
 {

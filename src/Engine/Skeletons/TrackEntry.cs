@@ -1,7 +1,7 @@
 namespace Wickward.Engine;
 
 /// <summary>
-/// One playing or waiting clip. Its events are raised while the skeleton moves on, so that there is time to listen after
+/// A playing or waiting clip. Its events are raised while the skeleton moves on, so that there is time to listen after
 /// <c>Play</c>; <see cref="Interrupted"/> and <see cref="Ended"/> come inside the call that replaces the entry.
 /// </summary>
 public sealed class TrackEntry

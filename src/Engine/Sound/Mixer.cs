@@ -1,12 +1,12 @@
 namespace Wickward.Engine;
 
-/// <summary>Adds up everything that sounds. It knows nothing of sound cards: whoever wants to hear asks for the next samples.</summary>
+/// <summary>Mixes all effects and music to samples, which the <see cref="SoundCard"/> or a test takes.</summary>
 sealed class Mixer
 {
     public const int Rate = 44100;
-    /// <summary>Pieces that can sound at once while they fade into one another.</summary>
+    /// <summary>Number of pieces that can sound at once while they fade into one another.</summary>
     const int Songs = 4;
-    /// <summary>Up to here nothing is touched; above it bends, and never passes the ceiling.</summary>
+    /// <summary>Samples up to the knee are unchanged; above it they are bent, and never pass the ceiling.</summary>
     const float Knee = .6f, Ceiling = .87f;
 
     readonly MixerVoice[] m_voices;
@@ -28,7 +28,7 @@ sealed class Mixer
             Volatile.Write(ref m_songs[i], song);
             return;
         }
-        // Somebody changes pieces faster than they fade: the oldest gives way.
+        // The music changes faster than pieces fade, so the oldest one is dropped.
         Array.Copy(m_songs, 1, m_songs, 0, Songs - 1);
         Volatile.Write(ref m_songs[^1], song);
     }
@@ -39,7 +39,7 @@ sealed class Mixer
         if (at >= 0) Volatile.Write(ref m_songs[at], null);
     }
 
-    /// <summary>The next samples: left, right, left, right.</summary>
+    /// <summary>Writes the next samples: left, right, left, right.</summary>
     public void Mix(Span<float> output)
     {
         output.Clear();
@@ -49,7 +49,7 @@ sealed class Mixer
             if (MathF.Abs(output[i]) > Knee) output[i] = Limit(output[i]);
     }
 
-    /// <summary>Much at once would pass full scale and crackle.</summary>
+    /// <summary>Limits a sample softly, since many sounds at once would pass full scale and crackle.</summary>
     public static float Limit(float value)
     {
         var size = MathF.Abs(value);

@@ -1,13 +1,13 @@
 namespace Wickward.Engine;
 
-/// <summary>One piece in the mixer: all its layers run from one common position, so they can never drift apart.</summary>
+/// <summary>A piece in the mixer: all its layers run from one common position, so they can never drift apart.</summary>
 sealed class MixerSong
 {
     readonly float[] m_heard;
     volatile QoaReader[]? m_layers;
     int m_at;
 
-    /// <summary>The wanted level of each layer; set by the game, followed by the sound card's thread.</summary>
+    /// <summary>Wanted level of each layer; set by the game and followed smoothly by the sound card's thread.</summary>
     public float[] Levels { get; }
 
     public MixerSong(int layers)
@@ -16,7 +16,7 @@ sealed class MixerSong
         m_heard = new float[layers];
     }
 
-    /// <summary>From now on it can be heard; until then it waits at its start.</summary>
+    /// <summary>Sets the recordings of the layers, from which moment on the piece is heard.</summary>
     public void Load(QoaReader[] layers) => m_layers = layers;
 
     public void Mix(Span<float> output)
@@ -28,7 +28,7 @@ sealed class MixerSong
             for (var i = 0; i < layers.Length; i++)
             {
                 var wanted = Volatile.Read(ref Levels[i]);
-                // What cannot be heard is not even unpacked.
+                // PERF: silent layers are not unpacked.
                 if (wanted < MixerVoice.Silence && m_heard[i] < MixerVoice.Silence) continue;
                 m_heard[i] = Add(output[..count], layers[i].From(m_at), m_heard[i], wanted);
             }

@@ -1,13 +1,13 @@
 namespace Wickward.Engine;
 
 /// <summary>
-/// One effect in the mixer. The game sets what shall be heard, the sound card's thread plays it; the only thing that passes between
-/// them is <see cref="m_state"/>, so nobody ever waits.
+/// An effect in the mixer. The game sets what is heard, the sound card's thread plays it; only <see cref="m_state"/> is
+/// changed by both, so that neither waits for the other.
 /// </summary>
 sealed class MixerVoice
 {
     const int Free = 0, Playing = 1, Ending = 2;
-    /// <summary>Levels move this share of the way with every sample: quick, but without a click.</summary>
+    /// <summary>Share of the way that levels move with every sample: quickly, but without a click.</summary>
     public const float Ease = 1 / 256f;
     public const float Silence = 1e-4f;
 
@@ -17,13 +17,13 @@ sealed class MixerVoice
     double m_at;
     float m_left, m_right;
 
-    /// <summary>Levels and speed that are wanted now. Held voices fall silent and wait where they are.</summary>
+    /// <summary>Wanted levels and speed. While <see cref="Held"/> a voice is silent and stays at its place.</summary>
     public volatile float Left, Right, Speed = 1;
     public volatile bool Held;
 
     public bool IsFree => m_state == Free;
 
-    /// <summary>In the middle of a loop it rises softly: there is no silence before it.</summary>
+    /// <summary>Starts the voice. At a share above 0, in the middle of a loop, the level rises softly to avoid a click.</summary>
     public void Start(short[] samples, bool loop, float share = 0)
     {
         (m_samples, m_loop, m_at) = (samples, loop, (int)(samples.Length * share));
@@ -31,10 +31,10 @@ sealed class MixerVoice
         m_state = Playing;
     }
 
-    /// <summary>The voice may end by itself at the same moment: then it stays free.</summary>
+    /// <summary>Lets the voice fade out quickly; one that ends by itself at the same moment stays free.</summary>
     public void Stop() => Interlocked.CompareExchange(ref m_state, Ending, Playing);
 
-    /// <summary>Adds the voice to left, right, left, right.</summary>
+    /// <summary>Adds the voice to the samples: left, right, left, right.</summary>
     public void Mix(Span<float> output)
     {
         if (m_state == Free) return;
@@ -73,7 +73,7 @@ sealed class MixerVoice
         else m_state = Free;
     }
 
-    /// <summary>A curve through the four samples around the place, so that other pitches stay clean.</summary>
+    /// <summary>The value at the current place, on a curve through the four samples around it, so that other pitches stay clean.</summary>
     float Sample(short[] samples)
     {
         var at = (int)m_at;

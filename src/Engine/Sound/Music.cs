@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>One piece of music at a time, looping, with layers that come and go while it runs.</summary>
+/// <summary>Plays music: one looping piece at a time, with layers that come and go while it runs.</summary>
 public static partial class Music
 {
     const float UsualVolume = 0.8f;
@@ -8,10 +8,10 @@ public static partial class Music
     static readonly HashSet<string> s_chosen = [];
     static readonly List<PlayingSong> s_leaving = [];
     static PlayingSong? s_song;
-    /// <summary>Waits until the old piece is silent.</summary>
+    /// <summary>The piece that begins when the old one is silent.</summary>
     static (string Name, float FadeIn)? s_next;
 
-    /// <summary>The player's settings for music.</summary>
+    /// <summary>The player's volume for music.</summary>
     public static float Volume { get; set; } = UsualVolume;
     public static bool On { get; set; } = true;
 
@@ -22,7 +22,7 @@ public static partial class Music
     public static IReadOnlyCollection<string> Names => Sounds.Bank.Songs.Keys;
 
     /// <summary>
-    /// Starts a piece. What played before fades out first, or at the same time when <paramref name="crossFade"/> is set. The piece that
+    /// Starts a piece. The one before fades out first, or at the same time when <paramref name="crossFade"/> is set. The piece that
     /// plays already goes on.
     /// </summary>
     public static void Play(string name, float fadeOut = 0.5f, float fadeIn = 0.3f, bool crossFade = false)
@@ -56,7 +56,7 @@ public static partial class Music
         s_song?.Fade(0, fadeOut);
     }
 
-    /// <summary>Layers such as "fight" come in quickly and leave slowly, in step with the piece. They stay chosen for later pieces.</summary>
+    /// <summary>Switches a layer such as "fight", which comes in quickly and leaves slowly, in step with the piece. Also applies to later pieces.</summary>
     public static void Layer(string layer, bool on)
     {
         if (on) s_chosen.Add(layer);

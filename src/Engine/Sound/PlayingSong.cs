@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>One piece of music while it is heard, with the fades of the whole and of its layers.</summary>
+/// <summary>A piece of music while it is heard, with the fades of the whole and of its layers.</summary>
 sealed class PlayingSong
 {
     const float LayerIn = 0.5f, LayerOut = 3;
@@ -24,7 +24,7 @@ sealed class PlayingSong
 
     public bool IsLeaving => m_wanted <= 0;
     public bool IsSilent => IsLeaving && m_fade <= 0;
-    /// <summary>Silent long enough for the sound card to have followed.</summary>
+    /// <summary>True when the piece has been silent long enough for the sound card to have followed.</summary>
     public bool IsGone => IsSilent && m_silent > 0.1f;
 
     public void Fade(float to, float seconds)

@@ -2,19 +2,19 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>What the game knows of one playing effect. It runs by the game's own clock, so that it ends alike with and without a sound card.</summary>
+/// <summary>A playing effect as the game sees it. Timed by the game's own clock, so that it ends alike with and without a sound card.</summary>
 sealed class PlayingSound(MixerVoice output)
 {
-    /// <summary>Up to this share of its distance a sound is as loud as it was made.</summary>
+    /// <summary>Share of its distance up to which a sound has its full level.</summary>
     const float Near = 0.3f;
-    /// <summary>So many units to one side it comes from that side, as far as it ever does.</summary>
+    /// <summary>Units to one side at which a sound reaches <see cref="MostPan"/>, the furthest that it moves to that side.</summary>
     const float Side = 14, MostPan = 0.7f;
 
     public MixerVoice Output { get; } = output;
     public SoundInfo? Info { get; private set; }
-    /// <summary>Grows with every use, so that old handles know that theirs is over.</summary>
+    /// <summary>Number that grows with every use, by which a <see cref="Voice"/> knows that its sound is over.</summary>
     public int Turn { get; private set; }
-    /// <summary>Audible distance; 0 is a sound without a place.</summary>
+    /// <summary>Distance up to which the sound is heard; 0 = a sound without a place.</summary>
     public float Distance { get; set; }
     public Vector2 Place { get; set; }
     public float Volume { get; set; }
@@ -36,7 +36,7 @@ sealed class PlayingSound(MixerVoice output)
 
     public void End() => Info = null;
 
-    /// <summary>It has run its whole length.</summary>
+    /// <summary>True when the sound has run its whole length.</summary>
     public bool IsOver => m_left <= 0;
 
     public void FadeOut(float seconds)
@@ -45,7 +45,7 @@ sealed class PlayingSound(MixerVoice output)
         m_fadePerSecond = Math.Max(m_fadePerSecond, 1 / Math.Max(seconds, 1e-3f));
     }
 
-    /// <summary>Lets time pass; false when the sound is over.</summary>
+    /// <summary>Moves the sound on in time; false when it is over.</summary>
     public bool Advance(float seconds)
     {
         m_fade -= m_fadePerSecond * seconds;
@@ -54,7 +54,7 @@ sealed class PlayingSound(MixerVoice output)
         return m_left > 0;
     }
 
-    /// <summary>How loud it arrives at the listener, before the player's own settings.</summary>
+    /// <summary>Level at the listener, before the player's own settings.</summary>
     public float Loudness(Vector2 listener)
     {
         var level = m_level * Volume * m_fade;
@@ -66,7 +66,7 @@ sealed class PlayingSound(MixerVoice output)
     public void Hear(Vector2 listener, float master)
     {
         var level = Loudness(listener) * master;
-        // Equally strong in the middle as on one side alone.
+        // Sine and cosine keep the sound equally strong in the middle and on the sides.
         var pan = Distance <= 0 ? 0 : Math.Clamp((Place.X - listener.X) / Side, -1, 1) * MostPan;
         Output.Left = level * MathF.Cos(MathF.PI / 4 * (1 + pan));
         Output.Right = level * MathF.Sin(MathF.PI / 4 * (1 + pan));

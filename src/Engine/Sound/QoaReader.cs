@@ -3,7 +3,7 @@ using System.Buffers.Binary;
 namespace Wickward.Engine;
 
 /// <summary>
-/// Unpacks sounds: music while it plays, a frame of 5120 samples at a time, effects at once. Each sample is guessed from the four
+/// Unpacks sounds: music while it plays, a frame of 5120 samples at a time, and effects at once. Each sample is predicted from the four
 /// before it; the file holds only the errors, 20 of them behind a common scale.
 /// </summary>
 sealed class QoaReader
@@ -35,7 +35,7 @@ sealed class QoaReader
 
     static int FrameHead(int channels) => 8 + channels * 16;
 
-    /// <summary>The whole sound.</summary>
+    /// <summary>Unpacks the whole sound.</summary>
     public short[] All()
     {
         var all = new short[Length * m_channels];
@@ -56,7 +56,7 @@ sealed class QoaReader
         return errors;
     }
 
-    /// <summary>The samples from there to the end of their frame: those of a moment side by side. Valid until the next call.</summary>
+    /// <summary>The samples from a position to the end of its frame, with left and right in turns. Valid until the next call.</summary>
     public ReadOnlySpan<short> From(int position)
     {
         var frame = position / FrameLength;

@@ -3,7 +3,7 @@ using Microsoft.Win32.SafeHandles;
 
 namespace Wickward.Engine;
 
-/// <summary>One effect as it was built: where its renderings lie, and how much each play varies.</summary>
+/// <summary>A built effect: the places of its renderings in the file, and how much each play varies.</summary>
 sealed class SoundInfo
 {
     public string Name { get; init; } = "";
@@ -11,7 +11,7 @@ sealed class SoundInfo
     public (int Start, int Length)[] Takes { get; init; } = [];
     public bool IsPacked { get; init; }
     public bool Loop { get; init; }
-    /// <summary>Taps and notices: they go on while the world is paused.</summary>
+    /// <summary>True for sounds of the interface, which go on while the world is paused.</summary>
     public bool Interface { get; init; }
     public float Semitones { get; init; }
     public float Decibels { get; init; }
@@ -19,17 +19,17 @@ sealed class SoundInfo
     /// <summary>Bytes of a rendering in the file.</summary>
     public int SizeOf(int take) => IsPacked ? QoaReader.SizeOf(Takes[take].Length, 1) : Takes[take].Length * 2;
 
-    /// <summary>Of each rendering, once it has been heard.</summary>
+    /// <summary>Samples of each rendering; null until it is first heard.</summary>
     public short[]?[] Samples { get; init; } = [];
     public int NextTake;
     public double LastStart = double.NegativeInfinity;
     public Voice LastVoice;
 }
 
-/// <summary>All effects of the game. Names and lengths are known at once; samples load when somebody hears them.</summary>
+/// <summary>All effects of the game, and the names of its music. Names and lengths are read at once, samples when they are first heard.</summary>
 sealed class SoundBank
 {
-    /// <summary>Samples in memory at most: a minute and a half.</summary>
+    /// <summary>Most samples kept in memory: a minute and a half.</summary>
     const int Keep = 4 << 20;
 
     readonly Dictionary<string, SoundInfo?> m_found = [];
@@ -83,7 +83,7 @@ sealed class SoundBank
         }
     }
 
-    /// <summary>The effect of that name, or what stands in for it: "mon-w1-toad-hit" is "mon-any-hit" until it has its own.</summary>
+    /// <summary>The effect of this name, or the one that stands in for it: "mon-any-hit" for a monster without a hit sound of its own.</summary>
     public SoundInfo? Find(string name)
     {
         if (m_found.TryGetValue(name, out var info)) return info;
@@ -96,14 +96,14 @@ sealed class SoundBank
         return m_found[name] = info;
     }
 
-    /// <summary>The samples of a rendering, 16 bit at 44.1 kHz: read when it is first heard.</summary>
+    /// <summary>The samples of a rendering, 16 bit at 44.1 kHz; read when it is first heard.</summary>
     public short[] Read(SoundInfo info, int take)
     {
         if (info.Samples[take] is { } known) return known;
         var (start, length) = info.Takes[take];
         if ((m_kept += length) > Keep)
         {
-            // Whoever sounds now keeps its own; the rest is read again when it is needed.
+            // Sounds that play now hold on to their samples; all others are read again when they are needed.
             m_kept = length;
             foreach (var effect in Effects.Values) Array.Clear(effect.Samples);
         }

@@ -4,23 +4,23 @@ using Raylib_cs;
 
 namespace Wickward.Engine;
 
-/// <summary>Lets the mixer be heard. Without a sound card nothing happens, and nobody is told.</summary>
+/// <summary>Plays the mixer on the sound card. Without one nothing happens, and nothing is reported.</summary>
 static unsafe class SoundCard
 {
-    /// <summary>The library plays a stream in the middle at 0.6875 of its level.</summary>
+    /// <summary>Volume that makes up for the library, which plays a stream in the middle at 0.6875 of its level.</summary>
     const float Full = 1 / .6875f;
 
     static Mixer? s_mixer;
     static Thread? s_opening;
     static AudioStream s_stream;
 
-    /// <summary>Something asks for samples, so voices end by themselves.</summary>
+    /// <summary>True while the sound card takes samples, so that voices end by themselves.</summary>
     public static bool IsOpen { get; private set; }
 
-    /// <summary>Somebody wants to hear, though the sound card may still be opening.</summary>
+    /// <summary>True once sound is wanted, also while the sound card is still opening.</summary>
     public static bool IsWanted { get; set; }
 
-    /// <summary>Sound servers can take a while to answer: the first picture does not wait for them.</summary>
+    /// <summary>Opens the sound card in the background, since sound servers can take a while to answer.</summary>
     public static void Open(Mixer mixer)
     {
         if (s_opening != null) return;
@@ -65,13 +65,13 @@ static unsafe class SoundCard
         try { s_mixer!.Mix(output); }
         catch (Exception e)
         {
-            // Nothing may leave this call: it comes from outside.
+            // An exception must not leave this method, which native code calls.
             output.Clear();
             Log.ErrorOnce($"sound: {e}");
         }
     }
 
-    /// <summary>Linux prints a page of complaints when there is no sound card.</summary>
+    /// <summary>Silences the Linux sound library, which prints a page of errors when there is no sound card.</summary>
     static void QuietAlsa()
     {
         if (NativeLibrary.TryLoad("libasound.so.2", out var library) && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var set))

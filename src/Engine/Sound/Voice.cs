@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// One sound that was started. It costs nothing to hold, and asking or stopping one that has ended (or the default, which never
-/// sounded) is harmless. Whoever starts a loop stops it.
+/// A handle of a sound that was started. Keeping one costs nothing, and using one whose sound has ended (or the default, which never
+/// had one) is harmless. Loops must be stopped by whoever started them.
 /// </summary>
 public readonly struct Voice
 {
@@ -24,21 +24,21 @@ public readonly struct Voice
         if (Sound is { } sound) sound.Place = place;
     }
 
-    /// <summary>1 is the level that the sound was made for.</summary>
+    /// <summary>Volume of this sound; 1 = as it was made.</summary>
     public float Volume
     {
         get => Sound?.Volume ?? 0;
         set { if (Sound is { } sound) sound.Volume = Math.Max(value, 0); }
     }
 
-    /// <summary>1 is as recorded, 2 an octave higher and twice as fast.</summary>
+    /// <summary>Speed and pitch; 1 = as recorded, 2 = an octave higher and twice as fast.</summary>
     public float Pitch
     {
         get => Sound?.Pitch ?? 1;
         set { if (Sound is { } sound) sound.Pitch = Math.Clamp(value, 0.1f, 8); }
     }
 
-    /// <summary>Ends softly, in real time.</summary>
+    /// <summary>Fades the sound out, in real time, and ends it.</summary>
     public void FadeOut(float seconds) => Sound?.FadeOut(seconds);
 
     public void Stop()

@@ -1,8 +1,8 @@
 namespace Wickward.Engine;
 
 /// <summary>
-/// The saved progress of the game: int, float and text by key. Written whole to a temporary file and renamed, with one backup; several saves
-/// in a frame make one write. A damaged file or value is reported, set aside and replaced by its default.
+/// The saved progress of the game: int, float and text by key. Written whole to a temporary file and renamed, with one backup;
+/// several saves in a frame make one write. A damaged file or value is reported, set aside and replaced by its default.
 /// </summary>
 public static partial class Store
 {

@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>One system's part of the frame. An error in it is logged and the frame goes on.</summary>
+/// <summary>A system's part of the frame. An error in it is logged and the frame goes on.</summary>
 sealed class LoopPart(string name, Action run)
 {
     public void Run()

@@ -54,7 +54,10 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Sets what <see cref="Tweens.Kill"/> finds the tween by, besides the object that is moved. When it is an object or component, the tween ends with it.</summary>
+    /// <summary>
+    /// Sets what <see cref="Tweens.Kill"/> finds the tween by, besides the object that is moved. When it is an object or component,
+    /// the tween ends with it.
+    /// </summary>
     public Tween SetTarget(object target)
     {
         if (Run is { } run) run.Target = target;

@@ -23,7 +23,10 @@ static class TweenMotions
         run.Property!.Write(run.Owner!, value);
     };
 
-    /// <summary>Swings to both sides of the first value, less each time. To = the first swing, Extra.X = number of swings, Extra.Y = share of the way back.</summary>
+    /// <summary>
+    /// Swings to both sides of the first value, less each time. To = the first swing, Extra.X = number of swings, Extra.Y = share
+    /// of the way back.
+    /// </summary>
     public static readonly Action<TweenRun, float> Punch = static (run, share) =>
         run.Property!.Write(run.Owner!, run.From + run.To * Swinging(run, share, static (r, i) => i % 2 == 0 ? 1 : -r.Extra.Y));
 

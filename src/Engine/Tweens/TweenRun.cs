@@ -68,7 +68,10 @@ sealed partial class TweenRun
         Version++;
     }
 
-    /// <summary>Ends the tween when its target is destroyed, and tells whether it was. Also done while paused, so that the tween does not keep a whole level in memory.</summary>
+    /// <summary>
+    /// Ends the tween when its target is destroyed, and tells whether it was. Also done while paused, so that the tween does not
+    /// keep a whole level in memory.
+    /// </summary>
     public bool EndWithTarget()
     {
         if (Lives(Owner) && Lives(Target)) return false;

@@ -9,7 +9,7 @@ enum TweenStart : byte
     By,
     /// <summary>From the current angle to the given one, the shorter way round.</summary>
     Angle,
-    /// <summary>Both values were given.</summary>
+    /// <summary>From one given value to another.</summary>
     Given,
     /// <summary>Swings around the current value.</summary>
     Around,

@@ -4,7 +4,7 @@ namespace Wickward.Game;
 public sealed class BattlePassConfigObject : ConfigObject
 {
     public int dayRefresh, hourRefresh, secondRefresh;
-    /// <summary>In the order of their points.</summary>
+    /// <summary>Lamps in the order of their points.</summary>
     public List<BattlePassMilestoneInfo> milestoneInfos = [];
 
     public TimeSpan Season => new(dayRefresh, hourRefresh, 0, secondRefresh);

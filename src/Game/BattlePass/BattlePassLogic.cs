@@ -1,5 +1,6 @@
 namespace Wickward.Game;
 
+/// <summary>Values that follow from the season's points: lit lamps, the end of the season, the dot at home.</summary>
 public static class BattlePassLogic
 {
     public const string NOTIFY_KEY_IN = "battle-pass-reward-available";

@@ -20,9 +20,9 @@ public static class BonusResourceBridge
     public static int[] GetBonusGemEntryId() => [.. m_model.config.m_gemBonusResourceInfo.Select(static info => info.id)];
     public static BonusResourceBridgeInfo GetGoldEntryInfo(int id) => Tell(Gold(id), GetCurrentGoldClaimProgress(id));
     public static BonusResourceBridgeInfo GetGemEntryInfo(int id) => Tell(Gem(id), GetCurrentGemClaimProgress(id));
-    /// <summary>How often this offer of gold was taken today.</summary>
+    /// <summary>Number of times that this offer of gold was taken today.</summary>
     public static int GetCurrentGoldClaimProgress(int id) => Today(m_model.goldBonusClaimCount, id);
-    /// <summary>How often this offer of gems was taken today.</summary>
+    /// <summary>Number of times that this offer of gems was taken today.</summary>
     public static int GetCurrentGemClaimProgress(int id) => Today(m_model.gemBonusClaimCount, id);
 
     /// <summary>Pays an offer of gold; false when it is used up for today. The caller takes its price and shows the reward.</summary>

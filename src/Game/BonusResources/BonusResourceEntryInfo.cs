@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One offer of petty cash.</summary>
+/// <summary>An offer of petty cash.</summary>
 public sealed class BonusResourceEntryInfo
 {
     /// <summary>Unique in its tin, and saved.</summary>
@@ -11,7 +11,7 @@ public sealed class BonusResourceEntryInfo
     public BonusResourceType bonusResourceType;
     /// <summary>Notification that is on while the offer can be taken, and the one that the dot at its button shows; without the second there is no dot.</summary>
     public string notificationReceiverKey = "", notificationEmitterKey = "";
-    /// <summary>How often it can be taken a day.</summary>
+    /// <summary>Number of times a day that it can be taken.</summary>
     public int claimCount = 1;
     /// <summary>Price in gems, for offers of that type.</summary>
     public int diamondCost;

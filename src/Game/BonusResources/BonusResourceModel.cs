@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>How often each offer of petty cash was taken today. Midnight clears the counts, also while the game is open.</summary>
+/// <summary>Counts how often each offer of petty cash was taken today. Midnight clears the counts, also while the game is open.</summary>
 sealed class BonusResourceModel
 {
     const string LastSave = "BONUS_RESOURCE_LAST_SAVE", Gold = "GOLD_BONUS_RESOURCE", Gem = "GEM_BONUS_RESOURCE";
 
     public readonly BonusResourceConfigObject config;
-    /// <summary>By id of the offer; those not taken today are missing.</summary>
+    /// <summary>Counts by id of the offer; those not taken today are missing.</summary>
     public readonly Dictionary<int, int> goldBonusClaimCount, gemBonusClaimCount;
     DateTime m_lastSaveTime;
 

@@ -27,7 +27,7 @@ public sealed class BoosterIngameGameUIView : Component
         item.Find("icon")!.Need<UiImage>().Sprite = info.icon;
         var amount = info.Amount(uses);
         item.Find("label")!.Need<UiText>().Text = amount;
-        // Some need no number.
+        // Some boosters need no number.
         if (amount == "") item.Need<UiRect>().Size = new(IconAlone, item.Need<UiRect>().Size.Y);
     }
 

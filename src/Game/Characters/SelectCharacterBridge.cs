@@ -44,7 +44,7 @@ public static class SelectCharacterBridge
     /// <summary>Name of the hero of this run in the player's language.</summary>
     public static string GetCharacterSelectedName() => SelectCharacterNames.Show(SelectCharacterModel.characterSelected.characterName);
     public static int GetCharacterSelectedClassId() => SelectCharacterModel.characterSelected.classId;
-    /// <summary>Both traits of the hero of this run, and the relic that the antique trait has brought.</summary>
+    /// <summary>The traits of the hero of this run, and the relic that the antique trait has brought.</summary>
     public static (string[] traitIds, string traitRelicId) GetCharacterSelectedTraitIds() => (SelectCharacterModel.characterSelected.traitIds, SelectCharacterModel.characterSelected.traitRelicId);
     public static (string characterName, int classId, int weaponId) GetCharacterCompletePanelInfo() =>
         (GetCharacterSelectedName(), GetCharacterSelectedClassId(), SelectCharacterModel.characterSelected.weaponId);

@@ -68,7 +68,7 @@ public static class SelectCharacterModel
     }
 
     public static bool HasSelectedClass(int classId) => m_classSelectedList.Contains(classId);
-    /// <summary>How many heroes of this name were sent into runs.</summary>
+    /// <summary>Number of heroes of this name who were sent into runs.</summary>
     public static int GetCharacterNameLoopTime(string baseName) => Math.Max(m_characterNameLoopTimes.GetValueOrDefault(baseName), 0);
     public static int GetFreeReRollCount() => m_freeReRollCount;
     /// <summary>True once a sponsor has paid for other heroes, which is possible once before each run.</summary>

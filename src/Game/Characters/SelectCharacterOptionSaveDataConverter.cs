@@ -11,7 +11,7 @@ public sealed class SelectCharacterOptionSaveDataConverter : SaveDataConverter<S
         return new(Part(0), Number(1), Number(2), Number(3), Number(4), Number(5), Part(6), Part(7), Part(8));
 
         string Part(int at) => at < parts.Length ? parts[at] : "";
-        int Number(int at) => int.TryParse(Part(at), CultureInfo.InvariantCulture, out var number) ? number : 0;
+        int Number(int at) => StoredText.Number(parts, at);
     }
 
     public override string ToText(SelectCharacterOptionSaveData data) => string.Join(ModuleDataSpace.VALUE_VALUE,

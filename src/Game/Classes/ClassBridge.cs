@@ -56,13 +56,15 @@ public static class ClassBridge
     public static string GetCurrentClassSkinSkeletonName() => GetSkinSkeletonName(GetCurrentClass());
     /// <summary>Skin of the hero's skeleton for this class; empty for one that does not exist.</summary>
     public static string GetSkinSkeletonName(int characterClassId) => GetClassStatInfo(characterClassId) != null ? $"class-{characterClassId}" : "";
+    /// <summary>Name, text and sign of a class.</summary>
     public static SkillUIInfo GetClassUIInfo(int classId) => GetClassStatInfo(classId) != null ? SkillUIInfo.Of("class", classId, Pictures.Find($"class-{classId}")) : default;
     public static string GetClassName(int classId) => GetClassUIInfo(classId).generalName ?? "";
     public static int GetClassWeaponId(int classId) => SelectCharacterBridge.GetWeaponId(classId);
 
-    /// <summary>What each rank of this class adds to the hero's stats.</summary>
+    /// <summary>Gains that each rank of this class adds to the hero's stats.</summary>
     public static ClassMasteryInfo? GetMasteryInfo(int classId) => ClassModel.config.masteryConfig.masteryInfos.Find(info => info.classType == classId);
     public static int GetClassMasteryMaxLevel() => ClassModel.config.masteryConfig.masteryMaxLevel;
+    /// <summary>Experience of a class from all runs that have ended.</summary>
     public static int GetTotalMasteryExp(int classId) => ClassMasteryModel.GetTotalMasteryExp(classId);
     /// <summary>Rank of mastery, which has a highest one.</summary>
     public static int GetRank(int classId) => ClassMasteryLogic.GetRank(classId);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>How fast classes learn, and what each rank gives.</summary>
+/// <summary>Speed at which classes learn, and what each rank gives.</summary>
 public sealed class ClassMasteryConfigObject
 {
     public List<ClassMasteryInfo> masteryInfos = [];

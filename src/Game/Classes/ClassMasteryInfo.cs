@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What each rank of a class adds to the stats of all heroes.</summary>
+/// <summary>Gains that each rank of a class adds to the stats of all heroes.</summary>
 public sealed class ClassMasteryInfo
 {
     public int classType;

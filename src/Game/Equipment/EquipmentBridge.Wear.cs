@@ -43,6 +43,7 @@ public static partial class EquipmentBridge
         finally { provider.Refresh(slot); }
     }
 
+    /// <summary>True when the player can pay for a higher level of any slot.</summary>
     public static bool CheckCanUpgradeAnySlot() => EquipmentModel.equipSlotData.Keys.Any(CheckCanUpgradeSlot);
 
     /// <summary>Lights or clears the dots of the armoury and the press.</summary>

@@ -42,12 +42,15 @@ public static partial class EquipmentBridge
 
     /// <summary>Level of a weapon type's slot, and the piece that is worn in it.</summary>
     public static EquipSlotData GetSlotData(int weaponTypeId) => EquipmentModel.equipSlotData[weaponTypeId];
+    /// <summary>True when there is a piece with this id.</summary>
     public static bool HasEquipment(int equipmentId) => Config.m_equipmentType.Exists(type => type.id == equipmentId);
+    /// <summary>Data of a piece. Fails for an id that does not exist.</summary>
     public static EquipmentTypeBase GetEquipmentInfo(int equipmentId) => Config.GetEquipment(equipmentId);
     /// <summary>All pieces that there are, owned or not.</summary>
     public static EquipmentTypeBase[] GetEquipmentPool() => [.. Config.m_equipmentType];
     public static int GetCurrentEquipmentId(int weaponTypeId) => GetSlotData(weaponTypeId).equipmentId;
     public static int GetCurrentEquipmentSubtype(int weaponTypeId) => Worn(weaponTypeId).weaponSubType;
+    /// <summary>Rarity of the worn piece, without a lent one.</summary>
     public static int GetCurrentRarity(int weaponTypeId) => GetSlotData(weaponTypeId).rarityId;
     /// <summary>The class that fights with this weapon type; both have the same number.</summary>
     public static int GetClassIdFromWeapon(int weaponTypeId) => weaponTypeId;
@@ -109,6 +112,7 @@ public static partial class EquipmentBridge
 
     /// <summary>Rarity that counts for this slot: its own, or a lent one if that is rarer.</summary>
     public static int GetRarityInHand(EquipSlotData slot) => Math.Max(slot.rarityId, EquipmentModel.adsSlotRarity);
+    /// <summary>Stats that each step of rarity adds to any piece.</summary>
     public static GenericModifier EachRarity => Config.m_eachRarity;
 
     /// <summary>What a piece gives for its rarity alone, as text: "[heart] +8%". Empty for a common one.</summary>

@@ -11,7 +11,7 @@ public sealed class EquipmentPanelView : Component
     SceneObject m_piece = null!;
     UiText[] m_stats = [];
     SceneObject m_before = null!, m_next = null!;
-    /// <summary>In the order of weapon types.</summary>
+    /// <summary>Cells of the worn weapons, in the order of their types.</summary>
     SceneObject[] m_slots = [];
     EquipmentGrid m_grid = null!;
     [Live] EquipmentUnit? m_looked;
@@ -136,11 +136,11 @@ public sealed class EquipmentPanelView : Component
 
     public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(static () =>
     {
-        if (!EquipmentBridge.UpgradedEquipmentPerInstance) MainController.OpenHomePanel(HomeUIPanelState.Home);
+        if (!EquipmentBridge.UpgradedEquipmentPerInstance) MainController.OpenHomePanel();
         else AdsManager.ShowInterstitial("close_panel_equipment", static () =>
         {
             TrackingManager.Log("INTERSTITIAL_POPUP_BACK", ("feature_name", "panel_equipment"));
-            MainController.OpenHomePanel(HomeUIPanelState.Home);
+            MainController.OpenHomePanel();
         });
     });
 }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Something that a piece can do beyond its numbers. The weapon's own code looks for the key; some keys need no value.</summary>
+/// <summary>An ability of a piece beyond its numbers. The weapon's own code looks for the key; some keys need no value.</summary>
 public sealed class EquipmentPropertyConfig
 {
     public string m_propertyKey = "";

@@ -8,7 +8,7 @@ public sealed class RarityPerk
     public List<BaseStatModifier> baseStatModifiers = [];
     public List<OutputStatModifier> outputStatModifiers = [];
 
-    /// <summary>Everything that it gives by name, properties and stats alike.</summary>
+    /// <summary>All gains by name, properties and stats alike.</summary>
     public IEnumerable<(string Key, float Multiply, float Add)> Gains =>
         equipmentProperties.Select(static property => (property.m_propertyKey, property.m_multiplicativeValue, property.m_additiveValue))
             .Concat(baseStatModifiers.Select(static stat => ($"{stat.baseCharacterStatType}", stat.multiplicativeValue, stat.additiveValue)))

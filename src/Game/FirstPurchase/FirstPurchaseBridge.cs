@@ -20,6 +20,7 @@ public static class FirstPurchaseBridge
     /// <summary>True once the basket was claimed.</summary>
     public static bool HasFirstPurchaseClaimed() => m_model.m_hasFirstPurchaseClaimed;
     public static void SetHasFirstPurchaseClaimed(bool value) => m_model.SetHasFirstPurchaseClaimed(value);
+    /// <summary>True when a pack was taken and the basket was not claimed.</summary>
     public static bool CanClaim => HasFirstPurchase() && !HasFirstPurchaseClaimed();
 
     /// <summary>Pays what is in the basket; false before the first pack, or when it was claimed. The caller shows the reward.</summary>

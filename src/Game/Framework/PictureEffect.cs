@@ -9,7 +9,7 @@ public sealed class PictureEffect : Component
     /// <summary>Length of the whole effect; 0 for as long as its pictures need.</summary>
     float seconds;
     bool loop;
-    /// <summary>Only hides at its end, and plays again when its object is switched on again.</summary>
+    /// <summary>Hides the effect at its end instead of destroying it. It plays again when its object is switched on again.</summary>
     bool keep;
     /// <summary>Begins at a random angle, so that no two hits look alike.</summary>
     bool anyTurn;

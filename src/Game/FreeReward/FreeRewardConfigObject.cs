@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The rewards of the ladder, from its lowest step.</summary>
+/// <summary>Rewards of the ladder, from its lowest step.</summary>
 public sealed class FreeRewardConfigObject : ConfigObject
 {
     public List<RewardEntry> rewards = [];

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>How far the player has climbed today. Each day begins at the bottom, also while the game is open.</summary>
+/// <summary>The player's progress on today's ladder. Each day begins at the bottom, also while the game is open.</summary>
 sealed class FreeRewardModel(FreeRewardConfigObject config)
 {
     readonly ResetDate m_day = new(FreeRewardBridge.KEY_RESET_DATE_TIME, Period.Day, dueAtFirst: true);

@@ -13,7 +13,7 @@ public static class GrowthFundBridge
     public static int GetCurrentModeId() => GrowthFundModel.CurrentModeId;
     /// <summary>Shows the shelf of another difficulty, and remembers it.</summary>
     public static void UpdateCurrentModeId(int modeId) => GrowthFundController.UpdateCurrentModeId(modeId);
-    /// <summary>What is claimed in this difficulty, and whether its gilded row is open.</summary>
+    /// <summary>Claimed rewards of this difficulty, and whether its gilded row is open.</summary>
     public static RewardTrack GetTrack(int modeId) => GrowthFundModel.GetTrack(modeId);
     /// <summary>Index of the last reward that is reached in this difficulty; -1 for none.</summary>
     public static int GetReachedIndex(int modeId) => GrowthFundLogic.GetReachedIndex(modeId);

@@ -1,5 +1,6 @@
 namespace Wickward.Game;
 
+/// <summary>Reached rewards of the glass house, and its dots.</summary>
 public static class GrowthFundLogic
 {
     /// <summary>Each difficulty with the notification that the model sets, and the one that its dot in the list shows.</summary>

@@ -1,5 +1,6 @@
 namespace Wickward.Game;
 
+/// <summary>A reward of the glass house, and the stage that must be won for it.</summary>
 public sealed class GrowthFundMilestoneInfo : RewardTrackMilestone
 {
     public int chapterIndex, stageIndex;

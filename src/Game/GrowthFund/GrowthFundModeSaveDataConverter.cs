@@ -15,6 +15,6 @@ public sealed class GrowthFundModeSaveDataConverter : SaveDataConverter<GrowthFu
         var parts = text.Split(ModuleDataSpace.VALUE_VALUE);
         return new() { isPremium = Part(0) == 1, premiumClaimedIndex = Part(1), freeClaimedIndex = Part(2) };
 
-        int Part(int index) => index < parts.Length && int.TryParse(parts[index], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var value) ? value : -1;
+        int Part(int at) => StoredText.Number(parts, at, -1);
     }
 }

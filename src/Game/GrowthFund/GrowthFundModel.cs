@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What is claimed in each difficulty, and which one was shown last.</summary>
+/// <summary>Claimed rewards of each difficulty, and the difficulty that was shown last.</summary>
 public static class GrowthFundModel
 {
     public const string KEY_MODE_SAVE_DATA = "growth-fund-mode-save-data", KEY_CURRENT_MODE_ID = "growth-fund-current-mode-id";

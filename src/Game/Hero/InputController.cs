@@ -52,7 +52,7 @@ public sealed class InputController : Component
         }
     }
 
-    /// <summary>A key that does nothing yet tells once what it will do.</summary>
+    /// <summary>Tells once what a key will do that does nothing yet.</summary>
     void OnRefused(GameAction action)
     {
         if (m_stop) return;

@@ -5,7 +5,7 @@ public sealed partial class RLPlayerController
 {
     bool m_bouncing;
 
-    /// <summary>Message of springs, and of what throws him up when it is struck.</summary>
+    /// <summary>Message of springs, and of things that throw him up when he strikes them.</summary>
     public void OnBounce(Vector2 velocity)
     {
         m_airJumpCounter = 1;

@@ -15,7 +15,7 @@ public sealed partial class RLPlayerController
     const int GivesUp = 4;
     /// <summary>Share of the speed that an attack leaves, and the share in force now: out of a dash it falls gradually.</summary>
     float m_fightMoveRatio = 1, m_velocityXMultiplier = 1;
-    /// <summary>Share of a dash's speed that a strike takes in a second.</summary>
+    /// <summary>Share of a dash's speed that a strike takes away in a second.</summary>
     const float DashBrake = 3;
 
     void OnMoveRight() => OnMove(MoveDirection.Right);

@@ -18,7 +18,7 @@ public sealed partial class RLPlayerController
             .Add(RLPlayerState.Lock, OnFsmLockEnter, null, RLPlayerState.Other);
     }
 
-    /// <summary>A spell or talent begins.</summary>
+    /// <summary>Lets the hero cast a spell or use a talent, unless he is dead or without control.</summary>
     public void OnFireSkill()
     {
         if (!m_stop && !m_stats.isDead) m_stats.fsm!.Transition(RLPlayerState.Skill);

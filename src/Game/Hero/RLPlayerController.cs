@@ -16,7 +16,7 @@ public sealed partial class RLPlayerController : Component
     [Live] readonly List<Collider> m_playerColliderBox = [];
     [Live] float m_bodyShare = 1;
 
-    /// <summary>Size and, by its sign, the way that he faced at first.</summary>
+    /// <summary>Size of the hero; its sign tells the way that he faced at first.</summary>
     Vector2 m_baseScale;
     /// <summary>Weight from the template, kept apart because a fall or lava changes that of the body for a while.</summary>
     float m_jumpGravityScale;

@@ -21,6 +21,7 @@ public static class IdleTaxBridge
     public static bool HasTripleGold => ResourceBridge.GetResource(ResourceBridge.ID_TRIPLE_GOLD) > 0;
     /// <summary>True with the shop's gift that doubles this gold.</summary>
     public static bool HasDoubleGold => ResourceBridge.GetResource(ResourceBridge.ID_DOUBLE_GOLD) > 0;
+    /// <summary>Factor of the shop's gifts: 1, 2 or 3.</summary>
     public static int CoinRewardMultiplier => HasTripleGold ? 3 : HasDoubleGold ? 2 : 1;
     /// <summary>Gold per hour, gifts of the shop included.</summary>
     public static int CoinRewardAmount => Model.GoldFor(1, CoinRewardMultiplier);

@@ -1,5 +1,6 @@
 namespace Wickward.Game;
 
+/// <summary>Config of the tax office.</summary>
 public sealed class IdleTaxConfigObject : ConfigObject
 {
     /// <summary>Gold per hour.</summary>

@@ -5,7 +5,7 @@ public sealed class IdleTaxModel
 {
     const string S_LAST_CLAIM_KEY = "idle-tax-last-claim-time", S_LAST_QUICK_CLAIM_AD_KEY = "idle-tax-last-quick-claim-ad-time";
 
-    /// <summary>In universal time, so that no hour is given or taken when the clocks change.</summary>
+    /// <summary>Universal time, so that no hour is given or taken when the clocks change.</summary>
     DateTime m_lastRewardClaimTime, m_lastQuickClaimAdTime;
 
     public IdleTaxModel(IdleTaxConfigObject config)

@@ -9,7 +9,7 @@ public sealed class PopupIdleTax : Component
     ItemView m_coinView = null!;
     UiText m_coinText = null!, m_rateText = null!, m_progressText = null!, m_maxText = null!, m_quickText = null!;
     UiImage m_progress = null!;
-    /// <summary>From the smallest to the full one.</summary>
+    /// <summary>Heaps of gold, from the smallest to the full one.</summary>
     SceneObject[] m_heaps = [];
     [Live] int m_coins = -1;
     [Live] long m_second = -1;

@@ -8,10 +8,8 @@ public sealed class AdsDynamicWeightSaveDataConverter : SaveDataConverter<AdsDyn
     public override AdsDynamicWeightSaveData FromText(string text)
     {
         var parts = text.Split(',');
-        return new(Number(parts, 0), Number(parts, 1));
+        return new(StoredText.Number(parts, 0), StoredText.Number(parts, 1));
     }
 
     public override string ToText(AdsDynamicWeightSaveData data) => string.Create(CultureInfo.InvariantCulture, $"{data.showCount},{data.collectCount}");
-
-    static int Number(string[] parts, int at) => at < parts.Length && int.TryParse(parts[at], CultureInfo.InvariantCulture, out var number) ? number : 0;
 }

@@ -14,6 +14,7 @@ public static class ItemBridge
 
     /// <summary>True when there is an item with this id. All other methods take ids that exist.</summary>
     public static bool HasItem(int itemId) => m_model.HasItem(itemId);
+    /// <summary>Data of an item. Fails for an id that does not exist.</summary>
     public static ItemInfo GetItemInfo(int itemId) => m_model.GetItemInfo(itemId);
     public static ItemInfo[] GetItemPool() => m_model.GetPool();
     public static ItemInfo[] GetResourcePool() => m_model.GetPool(ItemType.Resource);
@@ -21,7 +22,7 @@ public static class ItemBridge
     /// <summary>The item that stands for this piece of equipment.</summary>
     public static ItemInfo? GetEquipmentItemInfo(int equipmentId) => m_model.GetEquipmentItemInfo(equipmentId);
 
-    /// <summary>How much the player owns of the resource that this item stands for.</summary>
+    /// <summary>Amount of the resource behind this item that the player owns.</summary>
     public static int GetResourceAmountByItem(int itemId)
     {
         var item = GetItemInfo(itemId);
@@ -31,6 +32,7 @@ public static class ItemBridge
     }
 
     public static ResourceTypeBase? GetResourceInfo(int resourceId) => ResourceBridge.GetResourceInfo(resourceId);
+    /// <summary>Data of the resource that an item stands for; null for equipment.</summary>
     public static ResourceTypeBase? GetResourceInfoFromItem(int itemId) => GetItemInfo(itemId) is { IsResource: true } item ? GetResourceInfo(item.resourceId) : null;
     public static ItemRarityTypeBase? GetRarityInfo(int rarityId) => m_model.GetRarityInfo(rarityId);
     /// <summary>The highest rarity up to this one that can also be found, not only merged.</summary>

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>All items and all rarities.</summary>
+/// <summary>Table of all items and all rarities.</summary>
 public sealed class ItemConfigObject : ConfigObject
 {
     public List<ItemRarityTypeBase> m_itemRarity = [];

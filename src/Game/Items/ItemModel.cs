@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The tables of items and rarities, found by id.</summary>
+/// <summary>Tables of items and rarities, found by id.</summary>
 public sealed class ItemModel(ItemConfigObject config)
 {
     public readonly ItemConfigObject config = config;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>How rare a thing is: its colour, its frame, and what it takes to merge it into the next rarity.</summary>
+/// <summary>A rarity: its colour, its frame, and what it takes to merge pieces into the next one.</summary>
 public sealed class ItemRarityTypeBase
 {
     public int id;
@@ -15,7 +15,7 @@ public sealed class ItemRarityTypeBase
     public SpriteFrame? mergeLevelIcon;
     public int mergeLevel;
     public MergeRequirement mergeReq;
-    /// <summary>Pieces that it takes besides the merged one.</summary>
+    /// <summary>Number of pieces that it takes besides the merged one.</summary>
     public int mergeAmount;
     public List<int> mergeableRarity = [];
 

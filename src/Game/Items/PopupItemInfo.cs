@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>What a popup about an item shows.</summary>
+/// <summary>Content of a popup about an item.</summary>
 public readonly record struct PopupItemInfo(ItemInfo itemInfo, int quantity, int rarity, bool isClaimed);

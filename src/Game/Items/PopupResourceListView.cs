@@ -18,7 +18,7 @@ public sealed class PopupResourceListView : Component
         cell.Init(item, 0, 0);
         row.Find("name")!.Need<UiText>().Text = item.name;
         row.Find("amount")!.Need<UiText>().Text = ResourceBridge.TellAmount(ItemBridge.GetResourceAmountByItem(item.id));
-        // Like a chessboard over two columns.
+        // Darker rows like on a chessboard, as the list has two columns.
         row.Need<UiImage>().Color = index % 4 is 0 or 3 ? Color.White : Color.White.WithAlpha(0.35f);
         var button = row.Need<Button>();
         button.ClearClicked();

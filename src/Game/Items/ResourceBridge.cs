@@ -10,6 +10,8 @@ public static class ResourceBridge
     {
         ResourceModel.Init(config);
         StartGifts.Add("gold-", [100, 1000, 10_000, 100_000], static gold => UpdateResource(new BridgeResourceUpdateInfo(ID_GOLD, gold, false)), atOnce: true);
+        // What the hero has earned on this run, and may spend on it.
+        StartGifts.Add("purse-", [100, 1000], static gold => UpdateLevelResource(ID_GOLD, gold));
         // "--have keys-10" gives so many plain and so many gilded keys.
         StartGifts.Add("keys-", [1, 10, 100], static keys => UpdateResource(new BridgeResourceUpdateInfo(ID_PLAIN_KEY, keys, false), new BridgeResourceUpdateInfo(ID_GILDED_KEY, keys, false)), atOnce: true);
     }
@@ -17,7 +19,7 @@ public static class ResourceBridge
     /// <summary>An amount as players read it: in full up to a million, then shortened.</summary>
     public static string TellAmount(int amount) => amount < 1_000_000 ? ModuleStringUtils.CoinToString(amount) : amount.FormatNumber();
 
-    /// <summary>How much the player owns, without what the current floor has earned.</summary>
+    /// <summary>Amount that the player owns, without what the current floor has earned.</summary>
     public static int GetResource(int resourceType) => ResourceModel.GetResourceValue(resourceType);
     public static ResourceTypeBase? GetResourceInfo(int resourceId) => ResourceModel.GetResourceInfo(resourceId);
 
@@ -31,10 +33,10 @@ public static class ResourceBridge
     public static void UsingResource(int resourceId, int value) => UpdateResource(new BridgeResourceUpdateInfo(resourceId, -value, true));
     /// <summary>Adds gold, and the bars count up.</summary>
     public static void AddGold(int value) => UpdateResource(new BridgeResourceUpdateInfo(ID_GOLD, value, true));
-    /// <summary>True with the shop's gift that switches sponsors between screens off.</summary>
+    /// <summary>True with the shop's gift that removes all sponsors; what they would pay for is free then.</summary>
     public static bool HasRemoveAds() => GetResource(ID_REMOVE_ADS) > 0;
 
-    /// <summary>How much the current floor has earned so far; it is paid to the player when the floor is over.</summary>
+    /// <summary>Amount that the current floor has earned so far; it is paid to the player when the floor is over.</summary>
     public static int GetLevelResource(int resourceId) => ResourceModel.GetLevelResource(resourceId);
     /// <summary>Adds to what the current floor has earned, or takes from it.</summary>
     public static void UpdateLevelResource(int resourceId, int value) => ResourceController.UpdateLevelResource(resourceId, value);

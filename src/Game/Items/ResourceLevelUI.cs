@@ -14,7 +14,7 @@ public sealed class ResourceLevelUI : Component
 
     void Show()
     {
-        // Rounded first: 0.35 is a little less as a float.
+        // Rounded first, as 0.35 is a little less as a float.
         var percent = (int)MathF.Round((CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.GoldGain) + MapBridge.GetGoldMapModifier()) * 100, 2);
         m_resourceModiferText.Text = percent > 0 ? $"+{percent}%" : "";
     }

@@ -23,7 +23,7 @@ public sealed class LootIncreaseStatObject : LootPickup
         var (share, plain) = m_mainTextBaseStatType != BaseCharacterStatType.None
             ? (entry.genericModifier.GetMultiplicativeValue(m_mainTextBaseStatType), entry.genericModifier.GetAdditiveValue(m_mainTextBaseStatType))
             : (entry.genericModifier.GetMultiplicativeOutputValue(m_mainTextOutputStatType), entry.genericModifier.GetAdditiveOutputValue(m_mainTextOutputStatType));
-        // Single precision must not turn 5 % into 4.
+        // The rounding of a float must not turn 5 % into 4.
         var gain = (int)MathF.Floor((share > 0 ? share * 100 : plain) + 0.001f);
         FloatingTextBridge.OverHero($"<color={m_contentColor}>{Texts.Get(m_contentFormat, gain)}</color>", "player-increase-stat");
     }

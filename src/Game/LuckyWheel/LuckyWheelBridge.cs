@@ -20,13 +20,14 @@ public static class LuckyWheelBridge
     /// <summary>Counts time that is played; seconds of real time.</summary>
     public static void Update(float time) => LuckyWheelController.Update(time);
 
+    /// <summary>Chips to be had each day.</summary>
     public static List<LuckyWheelQuest> GetQuests() => LuckyWheelController.Model.config.quests;
     public static List<LuckyWheelReward> GetRewards() => LuckyWheelController.Model.config.rewards;
     /// <summary>Next local midnight, when the time played and all claims begin anew.</summary>
     public static DateTime GetCurrentDate() => LuckyWheelController.Model.CurrentDate.Next;
     /// <summary>Whole minutes played today.</summary>
     public static int GetPlayedMinutes() => LuckyWheelController.PlayedMinutes;
-    /// <summary>How often the quest with this index was claimed today.</summary>
+    /// <summary>Number of times that the quest with this index was claimed today.</summary>
     public static int GetQuestClaimCount(int index) => LuckyWheelController.Model.GetQuestClaimCount(index);
     /// <summary>True when nothing is left to claim of this quest today.</summary>
     public static bool IsClaimed(LuckyWheelQuest quest) => LuckyWheelController.ClaimsLeft(quest) <= 0;

@@ -4,6 +4,6 @@ namespace Wickward.Game;
 public sealed class LuckyWheelConfigObject : ConfigObject
 {
     public List<LuckyWheelQuest> quests = [];
-    /// <summary>In clockwise order from the top.</summary>
+    /// <summary>Prizes in clockwise order from the top.</summary>
     public List<LuckyWheelReward> rewards = [];
 }

@@ -1,5 +1,6 @@
 namespace Wickward.Game;
 
+/// <summary>Chips for so many minutes of play, or for a sponsor.</summary>
 public sealed class LuckyWheelQuest
 {
     public int index;

@@ -1,5 +1,6 @@
 namespace Wickward.Game;
 
+/// <summary>A prize on the wheel.</summary>
 public sealed class LuckyWheelReward
 {
     public RewardEntry reward = new();

@@ -50,7 +50,9 @@ public static partial class MapBridge
     public static int worldLevelIndex => MapWorldModel.m_currentWorldLevelIndex;
     /// <summary>Floor that the player has reached: at the choice of the next one, the present floor counts as won.</summary>
     public static int reachedLevelIndex => worldLevelIndex + (MapSaveGameModel.m_saveGameLevelState == SaveGameLevelState.ShowLevelOption ? 1 : 0);
+    /// <summary>Number of floors that were completed since the save was loaded.</summary>
     public static int levelCompletedInSession => MapWorldModel.m_levelCompletedInSession;
+    /// <summary>Result of the last run.</summary>
     public static MapCompleteGameType currentCompleteGameType => MapModel.m_currentCompleteGameType;
     public static void UpdateCurrentCompleteGameType(MapCompleteGameType type) => MapModel.UpdateCurrentCompleteGameType(type);
 
@@ -90,7 +92,9 @@ public static partial class MapBridge
     public static string GetTargetLevelPath() => MapVisit.Floor != "" ? MapVisit.Floor : MapRunnerOnSessionLogic.GetTargetLevelPath();
     /// <summary>Names of floors that can replace the current one if it cannot be loaded.</summary>
     public static List<string> GetBackupLevelLayoutName() => MapRunnerOnSessionLogic.GetBackupLevelLayoutName();
+    /// <summary>True on the floor of a boss.</summary>
     public static bool IsCurrentLevelBoss() => LevelType.IsBoss(MapRunnerModel.m_currentLevelTypeOption);
+    /// <summary>True on a floor with a harder fight.</summary>
     public static bool IsCurrentLevelCombatPlus() => MapRunnerModel.m_currentLevelTypeOption == LevelType.CombatPlus;
 
     /// <summary>Ends the floor: nothing hurts the hero any more, and the choice of the next one opens. A floor that was opened directly leads to its neighbour.</summary>
@@ -115,6 +119,7 @@ public static partial class MapBridge
 
     /// <summary>Prepares the map for a floor that is opened directly.</summary>
     public static void Visit(string floor) => MapVisit.Open(floor);
+    /// <summary>Wins the world at once, for the developers' console.</summary>
     public static void CheatCompleteWorld() => MapRunnerOnSessionLogic.CompleteWorld();
 
     /// <summary>True while a run is under way or waits to be continued.</summary>
@@ -122,6 +127,7 @@ public static partial class MapBridge
     /// <summary>True while a continued run is being restored.</summary>
     public static bool IsStartFromSaveGame() => MapSaveGameModel.m_isStartFromSaveGame;
     public static void UpdateIsStartFromSaveGame(bool boolValue) => MapSaveGameModel.m_isStartFromSaveGame = boolValue;
+    /// <summary>Marks a run as under way or as over.</summary>
     public static void UpdateIsRunnerProgressing(bool isProgressing) => MapSaveGameModel.UpdateIsRunnerProgressing(isProgressing);
 
     /// <summary>Difficulty of the current run, from 0.</summary>
@@ -144,16 +150,25 @@ public static partial class MapBridge
     /// <summary>Chapter of a world, and its stage within it.</summary>
     public static (int chapterIndex, int stageLocalIndex) GetWorldChapterStage(int worldId) => MapHomeModel.config.GetWorldChapterStage(worldId);
 
+    /// <summary>Level of the enemies on this floor.</summary>
     public static int GetCurrentEnemyLevel() => MapEnemyStatsLogic.m_currentEnemyLevel;
+    /// <summary>Level of the enemies on the first floors of this world.</summary>
     public static int GetMinEnemyLevelOnCurrentWorld() => MapEnemyStatsLogic.m_minEnemyLevelOnCurrentWorld;
+    /// <summary>Level of the enemies at the end of this world.</summary>
     public static int GetMaxEnemyLevelOnCurrentWorld() => MapEnemyStatsLogic.m_maxEnemyLevelOnCurrentWorld;
+    /// <summary>Level of the boss of this world.</summary>
     public static int GetBossLevel() => MapEnemyStatsLogic.m_maxEnemyLevelOnCurrentWorld + MapEnemyStatsLogic.BossLead;
+    /// <summary>Chance of an enemy to be of the second rank.</summary>
     public static float GetEnemyTier2SpawnChance() => MapEnemyStatsLogic.GetEnemyTier2SpawnChance();
+    /// <summary>Highest number of enemies of the second rank in a room.</summary>
     public static int GetMaxEnemyTier2InRoom() => MapEnemyStatsLogic.GetMaxEnemyTier2InRoom();
+    /// <summary>Highest number of commanders in a room of this world.</summary>
     public static int GetCurrentWorldMaxCommanderCount() => MapEnemyStatsLogic.GetCurrentWorldMaxCommanderCount();
     public static int GetCommanderCountOnFirstWorld() => MapModel.config.worldBaseInfo.maxCommanderOnFirstWorld;
     public static int GetWorldCompleteCount() => worldIndex;
+    /// <summary>Growth of the chance of commanders with each floor, on floors with a harder fight.</summary>
     public static float GetCommanderCombatPlusSpawnScaling() => MapModel.config.worldBaseInfo.scalingFactorCommanderSpawnRateCombatPlus;
+    /// <summary>Growth of the chance of commanders with each floor.</summary>
     public static float GetCommanderCombatSpawnScaling() => MapModel.config.worldBaseInfo.scalingFactorCommanderSpawnRateCombat;
     /// <summary>Factors by which the world raises attack and health of its enemies.</summary>
     public static (float attack, float hp) GetEnemyScaling() => MapEnemyStatsLogic.GetEnemyScaling();
@@ -166,6 +181,7 @@ public static partial class MapBridge
 
     /// <summary>Floor on which this event takes place.</summary>
     public static string GetEventIndexLayoutName(string eventIndex) => MapEventRoomModel.config.GetEvenRoomLayoutName(eventIndex);
+    /// <summary>Restores stats that events have given, for a continued run.</summary>
     public static void AppliedEventGenericModifierOnContinueSaveGame() => MapEventRoomLogic.AppliedEventGenericModifierOnContinueSaveGame();
     /// <summary>Takes over the next event, after each floor.</summary>
     public static void ApplyNextEventIndex() => MapEventRoomModel.ApplyNextEventIndex();
@@ -174,6 +190,7 @@ public static partial class MapBridge
     internal static Signal applySlideDataEvent = new();
     /// <summary>Lets the map at home show what the run has unlocked.</summary>
     public static void ApplySlideData() => applySlideDataEvent.Raise();
+    /// <summary>Makes the next event room show this event, for the developers' console.</summary>
     public static void UpdateCheatEventIndexData(bool isActiveCheat, string eventIndex)
     {
         MapEventRoomModel.m_cheatEventIndex = isActiveCheat ? eventIndex : "";

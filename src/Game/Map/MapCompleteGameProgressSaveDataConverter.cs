@@ -8,7 +8,7 @@ public sealed class MapCompleteGameProgressSaveDataConverter : SaveDataConverter
     public override MapCompleteGameProgressSaveData FromText(string text)
     {
         var parts = text.Split(ModuleDataSpace.DIC_VALUE);
-        return new() { highestWorld = Number(parts[0]), worldProgresses = Pairs(parts.ElementAtOrDefault(1)), stageClaimFirstRewardProgress = Pairs(parts.ElementAtOrDefault(2)) };
+        return new() { highestWorld = StoredText.Number(parts, 0), worldProgresses = Pairs(parts.ElementAtOrDefault(1)), stageClaimFirstRewardProgress = Pairs(parts.ElementAtOrDefault(2)) };
     }
 
     public override string ToText(MapCompleteGameProgressSaveData data) =>
@@ -22,10 +22,8 @@ public sealed class MapCompleteGameProgressSaveDataConverter : SaveDataConverter
         foreach (var piece in (text ?? "").Split(ModuleDataSpace.DIC_CHILD, StringSplitOptions.RemoveEmptyEntries))
         {
             var halves = piece.Split(ModuleDataSpace.KEY_VALUE_CHILD);
-            pairs[Number(halves[0])] = halves.Length > 1 ? Number(halves[1]) : 0;
+            pairs[StoredText.Number(halves, 0)] = StoredText.Number(halves, 1);
         }
         return pairs;
     }
-
-    static int Number(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0;
 }

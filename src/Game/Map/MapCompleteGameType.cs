@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>How a run ended.</summary>
+/// <summary>Ways in which a run ends.</summary>
 public enum MapCompleteGameType { Lose, Win, Exit }

@@ -1,8 +1,8 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Config of the map, progress in each difficulty, and which floors were played lately. Changes are saved at once. Difficulties are called
-/// completeGameTime here.
+/// Config of the map, progress in each difficulty, and which floors were played lately. Changes are saved at once. A difficulty has several
+/// names in the code: completeGameTime, ngplus, mode, difficultId and difficulty are all its number.
 /// </summary>
 public static class MapModel
 {
@@ -13,7 +13,7 @@ public static class MapModel
     static Dictionary<int, MapSetLayoutProgressSaveData> m_setLayoutProgressSaveDataDic = [];
 
     public static MapConfigObject config { get; private set; } = new();
-    /// <summary>How the last run ended.</summary>
+    /// <summary>Result of the last run.</summary>
     public static MapCompleteGameType m_currentCompleteGameType { get; private set; }
     /// <summary>Difficulty of the current run.</summary>
     public static int m_currentCompleteGameTime { get; private set; }

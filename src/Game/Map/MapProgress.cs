@@ -43,7 +43,7 @@ public static class MapProgress
         return furthest;
     }
 
-    /// <summary>Where the current run stands.</summary>
+    /// <summary>Place of the current run.</summary>
     public static BridgeMapChapterStageInGameData Now
     {
         get

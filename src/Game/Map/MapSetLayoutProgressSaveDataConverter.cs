@@ -11,7 +11,7 @@ public sealed class MapSetLayoutProgressSaveDataConverter : SaveDataConverter<Ma
         foreach (var piece in text.Split(ModuleDataSpace.DIC_CHILD, StringSplitOptions.RemoveEmptyEntries))
         {
             var halves = piece.Split(ModuleDataSpace.DIC_VALUE);
-            progresses[int.TryParse(halves[0], CultureInfo.InvariantCulture, out var type) ? type : 0] = halves.Length > 1 ? NumberListSaveDataConverter.Read(halves[1], -1) : [];
+            progresses[StoredText.Number(halves, 0)] = halves.Length > 1 ? NumberListSaveDataConverter.Read(halves[1], -1) : [];
         }
         return new(progresses);
     }

@@ -14,6 +14,7 @@ public static class MerchantBridge
 
     public static MerchantBelt GetBelt(Period period) => s_belts[(int)period];
 
+    /// <summary>Saves all belts.</summary>
     public static void SaveData()
     {
         foreach (var belt in s_belts) belt.Save();

@@ -13,7 +13,7 @@ public sealed class EnemyWorldDeadSaveDataConverter : SaveDataConverter<EnemyWor
         foreach (var kill in text.Split(Kills, StringSplitOptions.RemoveEmptyEntries))
         {
             var parts = kill.Split(Numbers);
-            data.worldDeadInfos.Add(new(Number(parts, 0), Number(parts, 1), Number(parts, 2)));
+            data.worldDeadInfos.Add(new(StoredText.Number(parts, 0), StoredText.Number(parts, 1), StoredText.Number(parts, 2)));
         }
         return data;
     }
@@ -22,6 +22,4 @@ public sealed class EnemyWorldDeadSaveDataConverter : SaveDataConverter<EnemyWor
         string.Join(Kills, data.worldDeadInfos.Select(kill => string.Create(CultureInfo.InvariantCulture, $"{kill.enemyId}{Numbers}{kill.enemyExtendId}{Numbers}{kill.levelDied}")));
 
     public override string EmptyText => "";
-
-    static int Number(string[] parts, int at) => at < parts.Length && int.TryParse(parts[at], CultureInfo.InvariantCulture, out var number) ? number : 0;
 }

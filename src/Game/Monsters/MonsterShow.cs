@@ -1,17 +1,11 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>
-/// A monster attacks a hero who stands still and cannot die: to look at its blows. "fight/w1-sword-2" shows the second rank; "@-6" puts it
-/// 6 units to his left, "+Massive+Blocker" makes it a commander. "fight/level-w3-boss-1-2@30,28" is the boss of that floor in his second phase, with "+dies" his end, or theirs.
-/// With "+areas" there is a frame around everything that hurts; "+status-2" lays this status on him again and again.
-/// </summary>
+/// <summary>Lets a monster or a boss attack a hero who stands still and cannot die, to look at its blows. <see cref="FightName"/> tells what can be asked for.</summary>
 public sealed class MonsterShow : Component
 {
     const string Hall = "level-w0-test-1";
-    const float Distance = 6;
     /// <summary>Height for bosses who fly, because their place is the middle of the body.</summary>
     const float FlyerHeight = 3;
     /// <summary>Seconds after which a pebble wakes a monster that sleeps.</summary>
@@ -21,77 +15,52 @@ public sealed class MonsterShow : Component
     /// <summary>Seconds that a monster lives whose end is asked for.</summary>
     const float Life = 2;
 
-    string m_species = "";
-    int m_tier;
-    bool m_dies;
-    int m_status = -1;
-    float m_distance = Distance;
-    CommanderBuffType[] m_buffs = [];
+    FightName m_fight = null!;
 
     public static void Open(string name)
     {
-        var words = name["fight/".Length..].Split('+');
-        var parts = words[0].Split('@');
-        var (species, tier) = (parts[0], 0);
-        if (species.Length > 2 && species[^2] == '-' && species[^1] is >= '1' and <= '3') (species, tier) = (species[..^2], species[^1] - '1');
-        if (species.StartsWith("level-", StringComparison.Ordinal))
+        var fight = FightName.Read(name);
+        if (!fight.IsFloor && !Template.Exists(fight.What))
         {
-            FloorVisit.Open(parts.Length > 1 ? $"{species}@{parts[1]}" : species);
-            var fight = new SceneObject("show").Add<MonsterShow>();
-            fight.m_tier = tier;
-            fight.TakeWishes(words);
+            Log.Error($"no monster '{fight.What}'{Spelling.Hint(fight.What, EnemyModel.Species)}");
             return;
         }
-        if (!Template.Exists(species))
-        {
-            Log.Error($"no monster '{species}'{Spelling.Hint(species, EnemyModel.Species)}");
-            return;
-        }
-        FloorVisit.Open(Hall);
-        var show = new SceneObject("show").Add<MonsterShow>();
-        (show.m_species, show.m_tier) = (species, tier);
-        if (parts.Length > 1 && float.TryParse(parts[1], CultureInfo.InvariantCulture, out var distance)) show.m_distance = distance;
-        show.TakeWishes(words);
-        show.m_buffs = [.. words.Skip(1).Where(static word => char.IsUpper(word[0])).Select(Enum.Parse<CommanderBuffType>)];
-    }
-
-    void TakeWishes(string[] words)
-    {
-        m_dies = words.Contains("dies");
-        if (words.Contains("areas")) Object.Add<HurtAreas>();
-        if (Array.Find(words, static word => word.StartsWith("status-", StringComparison.Ordinal)) is { } status) m_status = int.Parse(status["status-".Length..], CultureInfo.InvariantCulture);
+        FloorVisit.Open(!fight.IsFloor ? Hall : fight.At == null ? fight.What : $"{fight.What}@{fight.At}");
+        var show = new SceneObject("show");
+        show.Add<MonsterShow>().m_fight = fight;
+        if (fight.HasAreas) show.Add<HurtAreas>();
     }
 
     protected override void Start()
     {
-        if (m_status >= 0) StartRoutine(IAfflict());
-        if (m_species == "")
+        if (m_fight.Status >= 0) StartRoutine(IAfflict());
+        if (m_fight.IsFloor)
         {
             var bosses = new List<BossBehavior>();
             Scene.All(bosses);
-            foreach (var each in bosses) each.ShowPhase(m_tier);
+            foreach (var each in bosses) each.ShowPhase(m_fight.Rank);
             // The camera follows bosses. A guardian comes when his door shuts.
             if (bosses.Count > 0) GameController.BossAppear();
             else GameController.DoTrigger("guard-1", true, null);
-            if (m_dies) StartRoutine(IEnd(bosses));
+            if (m_fight.Dies) StartRoutine(IEnd(bosses));
             return;
         }
         var floor = Scene.First<FloorView>()!;
-        var shown = MonsterManager.Bring(Template.Load(m_species), floor.StartPlace + new Vector2(m_distance, 0), floor.Object, m_tier, false, m_buffs);
+        var shown = MonsterManager.Bring(Template.Load(m_fight.What), floor.StartPlace + new Vector2(m_fight.Distance, 0), floor.Object, m_fight.Rank, false, m_fight.Buffs);
         // Monsters with ranks are placed where they would come down.
         if (shown.Get<Body>() is null or { GravityScale: 0 } && shown.Get<MonsterController>() == null) shown.Position += new Vector2(0, FlyerHeight);
         // All others turn to him by themselves.
-        if (m_distance > 0 && shown.Get<STObjectMonster>() != null) shown.LocalScale *= new Vector2(-1, 1);
+        if (m_fight.Distance > 0 && shown.Get<STObjectMonster>() != null) shown.LocalScale *= new Vector2(-1, 1);
         if (shown.Get<BossBehavior>() is { } boss)
         {
-            boss.ShowPhase(m_tier);
+            boss.ShowPhase(m_fight.Rank);
             // The camera follows him.
             GameController.BossAppear();
         }
         if (RoomMonster.Of(shown) is not { } monster) return;
         if (!monster.startBehaviour) monster.StartBehaviour();
         if (monster.IsAsleep) StartRoutine(IWake(monster));
-        if (m_dies) StartRoutine(IPerish(monster));
+        if (m_fight.Dies) StartRoutine(IPerish(monster));
     }
 
     static IEnumerator IPerish(RoomMonster monster)
@@ -112,13 +81,13 @@ public sealed class MonsterShow : Component
 
     IEnumerator IAfflict()
     {
-        var all = new List<EnemyBehaviour>();
+        var (all, status) = (new List<EnemyBehaviour>(), m_fight.Status);
         while (true)
         {
             yield return Wait.Seconds(Again);
             all.Clear();
             Scene.All(all);
-            foreach (var each in all) each.OnHit(new() { attacker = Object, statusEffects = [(m_status, -1)] });
+            foreach (var each in all) each.OnHit(new() { attacker = Object, statusEffects = [(status, -1)] });
         }
     }
 

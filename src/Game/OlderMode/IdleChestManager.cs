@@ -4,8 +4,8 @@ using System.Globalization;
 namespace Wickward.Game;
 
 /// <summary>
-/// The chest that hangs in a corner of the screen in the old rooms. It fills by the clock, also while nobody plays; whoever taps the
-/// full one gets what is in it, and the next of its row begins.
+/// The chest in a corner of the screen in old rooms. It fills by the clock, also while the game is closed. A tap on a full one pays, and
+/// the next chest begins to fill.
 /// </summary>
 public sealed class IdleChestManager : Component
 {
@@ -16,11 +16,11 @@ public sealed class IdleChestManager : Component
     /// <summary>Seconds until each chest is full.</summary>
     int[] m_chestConditions = [];
     IdleChestReward[] m_chestReward = [];
-    /// <summary>Moved in and out; as far from its edge as it lies there in the layout.</summary>
+    /// <summary>Part that slides in and out, at its distance from the edge in the layout.</summary>
     UiRect m_side = null!;
     UiSkeleton m_chest = null!;
     UiText m_timerText = null!;
-    /// <summary>What it is; until the first was opened.</summary>
+    /// <summary>Note that explains the chest, shown until the first one was opened.</summary>
     SceneObject m_note = null!;
     SceneObject m_timer = null!, m_key = null!;
     Ease m_moveChestEase = Ease.InOutCubic;
@@ -28,10 +28,10 @@ public sealed class IdleChestManager : Component
     IdleChestPayment m_payment = null!;
 
     [Live] int m_currentChestIndex;
-    /// <summary>When it began to fill, and how long that takes: seconds since 1970.</summary>
+    /// <summary>Begin of the filling and its length, in seconds since 1970.</summary>
     [Live] double m_start, m_countdown;
     [Live] bool m_claiming;
-    /// <summary>What the clock shows; -1 = it has to be written anew.</summary>
+    /// <summary>Seconds that the clock shows; -1 to write them anew.</summary>
     [Live] int m_shownSeconds;
     [Live] Vector2 m_place, m_size;
 
@@ -53,7 +53,7 @@ public sealed class IdleChestManager : Component
         m_currentChestIndex = Math.Clamp(Store.GetInt(KEY_INDEX), 0, m_chestConditions.Length - 1);
         (m_start, m_countdown) = (Saved(KEY_START), Saved(KEY_COUNTDOWN));
         GameController.levelLoadedEvent += ShowWhereItBelongs;
-        // What it pays is the player's own when the floor is done. Whoever breaks off before that finds it full again.
+        // The reward belongs to the player when the floor is done. If the run is left before, the chest is full again.
         ResourceController.applyLevelResourceEvent += _ => Save();
         m_side.Object.SetActive(false);
     }
@@ -64,7 +64,7 @@ public sealed class IdleChestManager : Component
         Begin();
     }
 
-    /// <summary>A scene hides it. Then it comes back, and a chest that was about to pay is full again.</summary>
+    /// <summary>Cut-scenes hide this object. Afterwards the chest slides in again, and one that was about to pay is full.</summary>
     protected override void OnEnable() => Begin();
 
     void Begin()
@@ -73,7 +73,7 @@ public sealed class IdleChestManager : Component
         StopAllRoutines();
         m_claiming = false;
         m_payment.Clear();
-        // The first begins when somebody sees it. A clock that was set back must not hold one for ever.
+        // The first chest begins when it is first seen. A start in the future comes from a wrong clock and begins anew.
         if (m_start <= 0 || m_start > Now)
         {
             Fill();
@@ -125,7 +125,7 @@ public sealed class IdleChestManager : Component
     public void ChestOnClick()
     {
         if (m_claiming) return;
-        // A heart would be lost on him. It waits until he needs it.
+        // A full chest with a heart stays closed while the hero has all his health.
         var unhurt = Remaining <= 0 && Reward.rewardType == IdleRewardType.Heart && GameModel.m_hp >= GameModel.m_maxHP;
         if (unhurt) FloatingTextBridge.OverHero(Texts.Get("idle-chest-unhurt"), "player-increase-stat");
         if (unhurt || Remaining > 0 || Reward.rewardType == IdleRewardType.Skin || GameModel.m_hp <= 0)
@@ -155,7 +155,7 @@ public sealed class IdleChestManager : Component
         Begin();
     }
 
-    /// <summary>Out of its corner, over everybody's heads, and twice as large.</summary>
+    /// <summary>Moves the chest to the middle of the screen and enlarges it.</summary>
     IEnumerator IFlyToTheMiddle()
     {
         Tweens.Kill(m_side);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>How an idle chest pays: coins burst out of it and fly to the purse, a heart flies to the hero's face.</summary>
+/// <summary>The payment of an idle chest: coins fly to the counter, or a heart to the hero's face.</summary>
 public sealed class IdleChestPayment : Component
 {
     const int MostCoins = 10;
@@ -12,11 +12,11 @@ public sealed class IdleChestPayment : Component
     UiRect m_coinHeartDisplay = null!;
     UiText m_amountText = null!;
     UiImage m_amountIcon = null!;
-    /// <summary>Heart, coin.</summary>
+    /// <summary>Pictures of a heart and of a coin.</summary>
     SpriteFrame[] m_rewardIcons = [];
-    /// <summary>Copied for everything that flies.</summary>
+    /// <summary>Copied for each thing that flies.</summary>
     UiRect m_flying = null!;
-    /// <summary>The coins lie here before they fly; half of it each way.</summary>
+    /// <summary>Area in which the coins lie before they fly, from the chest towards the middle of the screen.</summary>
     Vector2 m_area = new(240, 140);
     UiRect m_coinCompleteFinishPos = null!, m_avatar = null!;
     string m_audioCollectCoin = "loot-coin", m_audioRainCoin = "ui-coins-loop";
@@ -26,7 +26,7 @@ public sealed class IdleChestPayment : Component
     [Live] Voice m_soundRainCoin;
     [Live] readonly List<UiRect> m_coins = [];
 
-    /// <summary>Everything lies on the side that looks into the picture.</summary>
+    /// <summary>Places everything on the inner side of the chest.</summary>
     public void Init(bool right)
     {
         m_inward = right ? -1 : 1;
@@ -72,7 +72,7 @@ public sealed class IdleChestPayment : Component
         if (heart) GameControllerOld.UpdateHeart(reward.value);
         else
         {
-            // The old purse counts as ever; what can be spent is the gold of this run.
+            // The old purse is still counted, but only the gold of the run can be spent.
             MainModel.UpdateTotalCoin(reward.value);
             ResourceBridge.UpdateLevelResource(ResourceBridge.ID_GOLD, reward.value);
         }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What one idle chest pays: gold of this run, or hearts for the hero.</summary>
+/// <summary>Reward of an idle chest: gold of this run, or hearts.</summary>
 public sealed class IdleChestReward
 {
     public IdleRewardType rewardType;

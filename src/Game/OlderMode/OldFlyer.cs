@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What hovers. The hero rouses it when he comes near, and it gives up only when he is far away. When it dies it falls.</summary>
+/// <summary>Base of flying monsters in old rooms. They notice the hero when he is near, and lose him only when he is far away. The dead fall.</summary>
 public abstract class OldFlyer : STObjectMonster
 {
     const float Reeling = 0.5f, Braking = 4, Elbow = 1.4f, Turning = 1, Swerving = 0.15f;
@@ -36,10 +36,10 @@ public abstract class OldFlyer : STObjectMonster
         OnRangeChange();
     }
 
-    /// <summary>The hero has come near, or is gone.</summary>
+    /// <summary>Called when the hero comes near or is gone.</summary>
     protected virtual void OnRangeChange() { }
 
-    /// <summary>The first blows make it reel for a moment in which it does not steer.</summary>
+    /// <summary>Staggers with the first hits, and does not steer for a moment.</summary>
     protected override void OnHurt(DamageDealerInfo info, bool blocked)
     {
         base.OnHurt(info, blocked);
@@ -52,10 +52,10 @@ public abstract class OldFlyer : STObjectMonster
         else m_body.Velocity *= 1 - Braking * Time.Step;
     }
 
-    /// <summary>One step of its flight.</summary>
+    /// <summary>Steers the flight, once per step.</summary>
     protected abstract void Move();
 
-    /// <summary>So fast, in a bow and not at once, and out of the way of others who fly there.</summary>
+    /// <summary>Changes the velocity gradually, and evades other flyers.</summary>
     protected void Fly(Vector2 velocity, float bend = 0.12f)
     {
         var turn = Vector2.Zero;
@@ -73,23 +73,23 @@ public abstract class OldFlyer : STObjectMonster
         return Vector2.Zero;
     }
 
-    /// <summary>At his chest, faster or slower on each axis. In such a wide bow that it shoots past whoever steps aside.</summary>
+    /// <summary>Flies at the hero in such a wide curve that it misses when he steps aside.</summary>
     protected void Chase(Vector2 speed)
     {
         Fly(Aim.Unit(HeroPlace + Vector2.UnitY - Object.Position) * speed, Swerving);
         LookAtHim();
     }
 
-    /// <summary>Over him it does not turn to and fro.</summary>
+    /// <summary>Turns to the hero, but not when it is right above or below him, where it would turn to and fro.</summary>
     protected void LookAtHim()
     {
         if (MathF.Abs(HeroPlace.X - Object.Position.X) > Turning) UpdateDirection();
     }
 
-    /// <summary>A place on a circle around him, at least so high above him.</summary>
+    /// <summary>A random place on a circle around the hero, at least this much above him.</summary>
     protected static Vector2 PlaceAbove(float radius, float lowest)
     {
-        // From the one side where that height begins, over the top, to the other.
+        // Angle at which the circle reaches this height.
         var side = MathF.Asin(Math.Clamp(lowest / radius, 0, 1));
         var (sin, cos) = MathF.SinCos(Chance.Range(side, MathF.PI - side));
         return new Vector2(cos, sin) * radius;

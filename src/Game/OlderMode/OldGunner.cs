@@ -1,10 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>Walks to and fro, stops, shoots to a beat of its own, and walks on. When he comes near it turns to him.</summary>
+/// <summary>Base of shooting monsters in old rooms. They walk to and fro, and stop to shoot at intervals. When the hero comes near they turn to him.</summary>
 public abstract class OldGunner : STObjectMonster
 {
     protected float m_moveSpeed = 3;
-    /// <summary>Seconds between two attacks.</summary>
+    /// <summary>Seconds between two shots.</summary>
     protected float m_attackDuration = 3;
     protected int m_bulletDamage = 10;
     protected Template m_bullet = null!;
@@ -53,7 +53,7 @@ public abstract class OldGunner : STObjectMonster
         else Move();
     }
 
-    /// <summary>One step of its walk.</summary>
+    /// <summary>Walks, once per step.</summary>
     protected virtual void Move() => Patrol(m_moveSpeed);
 
     protected override void Attack()

@@ -1,19 +1,19 @@
 namespace Wickward.Game;
 
-/// <summary>Gets about in hops of one length: it crouches, flies, lands, and looks before it leaps.</summary>
+/// <summary>Base of hopping monsters in old rooms. Each hop has the same length, and ends neither in a wall nor below an edge.</summary>
 public abstract class OldHopper : STObjectMonster
 {
-    /// <summary>Shorter hops are none; on slopes they are so long.</summary>
+    /// <summary>Shortest hop, and the length of hops on slopes.</summary>
     const float Shortest = 1, Small = 1.5f;
-    /// <summary>Seconds after which it can have landed.</summary>
+    /// <summary>Seconds after the start before it can have landed.</summary>
     const float TakeOff = 0.1f;
     const float Turning = 1;
-    /// <summary>Deepest landing.</summary>
+    /// <summary>Greatest depth of a landing below the start.</summary>
     const float Lower = 1.6f;
 
     /// <summary>Length of a hop.</summary>
     float m_moveSpeed = 5;
-    /// <summary>From the beginning of its clip to the moment in which it leaves the ground, and from there to the landing.</summary>
+    /// <summary>Seconds from the start of the clip until it leaves the ground, and from there until it lands.</summary>
     float m_jumpDelay = 0.2f, m_jumpDuration = 0.46f;
     float m_jumpHeight = 2;
     /// <summary>Seconds on the ground between two hops.</summary>
@@ -24,13 +24,13 @@ public abstract class OldHopper : STObjectMonster
     [Live] bool m_lookAtPlayer, m_crouches, m_flies;
     [Live] float m_time, m_length;
 
-    /// <summary>Told when it dies.</summary>
+    /// <summary>Raised when it dies.</summary>
     public event Action? deadEvent;
 
     protected abstract string HopClip { get; }
-    /// <summary>Share of its time that a hop takes.</summary>
+    /// <summary>Factor for the time of a hop; smaller is faster.</summary>
     protected virtual float Haste => 1;
-    /// <summary>It lands so far before him, and not on him.</summary>
+    /// <summary>Distance from the hero at which it lands.</summary>
     protected virtual float Distance => 1.5f;
     protected bool Follows => m_lookAtPlayer || IsInClosedFight;
 
@@ -59,10 +59,10 @@ public abstract class OldHopper : STObjectMonster
         else Decide();
     }
 
-    /// <summary>What it does next, with its feet on the ground.</summary>
+    /// <summary>Decides what to do next while it is on the ground.</summary>
     protected abstract void Decide();
 
-    /// <summary>Towards him when it follows him, else to and fro.</summary>
+    /// <summary>Hops towards the hero if it follows him, otherwise to and fro.</summary>
     protected void Hop()
     {
         StandFast();
@@ -80,7 +80,7 @@ public abstract class OldHopper : STObjectMonster
         skeleton!.Play(HopClip);
     }
 
-    /// <summary>So much of a way forward ends on ground and before the next wall. Slopes it takes in small hops.</summary>
+    /// <summary>Part of a distance ahead that can be hopped without a wall or a deep fall. Hops on slopes are short.</summary>
     protected float Reach(float far)
     {
         far *= m_direction;
@@ -92,7 +92,7 @@ public abstract class OldHopper : STObjectMonster
     void Leap()
     {
         (m_crouches, m_flies, m_time) = (false, true, 0);
-        // As high and as long as its clip wants it.
+        // Gravity is set so that the hop fits the height and the length of its clip.
         var seconds = m_jumpDuration * Haste;
         Weigh(8 * m_jumpHeight / (seconds * seconds * Physics.Gravity));
         m_body.Velocity = new(Reach(m_length) / seconds, 4 * m_jumpHeight / seconds);
@@ -111,7 +111,7 @@ public abstract class OldHopper : STObjectMonster
         Weigh(M_NORMAL_GRAVITY_SCALE);
     }
 
-    /// <summary>A blow that makes it reel ends its hop; later ones do not hold it up.</summary>
+    /// <summary>Hits that make it stagger end its hop; later ones do not.</summary>
     protected override void OnHurt(DamageDealerInfo info, bool blocked)
     {
         base.OnHurt(info, blocked);

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Flies at the hero for a while, then shuts itself up and lets every blow glance off. When it opens it can be struck.</summary>
+/// <summary>Base of monsters in old rooms that fly at the hero for a while, and then shut themselves up against all hits. They can be hurt while they are open.</summary>
 public abstract class OldShellFlyer : OldFlyer
 {
-    /// <summary>Seconds between the moment in which it opens and its next flight.</summary>
+    /// <summary>Seconds between opening and the next flight.</summary>
     const float Rousing = 0.8f;
 
     float m_horizontalSpeed = 5, m_verticalSpeed = 5;
@@ -19,7 +19,7 @@ public abstract class OldShellFlyer : OldFlyer
         m_bodyDamageDealer!.onDamage += EndFlight;
     }
 
-    /// <summary>Once it has met him it has enough.</summary>
+    /// <summary>Ends the flight once it has hit the hero.</summary>
     void EndFlight() => m_timer = 0;
 
     protected override void Rest()
@@ -54,7 +54,7 @@ public abstract class OldShellFlyer : OldFlyer
         }
     }
 
-    /// <summary>Only in flight it hurts.</summary>
+    /// <summary>Begins or ends the flight. Contact hurts the hero only during it.</summary>
     void SetOut(bool flies)
     {
         m_flying = flies;

@@ -3,8 +3,8 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>
-/// A shot that can be struck. The first blow sends it back, faster, and from then on it hurts creatures; every other blow holds it up for a
-/// moment. Where it bursts on the ground it can leave a shock wave.
+/// A shot in old rooms that the hero can strike. The first hit sends it back, faster, and it then hurts monsters; other hits slow it down.
+/// Some leave a shock wave on the ground.
 /// </summary>
 public sealed class STEnemyBulletAttackable : STObjectInteractive
 {
@@ -12,19 +12,19 @@ public sealed class STEnemyBulletAttackable : STObjectInteractive
 
     Template? m_fxExplosion, m_wave;
     float m_slowSpeedRatio = 0.5f, m_slowTime = 1;
-    /// <summary>Stones of the shock wave, both ways together.</summary>
+    /// <summary>Length of the shock wave in stones, both ways together.</summary>
     int m_waveSpreadOutRange = 10;
     bool m_canInvertMovement, m_autoDestroy, m_canRotate;
     float m_timeDestroy = 10;
-    /// <summary>Creatures let it through until it comes back.</summary>
+    /// <summary>Makes it pass through monsters until it was sent back.</summary>
     bool m_fromMonster;
-    /// <summary>Degrees in a sixtieth of a second; 0 = it faces its way.</summary>
+    /// <summary>Degrees that it turns in a sixtieth of a second, if it turns at all.</summary>
     float m_rotateSpeed;
     SceneObject m_bulletUI = null!;
     string m_audioExplode = "obj-old-bullet-blast", m_audioSlow = "obj-old-bullet-hit", m_audioBack = "obj-old-bullet-back";
     string m_skinBack = "returned";
 
-    /// <summary>Where one flies that nobody has fired.</summary>
+    /// <summary>Direction of one that stands on a floor and was not fired.</summary>
     Vector2 m_ownWay = -Vector2.UnitX;
 
     [Live] Vector2 m_direction;
@@ -32,7 +32,7 @@ public sealed class STEnemyBulletAttackable : STObjectInteractive
     [Live] bool m_start, m_inverted;
     [Live] DamageDealerInfo m_damageDealerInfor = new();
     [Live] STObjectDealDamage? m_dealer;
-    /// <summary>The shot ends with it, unless it is on its way back.</summary>
+    /// <summary>Monster that has fired it. The shot ends when this dies, unless it was sent back.</summary>
     [Live] RoomMonster? m_shooter;
     [Live] Routine? m_slow, m_end;
 
@@ -41,7 +41,7 @@ public sealed class STEnemyBulletAttackable : STObjectInteractive
         myRigidbody = Object.Need<Body>();
         m_dealer = Get<STObjectDealDamage>();
         skeleton ??= Object.GetInChildren<Skeleton>();
-        // It has no health to lose; the dead are not struck.
+        // Hits need a target with health, though it has none to lose.
         m_currentHP = 1;
     }
 
@@ -105,7 +105,7 @@ public sealed class STEnemyBulletAttackable : STObjectInteractive
         Scene.Destroy(Object, Gone);
     }
 
-    /// <summary>Along the surface that it has met, upright on it.</summary>
+    /// <summary>Starts the shock wave on the surface that was hit.</summary>
     void LeaveWave()
     {
         var met = Physics.Ray(Object.Position - m_direction * Behind, m_direction, 2 * Behind, GameLayer.Solid);
@@ -117,7 +117,7 @@ public sealed class STEnemyBulletAttackable : STObjectInteractive
         run.Init(m_waveSpreadOutRange);
     }
 
-    /// <summary>The blow itself goes on to whomever it meets beside it.</summary>
+    /// <summary>Sends the shot back, or slows it down.</summary>
     public override void OnHit(DamageDealerInfo info)
     {
         if (!m_start) return;
@@ -140,7 +140,7 @@ public sealed class STEnemyBulletAttackable : STObjectInteractive
         if (m_dealer != null) m_dealer.Enabled = false;
         if (skeleton?.Puppet.HasSkin(m_skinBack) == true) skeleton.SetSkin(m_skinBack);
         SoundManager.PlaySoundAt(m_audioBack, Object.Position);
-        // It carries the blow back with it.
+        // The damage of the hit is added to its own.
         Init(-m_direction, m_speed * Faster, new(m_damageDealerInfor) { attacker = info.attacker, physicalDamage = m_damageDealerInfor.physicalDamage + info.physicalDamage });
     }
 

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Falls, rolls on along the ground, and breaks on a wall or on the hero; in the air on whatever it meets first.</summary>
+/// <summary>A boulder that falls and rolls along the ground. It breaks on walls and on the hero.</summary>
 public sealed class STEnemyPhysicBoulder : Component
 {
     const float Ahead = 0.2f, Steep = 0.75f;
@@ -11,7 +11,7 @@ public sealed class STEnemyPhysicBoulder : Component
     bool m_autoDestroy = true;
     float m_timeDestroy = 10;
     Skeleton m_skeleton = null!;
-    /// <summary>Its part that rolls.</summary>
+    /// <summary>Bone of the part that rolls.</summary>
     string m_ball = "ball";
     CircleCollider m_collider = null!;
     STObjectDealDamage m_dealer = null!;
@@ -26,7 +26,7 @@ public sealed class STEnemyPhysicBoulder : Component
     [Live] bool m_start, m_landed, m_broken;
 
     public bool isGrounded => m_body.GroundNormal != Vector2.Zero;
-    /// <summary>Where it touches the ground.</summary>
+    /// <summary>Place where it touches the ground.</summary>
     public Vector2 bottomPos => Object.Position - new Vector2(0, m_collider.Radius);
 
     protected override void Awake()
@@ -36,7 +36,7 @@ public sealed class STEnemyPhysicBoulder : Component
         m_skeleton.Posed += Turn;
     }
 
-    /// <summary>One that nobody has thrown rolls to the right.</summary>
+    /// <summary>Rolls to the right when it stands on a floor and was not thrown.</summary>
     protected override void Start()
     {
         if (m_start) return;
@@ -73,7 +73,7 @@ public sealed class STEnemyPhysicBoulder : Component
         if (wall.Hit && MathF.Abs(wall.Normal.X) > Steep) Break();
     }
 
-    /// <summary>Mirrored with its figure, so that it always rolls forwards.</summary>
+    /// <summary>Turns the ball. Mirrored with the figure, so that it always rolls forwards.</summary>
     void Turn() => m_skeleton.Bone(m_ball).LocalRotation += m_turn;
 
     public void Break()

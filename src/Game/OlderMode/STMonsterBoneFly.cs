@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>A dish that shuts its cover between two flights.</summary>
+/// <summary>A dish with a cover that shuts itself between two flights.</summary>
 public sealed class STMonsterBoneFly : OldShellFlyer;

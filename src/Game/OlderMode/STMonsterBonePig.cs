@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>Trots to and fro until it sees him. Then it lowers its rim and charges, over every edge, until a wall stops it.</summary>
+/// <summary>Walks to and fro until it sees the hero, then charges across all edges until a wall stops it.</summary>
 public sealed class STMonsterBonePig : STObjectMonster
 {
     float m_walkSpeed = 3, m_runSpeed = 3;
 
-    /// <summary>It runs; before that it scrapes the ground, and afterwards its head hums.</summary>
+    /// <summary>True while it runs, which comes after a moment of warning.</summary>
     [Live] bool m_moving;
 
     protected override void Rest()

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What a boulder leaves behind where it touches the ground.</summary>
+/// <summary>Dust of a boulder where it touches the ground.</summary>
 public sealed class STMonsterBoulderTrail : Component
 {
     float m_offsetY = -0.5f;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Sleeps until he comes near, circles high above him, comes lower when it is ready, and stabs straight down beside him.</summary>
+/// <summary>Sleeps until the hero comes near, circles high above him, comes lower, and stabs straight down beside him.</summary>
 public sealed class STMonsterDarkBat : OldFlyer
 {
     const float Near = 0.3f, Longest = 2.5f;
@@ -8,7 +8,7 @@ public sealed class STMonsterDarkBat : OldFlyer
     Vector2 m_flySpeed = new(3), m_readyAttackSpeed = new(6);
     float m_attackDuration = 5;
     float m_followRangeLower = 7, m_followRangeHigher = 10, m_readyAttackRangeLower = 4, m_readyAttackRangeHigher = 6;
-    /// <summary>From here above his feet it stabs.</summary>
+    /// <summary>Place from which it stabs, seen from the hero's feet.</summary>
     Vector2 m_attackOffset = new(0.5f, 4);
     int m_needleDamage = 15;
     STObjectDealDamage m_needleDamageDealer = null!;
@@ -28,7 +28,7 @@ public sealed class STMonsterDarkBat : OldFlyer
     protected override void Rest()
     {
         m_moving = m_dives = false;
-        // Only when it comes down on him.
+        // Contact hurts only while it stabs.
         m_bodyDamageDealer!.Object.SetActive(false);
         if (!m_wakeUp)
         {
@@ -52,7 +52,7 @@ public sealed class STMonsterDarkBat : OldFlyer
         if (!isDead && bodyState != State.Attacking) Rest();
     }
 
-    /// <summary>Nothing wakes it like a blow.</summary>
+    /// <summary>Wakes up with any hit, too.</summary>
     protected override void OnHurt(DamageDealerInfo info, bool blocked)
     {
         base.OnHurt(info, blocked);
@@ -79,10 +79,10 @@ public sealed class STMonsterDarkBat : OldFlyer
             m_readyAttack = true;
             Choose(m_readyAttackRangeHigher, m_readyAttackRangeLower);
         }
-        // Where it dives to is settled when it begins.
+        // The place of the stab is fixed when the dive begins.
         if (!m_dives) m_destination = HeroPlace + m_destinationOffset;
         var way = m_destination - Object.Position;
-        // A ceiling may be in the way.
+        // A ceiling can be in the way, so each flight has a time limit.
         if (way.Length() > Near && (m_wayTime += Time.Step) < Longest) Fly(Aim.Unit(way) * (m_readyAttack ? m_readyAttackSpeed : m_flySpeed));
         else if (m_dives) Attack();
         else if (m_readyAttack) Dive();

@@ -1,13 +1,13 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Lies flat until he comes near. Then it gets up and races along, faster and faster, until its way ends; there it lies down, waits, and
-/// comes back. Only while it is up can it be struck.
+/// Lies flat in the ground until the hero comes near. Then it gets up and runs, faster and faster, until something ends its way; there it
+/// lies down and comes back later. Can be hurt only while it is up.
 /// </summary>
 public sealed class STMonsterDirtSlime : STObjectMonster
 {
     float m_riseDelay = 1, m_acceleration = 8, m_maxMoveSpeed = 9;
-    /// <summary>The first time it runs at him, and not where it was laid.</summary>
+    /// <summary>Makes the first run go towards the hero, whichever way it faced.</summary>
     bool m_followPlayerOnActive;
 
     [Live] bool m_active, m_up, m_moving;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Heats up, leaps, mostly at him, and throws a slice to either side where it lands. Then it has to cool down.</summary>
+/// <summary>Heats up, leaps, mostly at the hero, and throws a slice to each side when it lands. Then it has to cool down.</summary>
 public sealed class STMonsterFlameGoby : STObjectMonster
 {
     float m_jumpDistance = 3, m_jumpForce = 30;
@@ -34,7 +34,7 @@ public sealed class STMonsterFlameGoby : STObjectMonster
         skeleton!.Play("attack_1ready_attack");
     }
 
-    /// <summary>One leap in three leads away from him; none leads off its ground.</summary>
+    /// <summary>Leaps, one time in three away from the hero, and never off the ground that it stands on.</summary>
     void Leap()
     {
         m_leaps = true;

@@ -1,19 +1,19 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Hangs in the air and goes along its way, there and back. When he comes below it, it stops and tips out one glowing lump that rolls
-/// after him. For the next one he has to come anew, or strike it.
+/// Hovers to and fro on a fixed way. When the hero is below it stops and drops a glowing lump that rolls after him. It drops another one
+/// when he comes again, or hits it.
 /// </summary>
 public sealed class STMonsterFlameGolem : STObjectMonster
 {
     const float There = 0.1f;
-    /// <summary>Seconds after which he has really left: a blow takes him out of its sight for less.</summary>
+    /// <summary>Seconds after which the hero counts as gone. Hits can push it out of his range for less.</summary>
     const float Gone = 2;
 
-    /// <summary>Seconds for its way from one end to the other.</summary>
+    /// <summary>Seconds for the way from one end to the other.</summary>
     float m_moveTime = 4, m_patrolTimescale = 1;
     float m_atkDelayTime = 1, m_lumpSpeed = 5;
-    /// <summary>Places in the floor; without any it stays where it is.</summary>
+    /// <summary>Points of its way on the floor; without any it stays in place.</summary>
     Vector2[] m_path = [];
     Template m_bullet = null!;
     SceneObject m_shotPoint = null!;
@@ -22,7 +22,7 @@ public sealed class STMonsterFlameGolem : STObjectMonster
     [Live] bool m_canAttack = true;
     [Live] int m_next, m_way = 1;
     [Live] float m_speed = 2, m_stands, m_alone;
-    /// <summary>Where it stopped; a blow shoves it only for a moment.</summary>
+    /// <summary>Place to which it returns after a hit has pushed it.</summary>
     [Live] Vector2 m_place;
     [Live] STEnemyPhysicBoulder? m_lump;
 

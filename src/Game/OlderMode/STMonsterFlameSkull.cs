@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Lights itself, flies at the hero, and goes out. While it is cold it burns nobody, and no blow does it any harm.</summary>
+/// <summary>Lights up, flies at the hero, and goes out. While it is cold it neither hurts anybody nor can be hurt.</summary>
 public sealed class STMonsterFlameSkull : OldFlyer
 {
     float m_horizontalSpeed = 5, m_verticalSpeed = 5;
@@ -15,7 +15,7 @@ public sealed class STMonsterFlameSkull : OldFlyer
         m_bodyDamageDealer!.onDamage += EndFlight;
     }
 
-    /// <summary>Once it has burnt him it goes out.</summary>
+    /// <summary>Ends the flight once it has burnt the hero.</summary>
     void EndFlight() => m_timer = 0;
 
     protected override void Rest()
@@ -43,7 +43,7 @@ public sealed class STMonsterFlameSkull : OldFlyer
         if (m_flying ? m_timer <= 0 || !Wants : m_timer <= 0 && Wants) Change(m_flying ? "disappear" : "appear");
     }
 
-    /// <summary>It glows or goes out; no blow keeps it from that.</summary>
+    /// <summary>Lights up or goes out. Hits do not interrupt this.</summary>
     void Change(string act)
     {
         bodyState = State.Attacking;

@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Stands in the ground and spits along it, to his side. Then it goes under, and comes up somewhere else nearby.</summary>
+/// <summary>Stands in the ground and spits along it. Then it burrows, and comes up somewhere else nearby.</summary>
 public sealed class STMonsterForestWorm : STObjectMonster
 {
     const int Tries = 8;
 
-    /// <summary>It comes up at most so far from where the floor has put it.</summary>
+    /// <summary>Distance from its first place within which it comes up.</summary>
     float m_riseZoneSize = 4, m_riseZoneOffset;
     float m_rangeRadius = 12, m_burrowDelay = 1, m_riseDelay = 1, m_bulletSpeed = 9;
     int m_bulletDamage = 20;
@@ -16,7 +16,7 @@ public sealed class STMonsterForestWorm : STObjectMonster
     SceneObject m_shootPos = null!;
 
     [Live] Vector2 m_home;
-    /// <summary>It has shot from here, and goes on elsewhere.</summary>
+    /// <summary>True when it has shot from this place and is about to move.</summary>
     [Live] bool m_shot;
 
     protected override void Awake()
@@ -66,7 +66,7 @@ public sealed class STMonsterForestWorm : STObjectMonster
         }
     }
 
-    /// <summary>Ice, too, drives it under the ground.</summary>
+    /// <summary>Burrows after an attack, also when ice has interrupted that.</summary>
     protected override void AttackComplete()
     {
         m_shot = true;
@@ -92,7 +92,7 @@ public sealed class STMonsterForestWorm : STObjectMonster
         SoundManager.PlaySoundAt(SoundOf("wake"), Object.Position);
     }
 
-    /// <summary>Only to where it can stand, and under no wall or shut door.</summary>
+    /// <summary>Finds a new place where it can stand, with no wall or shut door in between.</summary>
     void Travel()
     {
         for (var i = 0; i < Tries; i++)

@@ -2,29 +2,29 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>A bomb that lives. No blow hurts it, but the first one lights its fuse.</summary>
+/// <summary>A living bomb. Hits do not hurt it, but the first one lights its fuse.</summary>
 public sealed class STMonsterGroundBoom : STObjectMonster
 {
-    /// <summary>Seconds at the end in which it ticks fast.</summary>
+    /// <summary>Seconds at the end in which it ticks faster.</summary>
     const float Fast = 1;
 
     float m_explosionTime = 5;
     int m_bombDamage = 40;
     Template bomb = null!;
-    /// <summary>So far its blast will reach.</summary>
+    /// <summary>Ring that shows the reach of the explosion.</summary>
     SceneObject m_ring = null!;
     [Live] bool m_hitted;
 
     public override bool IsAsleep => !m_hitted;
 
-    /// <summary>Cold it burns nobody.</summary>
+    /// <summary>Makes contact harmless until the fuse is lit.</summary>
     protected override void Awake()
     {
         base.Awake();
         m_bodyDamageDealer!.Object.SetActive(false);
     }
 
-    /// <summary>Neither steel nor ice nor a shove: only its own end gets to it.</summary>
+    /// <summary>Takes no damage, status or push from hits, and explodes only by itself.</summary>
     public override void OnHit(DamageDealerInfo info)
     {
         if (isDead) return;

@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>Thrown out by <see cref="STMonsterKagoruParent"/>. It hops after him and punches.</summary>
+/// <summary>A child that <see cref="STMonsterKagoruParent"/> throws out. It hops after the hero and punches.</summary>
 public sealed class STMonsterKagoruChild : OldHopper
 {
     const string Entrance = "tha_con";
-    /// <summary>Seconds from its first moment outside to the landing.</summary>
+    /// <summary>Seconds from the start of its flight to the landing.</summary>
     const float Flight = 0.25f;
-    /// <summary>Speed at which it throws itself behind its fist.</summary>
+    /// <summary>Speed of the lunge with which it punches.</summary>
     const float Lunge = 25;
 
     float m_attackCooldownTime = 1.2f, m_attackForwardDistance = 2;
@@ -24,7 +24,7 @@ public sealed class STMonsterKagoruChild : OldHopper
         Arm(m_fistDamageDealer, m_punchDamage);
     }
 
-    /// <summary>Until it stands there nobody can touch it.</summary>
+    /// <summary>Throws the child out. It can neither hurt nor be hurt until it has landed.</summary>
     public void SetUp(Vector2 startPos, int direction, int order)
     {
         m_startPos = startPos;

@@ -1,8 +1,8 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Throws out her children, one after another, as long as he is near; otherwise she keeps her distance. When the first of them falls, she
-/// forgets herself: from then on she hops at him without a rest. When she falls, they fall with her.
+/// Throws out children while the hero is near, and keeps her distance otherwise. When the first child dies she is enraged and hops at the
+/// hero without a rest. All children die with her.
 /// </summary>
 public sealed class STMonsterKagoruParent : OldHopper
 {
@@ -11,7 +11,7 @@ public sealed class STMonsterKagoruParent : OldHopper
     float m_attackCooldownTime = 2;
     int m_maxChildCount = 3;
     Template m_child = null!;
-    /// <summary>So far before her it lands.</summary>
+    /// <summary>Distance at which a child lands.</summary>
     float m_childStartPos = 2.4f;
     string m_childSkin = "3";
 
@@ -45,7 +45,7 @@ public sealed class STMonsterKagoruParent : OldHopper
         Dress();
     }
 
-    /// <summary>The next one looks out when it is ready.</summary>
+    /// <summary>Shows the next child looking out when it is ready.</summary>
     void Dress()
     {
         var own = m_enrage ? Enraged : Calm;
@@ -99,7 +99,7 @@ public sealed class STMonsterKagoruParent : OldHopper
         m_enrage = m_mustRage = true;
     }
 
-    /// <summary>Only now it shows: whatever she was about comes first.</summary>
+    /// <summary>Shows the rage, once whatever she was doing has ended.</summary>
     void Rage()
     {
         m_mustRage = false;
@@ -111,7 +111,7 @@ public sealed class STMonsterKagoruParent : OldHopper
         SoundManager.PlaySoundAt(SoundOf("angry"), Object.Position);
     }
 
-    /// <summary>Her children fall with her, so that a wave that counts only her is really over.</summary>
+    /// <summary>Kills her children with her, so that a wave that waits only for her death is really over.</summary>
     protected override void EndActs()
     {
         base.EndActs();

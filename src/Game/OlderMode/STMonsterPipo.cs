@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>Stops every few steps and throws a handful of letters at the ceiling, whether anybody is there or not. They rain down around it.</summary>
+/// <summary>Stops at intervals and throws a handful of letters at the ceiling, which rain down around it, wherever the hero is.</summary>
 public sealed class STMonsterPipo : OldGunner
 {
     int m_numberOfBullet = 3;
     float m_bulletSpeed = 15;
-    /// <summary>Degrees between the outermost ways.</summary>
+    /// <summary>Degrees between the outermost directions.</summary>
     float m_shootAngle = 45;
 
     protected override string WalkClip => "run";

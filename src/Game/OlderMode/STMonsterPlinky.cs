@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Stands, and lets its handles go in all directions at once. Whoever strikes one back pays it in its own coin.</summary>
+/// <summary>Stands still and shoots in all directions at once. The hero can strike its shots back at it.</summary>
 public sealed class STMonsterPlinky : STObjectMonster
 {
     float m_bulletSpeed = 8, m_shotDuration = 3, m_attackRange = 10;

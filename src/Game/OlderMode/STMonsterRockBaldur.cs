@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>Naps until he comes near, winds itself up, and rolls at him until a wall throws it back. It hurts only while it glows.</summary>
+/// <summary>Sleeps until the hero comes near, winds itself up, and rolls at him until a wall throws it back. Contact hurts only while it glows.</summary>
 public sealed class STMonsterRockBaldur : STObjectMonster
 {
     const float Slant = 30;
 
     float m_runSpeed = 3, m_hitWallKnockbackStrength = 18;
-    /// <summary>So long after a roll it takes no notice of him.</summary>
+    /// <summary>Seconds after a roll in which it does not notice the hero.</summary>
     float m_delayDetect;
 
     [Live] bool m_moving, m_hitWall;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Keeps its distance, and lobs at where he stood, over whatever lies between. Then it backs off until it is ready again.</summary>
+/// <summary>Keeps its distance, and lobs at the place where the hero was, over everything in between. Then it backs off until it is ready again.</summary>
 public sealed class STMonsterRockWorm : STObjectMonster
 {
     const float Deep = 30;
@@ -8,10 +8,10 @@ public sealed class STMonsterRockWorm : STObjectMonster
     float m_moveSpeed = 3, m_attackCoolDown = 3, m_actionDelay = 0.3f;
     float m_minBulletHeight = 5, m_bulletSpeed = 5;
     int m_bulletDamage = 10;
-    /// <summary>Guards a place: only who stands there is shot at, however far it follows him.</summary>
+    /// <summary>Shoots only at heroes in a fixed place, however far it follows them.</summary>
     bool m_staticAttackLocation;
     Vector2 m_maxAttackAreaSize = new(15, 20), m_followAreaSize = new(20), m_attackAreaOffset;
-    /// <summary>Between them he is just far enough away.</summary>
+    /// <summary>Distances between which it is content.</summary>
     float m_nearest = 3, m_farthest = 7;
     BoxCollider m_maxAttackRange = null!, m_followRange = null!;
     Template m_bullet = null!;
@@ -86,7 +86,7 @@ public sealed class STMonsterRockWorm : STObjectMonster
         skeleton!.Play("attack");
     }
 
-    /// <summary>Onto the ground below where he was. Over a pit there is nothing to throw at.</summary>
+    /// <summary>Throws at the ground below the hero's last place. Over a pit it does not throw.</summary>
     protected override void OnAnimEvent(string clip, string name)
     {
         if (name != "attack" || Physics.Ray(m_targetPos + new Vector2(0, 0.1f), -Vector2.UnitY, Deep, GameLayer.MonsterGround) is not { Hit: true } ground) return;
@@ -95,7 +95,7 @@ public sealed class STMonsterRockWorm : STObjectMonster
         if (MathF.Abs(way.Y) > height) height += MathF.Abs(way.Y) / height;
         var time = (Math.Max(way.Y, 0) + height + MathF.Abs(way.X)) / m_bulletSpeed;
         var body = Shoot(m_bullet, m_shotPoint.Position, Vector2.Zero, 0, m_bulletDamage).Object.Need<Body>();
-        // High above the straight line in the middle of its way.
+        // Gravity that fits this height and this time.
         body.GravityScale = 8 * height / (time * time * Physics.Gravity);
         body.Velocity = new(way.X / time, (way.Y + 4 * height) / time);
         SoundManager.PlaySoundAt(SoundOf("shot"), Object.Position);

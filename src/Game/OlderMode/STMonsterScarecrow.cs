@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Stands in for somebody else and takes his beatings. Where that is a boss, he feels them.</summary>
+/// <summary>A dummy that takes hits in place of a boss, who feels them, too.</summary>
 public sealed class STMonsterScarecrow : STObjectMonster
 {
     BossBehavior? Boss;
@@ -11,7 +11,7 @@ public sealed class STMonsterScarecrow : STObjectMonster
         base.OnHit(info);
     }
 
-    /// <summary>Nothing is heard until the bucket lies still.</summary>
+    /// <summary>Stays silent at first: the sound comes when the bucket lies still.</summary>
     protected override void CryOut() { }
 
     protected override void OnDeadFinish()

@@ -1,21 +1,21 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Two moods by the clock. In the one it walks up to him and throws itself forward with its hook; in the other it stands there and leaps
-/// back from whoever comes near. Each mood has one such act in it.
+/// Changes between two moods. In one it walks up to the hero and lunges with its hook, in the other it stands still and leaps back when he
+/// comes near. It acts once in each mood.
 /// </summary>
 public sealed class STMonsterScorpion : STObjectMonster
 {
     public enum Stance { Defense, Attack }
 
-    /// <summary>So near it comes: its hook reaches further.</summary>
+    /// <summary>Distance at which it stops, as its hook reaches further.</summary>
     const float Turning = 1, Near = 1.8f, Braking = 180;
     static readonly string[] s_glowing = ["eyes", "hook"];
     static readonly Color s_dim = new(0.3f, 0.32f, 0.4f);
 
     float m_moveSpeed = 3, m_stanceDuration = 3;
     int m_attackDamage = 15;
-    /// <summary>Speeds at which it sets out, forward and back.</summary>
+    /// <summary>Speeds of a lunge forward and of a leap back.</summary>
     float m_attackForwardMomentum = 30, m_dodgeForce = 30;
     float m_attackColliderDuration = 0.1f, m_attackCooldown = 1, m_dodgeCooldown = 0.5f;
     STObjectDealDamage m_attack = null!;
@@ -55,7 +55,7 @@ public sealed class STMonsterScorpion : STObjectMonster
         else Walk(m_currentStance == Stance.Attack && KnowsHim && MathF.Abs(way) > Near && !IsBlocked(m_direction));
     }
 
-    /// <summary>Its eyes and its bait glow only while it means him harm.</summary>
+    /// <summary>Changes the mood. Eyes and bait glow only in the attacking one.</summary>
     void Enter(Stance stance)
     {
         (m_currentStance, m_stanceTimer, m_didStanceAction) = (stance, 0, false);

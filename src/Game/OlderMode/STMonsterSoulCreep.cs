@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Comes as a blot that harms nobody, grows, and flies from then on. Struck before, it is gone at once.</summary>
+/// <summary>Appears as a harmless blot, grows, and flies from then on. A hit before that kills it at once.</summary>
 public sealed class STMonsterSoulCreep : OldShellFlyer
 {
-    /// <summary>It is heard before it has grown.</summary>
+    /// <summary>Seconds before it has grown at which it is heard.</summary>
     const float Heard = 0.5f;
 
     [Live] bool m_transform, m_heard;

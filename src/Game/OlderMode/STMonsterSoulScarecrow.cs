@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Sleeps until a wave wakes it. Then it runs at him, cuts, runs again, cuts on the way back, and has to get its breath.</summary>
+/// <summary>Sleeps until a wave wakes it. Then it runs at the hero, cuts, runs again, cuts on the way back, and rests.</summary>
 public sealed class STMonsterSoulScarecrow : STObjectMonster
 {
     const int Cuts = 2;
@@ -9,10 +9,10 @@ public sealed class STMonsterSoulScarecrow : STObjectMonster
     float m_moveSpeed = 11, m_idleTime = 2;
     int m_scytheDamage = 20;
     STObjectDealDamage m_attackArea = null!;
-    /// <summary>He is within reach; it looks for him only while it runs.</summary>
+    /// <summary>Area in which it begins to cut; active only while it runs.</summary>
     SceneObject m_detectArea = null!;
     GhostTrail m_skeletonGhost = null!;
-    /// <summary>Gone when it wakes.</summary>
+    /// <summary>Removed when it wakes.</summary>
     SceneObject? m_activeObject;
 
     [Live] int m_firstSkillCounter;

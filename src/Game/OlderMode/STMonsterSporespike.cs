@@ -1,14 +1,14 @@
 namespace Wickward.Game;
 
-/// <summary>Goes to and fro. Whoever kills it had better step back: it swells up, and its pins with it.</summary>
+/// <summary>Walks to and fro. After its death it swells up with its pins, and hurts everything near.</summary>
 public sealed class STMonsterSporespike : STObjectMonster
 {
     float m_moveSpeed = 5;
     int m_explodeDamage = 30;
-    /// <summary>So many times as large as it was, after so many seconds.</summary>
+    /// <summary>Size after swelling as a factor, and the seconds until then.</summary>
     float m_explodeRadius = 3, m_explodeTime = 0.5f;
     STObjectDealDamage m_explodeCollider = null!;
-    /// <summary>Smashes boxes when it is as large as it gets.</summary>
+    /// <summary>Smashes boxes when it has its full size.</summary>
     SceneObject m_boxHitter = null!;
 
     protected override void Awake()
@@ -25,7 +25,7 @@ public sealed class STMonsterSporespike : STObjectMonster
 
     protected override void Act() => Patrol(m_moveSpeed);
 
-    /// <summary>It bursts where it died.</summary>
+    /// <summary>Ends its acts. Cannot be pushed any more, as it bursts where it died.</summary>
     protected override void EndActs()
     {
         base.EndActs();

@@ -1,23 +1,23 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// Lobs its ball always equally far, whoever stands there: under the arc one is safe. It keeps its face to the hero and shuffles to and
-/// fro, so that the place where the ball comes down wanders.
+/// Lobs a ball over a fixed distance, so that the hero is safe right below the arc. Faces him and shuffles to and fro, which moves the
+/// place where the ball lands.
 /// </summary>
 public sealed class STMonsterStaffens : OldGunner
 {
-    /// <summary>Chances, at the end of each few steps, to stand for a while or else to turn back.</summary>
+    /// <summary>Chances at the end of each few steps: to stand for a while, or else to turn back.</summary>
     const float Stands = 0.2f, Turns = 0.5f;
-    /// <summary>Right above it he is on neither side.</summary>
+    /// <summary>Horizontal distance within which the hero counts as above it.</summary>
     const float Above = 0.5f;
 
     float m_attackRange = 10, m_maxBulletHeight = 5;
 
-    /// <summary>Where it goes while it looks at him: 1 = right, -1 = left, 0 = it stands.</summary>
+    /// <summary>Direction of its steps while it faces the hero: 1 right, -1 left, 0 none.</summary>
     [Live] int m_way;
 
     protected override string WalkClip => "walk";
-    /// <summary>Who stands there has taken aim already.</summary>
+    /// <summary>A clip without its first part while it stands, as it has taken aim already.</summary>
     protected override string ShootClip => m_way == 0 ? "attack" : "attack2";
     protected override bool WantsToShoot => Wants;
 

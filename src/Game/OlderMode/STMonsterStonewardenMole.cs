@@ -2,19 +2,16 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>
-/// Drills itself into the ground when he comes near. Only a mound is seen then, and nothing can touch it; it hurries after him, halts,
-/// shivers, and jumps out beneath him.
-/// </summary>
+/// <summary>Burrows when the hero comes near. Only a mound is visible then, and nothing hurts it. It follows him, halts, and jumps out beneath him.</summary>
 public sealed class STMonsterStonewardenMole : STObjectMonster
 {
-    /// <summary>Right beneath him it slows down.</summary>
+    /// <summary>Distance at which it slows down below the hero, and the factor for its speed in each step.</summary>
     const float Beneath = 0.5f, Slowing = 0.85f;
 
     Vector2 m_activeRangeSize = new(36, 8), m_activeRangeOffset = new(0, 3);
     float m_detectDelay = 0.8f, m_trackTime = 2, m_attackDelay = 0.5f;
     float m_maxTrackSpeed = 9, m_trackAccel = 3, m_attackJumpForce = 15;
-    /// <summary>Stays where the floor has put it.</summary>
+    /// <summary>Area that it watches; stays where the floor has put it.</summary>
     SceneObject m_activeRange = null!;
     Template m_objectEarth = null!;
 
@@ -40,7 +37,7 @@ public sealed class STMonsterStonewardenMole : STObjectMonster
     {
         if (!CheckGrounded())
         {
-            // The ground has gone from around it.
+            // The ground around it is gone.
             if (m_isUnderground && m_moving) AttackComplete();
             return;
         }
@@ -59,7 +56,7 @@ public sealed class STMonsterStonewardenMole : STObjectMonster
         skeleton!.Play("skill_chuidat");
     }
 
-    /// <summary>The further away he is, the harder it pulls.</summary>
+    /// <summary>Speeds up towards the hero, the more the further away he is.</summary>
     void Chase()
     {
         var way = HeroPlace.X - Object.Position.X;
@@ -123,7 +120,7 @@ public sealed class STMonsterStonewardenMole : STObjectMonster
         SetInteractable(!under);
     }
 
-    /// <summary>Stones fly where it goes in or comes out.</summary>
+    /// <summary>Shows stones flying where it goes in or comes out.</summary>
     void TearUp(string clip)
     {
         var ground = Physics.Ray(Middle, -Vector2.UnitY, 10, GameLayer.MonsterGround);

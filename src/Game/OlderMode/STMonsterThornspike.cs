@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>Goes to and fro until it sees him; then it runs at him, bends back and lunges, point first.</summary>
+/// <summary>Walks to and fro until it sees the hero. Then it runs at him, bends back and lunges with its point.</summary>
 public sealed class STMonsterThornspike : STObjectMonster
 {
-    /// <summary>So near it keeps its way, and may run past him.</summary>
+    /// <summary>Distance at which it does not turn any more, and may run past the hero.</summary>
     const float Near = 1;
-    /// <summary>Seconds for which it walks off where it cannot reach him.</summary>
+    /// <summary>Seconds for which it walks away from a hero whom it cannot reach.</summary>
     const float GivingUp = 1;
     const float Braking = 22;
 

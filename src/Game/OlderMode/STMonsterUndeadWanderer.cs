@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Goes to and fro, whoever stands there.</summary>
+/// <summary>Walks to and fro and ignores the hero.</summary>
 public sealed class STMonsterUndeadWanderer : STObjectMonster
 {
     float m_moveSpeed = 5;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>On the picture of a thrown thing: when it has fallen out of the view, the thing is gone.</summary>
+/// <summary>Destroys a thrown thing once it has fallen out of the screen.</summary>
 public sealed class STObjectAutoDestroyBullet : Component
 {
     const float Margin = 1, Falling = -0.1f;
@@ -10,7 +10,7 @@ public sealed class STObjectAutoDestroyBullet : Component
 
     protected override void Awake() => m_parentRigidbody ??= Object.GetInParents<Body>();
 
-    /// <summary>On its way up it may leave the view and come back.</summary>
+    /// <summary>Destroys the thing when it falls. On its way up it may leave the screen and come back.</summary>
     protected override void Update()
     {
         var sees = Camera.Sees(Object.Position, Margin);

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>A blast that strikes everybody inside its circle once: the hero, creatures, boxes.</summary>
+/// <summary>An explosion that hits everything in its circle once: the hero, monsters and boxes.</summary>
 public sealed class STObjectBomb : Component
 {
-    /// <summary>Radius of the drawn blast.</summary>
+    /// <summary>Radius of the picture at scale 1.</summary>
     public const float Reach = 2.5f;
 
     const float Gone = 0.2f, Shove = 10;
@@ -15,13 +15,13 @@ public sealed class STObjectBomb : Component
     CircleCollider m_impactCollider = null!;
     [Live] bool m_exploded;
 
-    /// <summary>One that nobody has thrown goes off by itself.</summary>
+    /// <summary>Goes off by itself when it stands on a floor.</summary>
     protected override void Start()
     {
         if (!m_exploded) Init(MapBridge.GetTrapDamage(m_damage), 1);
     }
 
-    /// <summary>Goes off at once: what is drawn is as large as what hurts.</summary>
+    /// <summary>Explodes at once. The picture is as large as the area that is hit.</summary>
     public void Init(int damage, int scale)
     {
         m_exploded = true;
@@ -37,7 +37,7 @@ public sealed class STObjectBomb : Component
         Scene.Destroy(Object, Gone);
     }
 
-    /// <summary>A wall or a shut door lies between.</summary>
+    /// <summary>True when a wall or a shut door lies in between.</summary>
     bool IsSheltered(Collider collider)
     {
         var (min, max) = collider.Bounds;

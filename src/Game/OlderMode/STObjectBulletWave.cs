@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>A shock wave that runs both ways along the surface it stands on, stone by stone, until that ends or something is in its way.</summary>
+/// <summary>A shock wave that runs both ways along a surface, stone by stone, until this ends or something is in the way.</summary>
 public sealed class STObjectBulletWave : Component
 {
     const float Between = 0.2f, Hurting = 0.1f, Last = 1;
@@ -14,7 +14,7 @@ public sealed class STObjectBulletWave : Component
     [Live] int m_childCount;
     [Live] readonly bool[] m_ends = new bool[2];
 
-    /// <summary>One that nothing has left runs by itself.</summary>
+    /// <summary>Runs by itself when it stands on a floor.</summary>
     protected override void Start()
     {
         if (m_childCount > 0) return;
@@ -24,7 +24,7 @@ public sealed class STObjectBulletWave : Component
 
     public void UpdateDamage(int damage) => m_damage = damage;
 
-    /// <summary>So many stones, both ways together.</summary>
+    /// <summary>Starts the wave with so many stones, both ways together.</summary>
     public void Init(int maxChild)
     {
         m_childCount = maxChild;
@@ -49,7 +49,7 @@ public sealed class STObjectBulletWave : Component
         Scene.Destroy(Object, Last);
     }
 
-    /// <summary>There is a surface, and nothing stands on it.</summary>
+    /// <summary>True when there is a surface with nothing on it.</summary>
     bool IsOpen(Vector2 at)
     {
         var (above, down) = (Object.ToWorld(at + new Vector2(0, 0.5f)), Object.ToWorld(at) - Object.ToWorld(at + Vector2.UnitY));
@@ -60,7 +60,7 @@ public sealed class STObjectBulletWave : Component
     {
         var stone = Scene.Instantiate(m_effect, Object);
         stone.LocalPosition = at;
-        // Its crack stays as long as the wave.
+        // The crack of each stone stays until the wave ends.
         stone.Need<Skeleton>().Play("fire");
         var dealer = stone.GetInChildren<STObjectDealDamage>()!;
         dealer.UpdateDamage(m_damage, Object);

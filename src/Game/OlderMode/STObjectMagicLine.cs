@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A beam from a thing to a creature: it stretches out, goes along with its beginning, and withdraws when the creature dies.</summary>
+/// <summary>A beam from a thing to a monster. It stretches out, moves with its start, and withdraws when the monster dies.</summary>
 public sealed class STObjectMagicLine : Component
 {
     float m_spreadOutTime = 1, m_spreadInTime = 0.5f;
@@ -30,11 +30,11 @@ public sealed class STObjectMagicLine : Component
         var way = Middle(end) - Middle(start);
         Object.Position = Middle(start);
         if (way.Length() > 1e-5f) Object.Rotation = Aim.Angle(way);
-        // The picture is half a unit long, and ends a little before the middle of the creature.
+        // The picture is half a unit long, and ends a little before the middle of the monster.
         Spread(0, Math.Max(2 * way.Length() - 1, 0), m_spreadOutTime);
     }
 
-    /// <summary>The place of a creature is between its feet.</summary>
+    /// <summary>Middle of an object; the position of a monster is between its feet.</summary>
     static Vector2 Middle(SceneObject bound) => bound.Get<STObjectInteractive>()?.Middle ?? bound.Position;
 
     Tween Spread(float from, float to, float seconds)
@@ -48,7 +48,7 @@ public sealed class STObjectMagicLine : Component
     protected override void LateUpdate()
     {
         if (m_tween == null) return;
-        // Where one of its ends is gone, nothing is left to bind.
+        // Withdraws when one of its ends is gone.
         if (!m_start.IsAlive() || !m_end.IsAlive()) Withdraw();
         else if (!m_withdraws) Object.Position = Middle(m_start);
     }

@@ -2,19 +2,19 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>How it strikes and shoots: a clip warns at its glint, hurts at its event, and what takes the clip away ends it.</summary>
+/// <summary>Attacks: a clip warns with a glint and hurts at its event. Anything that interrupts the clip ends the attack.</summary>
 public abstract partial class STObjectMonster
 {
     const float Felt = 10;
 
-    /// <summary>All that hurts about it beside its body. Out of an attack they are put away.</summary>
+    /// <summary>Parts that hurt, except its body. They are switched off outside of attacks.</summary>
     [Live] readonly List<STObjectDealDamage> m_weapons = [];
     [Live] readonly List<EnemyProjectile> m_shots = [];
     [Live] readonly List<Routine> m_plans = [];
-    /// <summary>The clip that goes on when a single one is over.</summary>
+    /// <summary>Looping clip to return to after a single one.</summary>
     [Live] string m_lasting = "idle";
 
-    /// <summary>Areas that are drawn around a part of the figure get their shape, and follow it.</summary>
+    /// <summary>Finds all parts that hurt. Areas drawn around a part of the figure get their shape and follow it.</summary>
     void FindWeapons()
     {
         var drawn = new List<BodyBoundingBox>();
@@ -27,14 +27,14 @@ public abstract partial class STObjectMonster
 
     protected override string RestClip => m_lasting;
 
-    /// <summary>A blow is seen to the end before it goes on.</summary>
+    /// <summary>Sets the looping clip, which begins after the clip of a hit.</summary>
     protected override void Show(string clip)
     {
         m_lasting = clip;
         if (skeleton!.Current() is not { IsComplete: false } now || Array.IndexOf(hitAnimations, now.Clip) < 0) base.Show(clip);
     }
 
-    /// <summary>What a clip leads to comes, whatever strikes it meanwhile.</summary>
+    /// <summary>Hits do not interrupt clips that lead to something.</summary>
     protected override void HitAnimation()
     {
         if (skeleton!.Current() is not { Loop: false, IsComplete: false } now || Array.IndexOf(hitAnimations, now.Clip) >= 0) base.HitAnimation();
@@ -51,12 +51,12 @@ public abstract partial class STObjectMonster
         OnAnimEvent(entry.Clip, name);
     }
 
-    /// <summary>A moment of a clip: "attack" is when it strikes or shoots.</summary>
+    /// <summary>Called at events of a clip; "attack" is when it strikes or shoots.</summary>
     protected virtual void OnAnimEvent(string clip, string name) { }
-    /// <summary>A clip is over, or begins anew.</summary>
+    /// <summary>Called when a clip has ended or begins anew.</summary>
     protected virtual void OnAnimComplete(string clip) { }
 
-    /// <summary>Whoever is far away does not feel it.</summary>
+    /// <summary>Shakes the camera if the hero is near.</summary>
     protected void ShakeNear()
     {
         if (Vector2.Distance(HeroPlace, Object.Position) < Felt) GameController.ShakeCameraWeak();
@@ -73,7 +73,7 @@ public abstract partial class STObjectMonster
         Rest();
     }
 
-    /// <summary>Only a blow that came makes up for those that it took.</summary>
+    /// <summary>Ends the attack without its effect, so the hits that it has taken still count.</summary>
     protected override void BreakOffAttacks()
     {
         if (bodyState != State.Attacking) return;
@@ -82,7 +82,7 @@ public abstract partial class STObjectMonster
         m_blows = blows;
     }
 
-    /// <summary>The weapon hurts from now on, until the attack is over or so many seconds have passed.</summary>
+    /// <summary>Makes a weapon hurt from now on, until the attack ends or so many seconds have passed.</summary>
     protected void Strike(STObjectDealDamage weapon, float seconds = float.PositiveInfinity)
     {
         weapon.Object.SetActive(true);
@@ -100,7 +100,7 @@ public abstract partial class STObjectMonster
         foreach (var weapon in m_weapons) weapon.Object.SetActive(false);
     }
 
-    /// <summary>Something that hurts by itself, in the floor and not on its maker.</summary>
+    /// <summary>Creates a thing that hurts by itself, as part of the floor.</summary>
     protected SceneObject Make(Template template, Vector2 at, int damage)
     {
         var made = Scene.Instantiate(template, Object.Parent, at);
@@ -108,10 +108,10 @@ public abstract partial class STObjectMonster
         return made;
     }
 
-    /// <summary>It flies by itself, and bursts when its shooter dies.</summary>
+    /// <summary>Fires a shot, which bursts when its shooter dies.</summary>
     protected EnemyProjectile Shoot(Template template, Vector2 from, Vector2 way, float speed, int damage)
     {
-        // Whoever stands at a door does not reach through it.
+        // A shot that would begin behind a wall begins inside the shooter instead.
         if (Physics.Line(Middle, from, GameLayer.Opaque).Hit) from = Middle;
         var made = Make(template, from, damage);
         var shot = made.Need<EnemyProjectile>();
@@ -123,7 +123,7 @@ public abstract partial class STObjectMonster
         return shot;
     }
 
-    /// <summary>Thrown, so that it comes down at a place and rises to this height above it. It falls by itself.</summary>
+    /// <summary>Throws a shot that rises to this height above its target and lands there.</summary>
     protected EnemyProjectile Lob(Template template, Vector2 from, Vector2 to, float height, int damage)
     {
         var shot = Shoot(template, from, Vector2.Zero, 0, damage);
@@ -132,7 +132,7 @@ public abstract partial class STObjectMonster
         return shot;
     }
 
-    /// <summary>What comes later. It ends with <see cref="DropPlans"/>, and with its death.</summary>
+    /// <summary>Starts steps that come later. They end with <see cref="DropPlans"/> and with its death.</summary>
     protected void Plan(IEnumerator steps)
     {
         m_plans.RemoveAll(static plan => !plan.IsRunning);
@@ -145,7 +145,7 @@ public abstract partial class STObjectMonster
         m_plans.Clear();
     }
 
-    /// <summary>Seconds in which it acts: what a hit or ice holds waits with it.</summary>
+    /// <summary>Waits for seconds in which it can act. Time does not count while a hit or ice holds it.</summary>
     protected IEnumerator IWait(float seconds)
     {
         for (var passed = 0f; passed < seconds - Time.Step / 2;)

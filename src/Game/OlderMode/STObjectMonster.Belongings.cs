@@ -1,19 +1,19 @@
 namespace Wickward.Game;
 
-/// <summary>What belongs to it: the places that it watches, the sound of its life, and all that has to go when it dies.</summary>
+/// <summary>Things that belong to a monster: the areas that it watches, its looping sound, and all that has to go when it dies.</summary>
 public abstract partial class STObjectMonster
 {
     const float Thrown = 13;
 
-    /// <summary>Thrown out when it dies, beside its gold.</summary>
+    /// <summary>Things that are thrown out when it dies, besides its gold.</summary>
     List<Template> deadDropItems = [];
 
-    /// <summary>Watched places that stay where they are while it travels.</summary>
+    /// <summary>Watched areas that stay in place while it moves.</summary>
     [Live] readonly List<SceneObject> m_zones = [];
     [Live] LoopSound? m_hum;
     [Live] bool m_hums;
 
-    /// <summary>From how far it notices him.</summary>
+    /// <summary>Sets the size of the area in which it notices the hero.</summary>
     protected static void Fit(BoxCollider? range, Vector2 size, Vector2 offset)
     {
         if (range != null) (range.Size, range.Offset) = (size, offset);
@@ -24,7 +24,7 @@ public abstract partial class STObjectMonster
         if (range != null) (range.Radius, range.Offset) = (radius, offset);
     }
 
-    /// <summary>The range stays where the floor has put it, and goes on telling this creature. To be called in its start.</summary>
+    /// <summary>Leaves a watched area in its place on the floor, where it still reports to this monster. Call in Start.</summary>
     protected void LeaveBehind(SceneObject range)
     {
         range.Need<STMonsterActiveRange>().Listener = Object;
@@ -32,7 +32,7 @@ public abstract partial class STObjectMonster
         m_zones.Add(range);
     }
 
-    /// <summary>Under the ground nothing meets it, and it hurts nobody. What its clips show of it stays.</summary>
+    /// <summary>Makes it touchable or not. Below the ground nothing hits it, and contact with it does not hurt; its picture stays.</summary>
     protected void SetInteractable(bool interactable)
     {
         canBeKilled = canBeKnockback = interactable;
@@ -42,10 +42,10 @@ public abstract partial class STObjectMonster
         if (!interactable) m_healthBar?.UpdateHealthBar(0);
     }
 
-    /// <summary>Nobody hides from a fall out of the floor.</summary>
+    /// <summary>Removes all protection before a fall out of the floor kills it.</summary>
     protected override void LoseShelter() => canBeKilled = true;
 
-    /// <summary>Its walk, its wings, its fuse: sounds until another act begins, "" ends it. Needs a LoopSound beside it.</summary>
+    /// <summary>Plays a looping sound of this act until another begins; "" ends it. Needs a LoopSound on the same object.</summary>
     protected void Hum(string act)
     {
         m_hums = act != "";
@@ -75,7 +75,7 @@ public abstract partial class STObjectMonster
         foreach (var shot in m_shots)
         {
             if (shot.IsAlive()) shot.Blocked(ProjectileBlockingTier.Special);
-            // It had not set out yet.
+            // A shot that was not fired yet.
             if (shot.IsAlive()) Scene.Destroy(shot.Object);
         }
         m_shots.Clear();

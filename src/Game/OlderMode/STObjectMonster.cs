@@ -1,22 +1,22 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// What lived here before: creatures without ranks, each with a habit of its own. Floors place them, or let them in wave by wave. Here is
-/// what they share: when they act, how strong they are, and what they do at the end of an act.
+/// Base of the monsters in old rooms, which have no ranks, but habits of their own. Floors place them or let them in as waves. This part
+/// decides when they act and how strong they are.
 /// </summary>
 public abstract partial class STObjectMonster : RoomMonster
 {
-    /// <summary>Seconds for which its touch hurts nobody after a blow: who strikes in time is not hurt.</summary>
+    /// <summary>Seconds after a hit in which contact with it does not hurt, so that a hero who strikes in time is safe.</summary>
     const float Harmless = 0.5f;
 
-    /// <summary>It acts as soon as its floor begins; otherwise it waits until somebody calls <see cref="StartBehaviour"/>.</summary>
+    /// <summary>True to act as soon as the floor begins, false to wait for <see cref="StartBehaviour"/>.</summary>
     bool m_startBehaviour = true;
-    /// <summary>What its touch costs, before it grows with the floor. Nothing announces it: a real blow costs more.</summary>
+    /// <summary>Damage by contact, before it grows with the floor. Less than that of attacks, as nothing warns of it.</summary>
     protected int m_bodyDamage = 7;
     protected STObjectDealDamage? m_bodyDamageDealer;
 
     [Live] protected bool m_playerInRange;
-    /// <summary>It has business with him: he is near, or shut in with it.</summary>
+    /// <summary>True when it goes for the hero: he is near, or locked in with it.</summary>
     protected bool Wants => m_playerInRange || IsInClosedFight;
     [Live] float m_attackScaling = 1, m_harmless;
     [Live] FloorView? m_floor;
@@ -40,7 +40,7 @@ public abstract partial class STObjectMonster : RoomMonster
         else PauseBehaviour();
     }
 
-    /// <summary>The only place where the floor makes them stronger: all of them, and all that hurts about them.</summary>
+    /// <summary>Sets level, health and damage for this floor. Nothing else makes these monsters stronger.</summary>
     void UpdateStats()
     {
         (m_attackScaling, var hp) = MapBridge.GetEnemyScaling();
@@ -50,21 +50,21 @@ public abstract partial class STObjectMonster : RoomMonster
         Arm(m_bodyDamageDealer, m_bodyDamage);
     }
 
-    /// <summary>A damage as this floor wants it. Everything of theirs that hurts goes through here.</summary>
+    /// <summary>Damage on this floor. Everything of theirs that hurts must go through here.</summary>
     protected int Scaled(int damage) => EnemyBridge.GetMonsterScaledAttack(damage, m_attackScaling);
 
     protected void Arm(STObjectDealDamage? weapon, int damage) => weapon?.UpdateDamage(Scaled(damage), Object);
 
     protected override void Start()
     {
-        // Also when it was struck already.
+        // Also after a hit that came before.
         if (m_body.Simulated && !isDead) Rest();
     }
 
-    /// <summary>What it does while nothing else is on: it stands, goes to and fro, or follows him.</summary>
+    /// <summary>Begins what it does between attacks: it stands, walks to and fro, or follows the hero.</summary>
     protected virtual void Rest() => Show("idle");
 
-    /// <summary>Its ranges notice a hero who stands in them already.</summary>
+    /// <summary>Lets the monster act. Its areas also notice a hero who stands in them already.</summary>
     public override void StartBehaviour()
     {
         m_body.Simulated = true;
@@ -99,20 +99,20 @@ public abstract partial class STObjectMonster : RoomMonster
         if (!blocked && IsBlow(info)) m_harmless = Harmless;
     }
 
-    /// <summary>One step of its habit. Not called while a hit, a shove, ice or a wave holds it.</summary>
+    /// <summary>Acts, once per step. Not called while a hit, a push, ice or a wave holds it.</summary>
     protected virtual void Act() { }
 
-    /// <summary>The hero comes near, or goes.</summary>
+    /// <summary>Called when the hero enters or leaves its area.</summary>
     protected virtual void PlayerInRange(Collider other) => m_playerInRange = true;
     protected virtual void PlayerOutRange(Collider other) => m_playerInRange = false;
 
-    /// <summary>1 = right, -1 = left.</summary>
+    /// <summary>Turns it: 1 for right, -1 for left.</summary>
     protected void UpdateDirection(int direction)
     {
         if (direction != m_direction) ReverseDirection();
     }
 
-    /// <summary>A lunge or a leap runs out, and never over an edge.</summary>
+    /// <summary>Slows down after a lunge or a leap, and stops before an edge.</summary>
     protected void Brake(float braking)
     {
         if (!CheckGrounded()) return;
@@ -121,7 +121,7 @@ public abstract partial class STObjectMonster : RoomMonster
         m_body.Velocity = m_body.Velocity with { X = IsBlocked(way) ? 0 : speed * way };
     }
 
-    /// <summary>Along the ground; at a wall or where it ends it turns. In the air it is left to its weight.</summary>
+    /// <summary>Walks along the ground, and turns at walls and edges. Does nothing in the air.</summary>
     protected void Patrol(float speed)
     {
         if (!CheckGrounded()) return;

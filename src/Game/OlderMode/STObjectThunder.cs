@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Lightning between the place where it appears and the ground below: a thread shows for a second where it will strike.</summary>
+/// <summary>Lightning that strikes the ground below. A thread shows for a second where it will come down.</summary>
 public sealed class STObjectThunder : ObjectTrapBase
 {
-    /// <summary>Drawn length from the switch to the ground, and how far below the switch the light begins.</summary>
+    /// <summary>Length of the picture from its top to the ground, and the distance from the top to the light.</summary>
     const float Drawn = 6.5f, Cord = 0.3125f;
 
     Skeleton m_skeleton = null!;
@@ -38,7 +38,7 @@ public sealed class STObjectThunder : ObjectTrapBase
         strike.Completed += _ => Scene.Destroy(Object);
     }
 
-    /// <summary>Its light ends where the ground begins.</summary>
+    /// <summary>Stretches the light down to the ground.</summary>
     void Reach()
     {
         Stretch("thread");

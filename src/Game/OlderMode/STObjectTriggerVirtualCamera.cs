@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Shows a place of the floor once: when its key comes, or without a key when the hero touches it. Meanwhile nothing harms him.</summary>
+/// <summary>Shows a place of the floor once: when its key comes, or without a key when the hero touches it. Nothing hurts him meanwhile.</summary>
 public sealed class STObjectTriggerVirtualCamera : KeyedObject
 {
     float m_firstDelay, m_blendTime = 3, m_showTime = 3;
@@ -41,7 +41,7 @@ public sealed class STObjectTriggerVirtualCamera : KeyedObject
         End();
     }
 
-    /// <summary>Also when the floor is left in the middle of it.</summary>
+    /// <summary>Ends the view when the floor is left meanwhile.</summary>
     protected override void OnDisable() => End();
 
     void End()

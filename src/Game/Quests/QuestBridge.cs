@@ -33,16 +33,24 @@ public static partial class QuestBridge
     /// <summary>True once the last prize of a day was claimed since the game started; leaving the notice board then shows a sponsor.</summary>
     public static bool CollectedFinalDailyQuestReward => Day.HasClaimedLast;
 
-    /// <summary>How much was ever counted for this quest.</summary>
+    /// <summary>Total that was ever counted for this quest.</summary>
     public static int GetQuestProgress(string questId) => QuestController.Model.GetQuestProgress(questId);
     /// <summary>Sets the count of a quest; wishes of the day and the week count the difference.</summary>
     public static void SetQuestProgress(string questId, int progress) => QuestController.Model.SetQuestProgress(questId, progress);
-    /// <summary>How many stages of a list for life are claimed.</summary>
+    /// <summary>Number of stages that were claimed of a list for life.</summary>
     public static int GetQuestStageProgress(string questId) => QuestController.Model.GetQuestStageProgress(questId);
     /// <summary>True when the next stage of a list for life is reached and not yet paid.</summary>
     public static bool CanClaim(QuestInfo quest) => QuestController.CanClaim(quest);
     /// <summary>Pays one stage of a list for life; false when it is not reached.</summary>
     public static bool Claim(QuestInfo quest) => QuestController.Claim(quest);
+
+    /// <summary>True when nothing in the game can bring this quest any further: no slot is left to raise, or nothing at home costs gold any more.</summary>
+    public static bool IsExhausted(string questId) => questId switch
+    {
+        QUEST_RAISE_SLOTS_ID => EquipmentBridge.AreSlotsComplete,
+        QUEST_SPEND_GOLD_ID => EquipmentBridge.AreSlotsComplete && UpgradeBridge.IsComplete && ResearchBridge.IsComplete && UpgradeTreeBridge.IsComplete,
+        _ => false,
+    };
 
     /// <summary>The text of a list for life with its target filled in: a number, or the name of a rarity.</summary>
     public static string GetQuestStageDescription(QuestInfo questInfo, QuestStageInfo questStageInfo) => Texts.Get(questInfo.questDesc,

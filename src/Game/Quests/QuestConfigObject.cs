@@ -1,8 +1,8 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// What the notice board can ask for. Wishes of the day and the week take their target from the first quest with their id, which is
-/// hidden; the same id may follow once more as a list for life.
+/// Config of the notice board. Wishes of the day and the week take their target from the first quest with their id, which is hidden; the
+/// same id may follow once more as a list for life.
 /// </summary>
 public sealed class QuestConfigObject : ConfigObject
 {

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Hears what happens in the rest of the game, and counts it for the notice board.</summary>
+/// <summary>Counts for the notice board what other features announce by signals.</summary>
 public sealed class QuestManager : Component
 {
     protected override void Awake()

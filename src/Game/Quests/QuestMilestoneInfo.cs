@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A prize for enough wishes of one day or week.</summary>
+/// <summary>A prize for enough wishes of a day or week.</summary>
 public sealed class QuestMilestoneInfo
 {
     public int milestoneIndex;

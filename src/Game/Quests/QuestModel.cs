@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What was ever counted, the lists for life, and the wishes of this day and this week.</summary>
+/// <summary>Saved state of the notice board: everything that was ever counted, and the wishes of this day and this week.</summary>
 public sealed class QuestModel
 {
     const string Feature = "feature-quest-", StageProgress = Feature + "stage-progress", Progress = Feature + "progress";

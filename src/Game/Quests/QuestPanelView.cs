@@ -9,7 +9,7 @@ public sealed class QuestPanelView : Component
 
     TabBar m_tabs = null!;
     QuestTabView[] m_pages = [];
-    /// <summary>In the order of the tabs.</summary>
+    /// <summary>Dots of the tabs, in their order.</summary>
     NotificationView[] m_tabNotifications = [];
     SceneObject m_claimAllNotification = null!;
     UiText m_remark = null!, m_points = null!;
@@ -94,11 +94,11 @@ public sealed class QuestPanelView : Component
         QuestBridge.SaveData();
         ModulePanelUtils.ClosePanelWithFullMaskType(static () =>
         {
-            if (!QuestBridge.CollectedFinalDailyQuestReward) MainController.OpenHomePanel(HomeUIPanelState.Home);
+            if (!QuestBridge.CollectedFinalDailyQuestReward) MainController.OpenHomePanel();
             else AdsManager.ShowInterstitial("panel_close_quest", static () =>
             {
                 TrackingManager.Log("INTERSTITIAL_POPUP_BACK", ("feature_name", "panel_quest"));
-                MainController.OpenHomePanel(HomeUIPanelState.Home);
+                MainController.OpenHomePanel();
             });
         });
     }

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Wickward.Game;
 
-/// <summary>The wishes of one day or one week: what was drawn, how far it has come since, and what is claimed.</summary>
+/// <summary>The wishes of a day or a week: those that were drawn, their progress since then, and what is claimed.</summary>
 public sealed class QuestRound
 {
     const string Feature = "feature-quest-";
@@ -36,7 +36,7 @@ public sealed class QuestRound
     }
 
     public List<QuestMilestoneInfo> Milestones { get; }
-    /// <summary>When new wishes are drawn.</summary>
+    /// <summary>Time at which new wishes are drawn.</summary>
     public DateTime NextRefresh => m_refresh.Next;
     public int ClaimedCount => m_claimed.Count;
 
@@ -53,22 +53,30 @@ public sealed class QuestRound
     List<MinorQuestInfo> Draw()
     {
         var drawn = m_pool.FindAll(static info => info.forceSelected);
-        var rest = m_pool.FindAll(static info => !info.forceSelected);
+        var rest = m_pool.FindAll(static info => !info.forceSelected && !QuestBridge.IsExhausted(info.questId));
         Chance.Shuffle(rest);
         drawn.AddRange(rest);
         return drawn.Count > m_drawn ? drawn.GetRange(0, m_drawn) : drawn;
     }
 
     public int GetProgress(string questId) => m_progress.GetValueOrDefault(questId);
+
+    /// <summary>Progress of this wish. What nobody can bring any further is done, so that it bars no prize.</summary>
+    public int GetProgress(MinorQuestInfo info)
+    {
+        var (progress, target) = (GetProgress(info.questId), GetTarget(info));
+        return progress < target && QuestBridge.IsExhausted(info.questId) ? target : progress;
+    }
+
     internal void AddProgress(string questId, int amount) => m_progress[questId] = GetProgress(questId) + amount;
 
     public bool IsClaimed(MinorQuestInfo info) => m_claimed.ContainsKey(info.minorQuestIndex);
     public bool IsMilestoneClaimed(int milestone) => m_milestoneClaimed.ContainsKey(Milestones[milestone].milestoneIndex);
 
-    /// <summary>How much is asked for; 0 when the content does not know this quest any more.</summary>
+    /// <summary>Target of this wish; 0 when the content does not know its quest any more.</summary>
     public int GetTarget(MinorQuestInfo info) => m_config.GetQuestInfo(info.questId)?.GetStage(info.stageIndex).stageValue ?? 0;
 
-    public bool CanClaim(MinorQuestInfo info) => !IsClaimed(info) && GetTarget(info) is > 0 and var target && GetProgress(info.questId) >= target;
+    public bool CanClaim(MinorQuestInfo info) => !IsClaimed(info) && GetTarget(info) is > 0 and var target && GetProgress(info) >= target;
 
     /// <summary>True once the last prize was claimed since the game started.</summary>
     public bool HasClaimedLast { get; private set; }

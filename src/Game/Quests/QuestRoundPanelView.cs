@@ -40,7 +40,7 @@ public abstract class QuestRoundPanelView : QuestTabView
 
     (string, float) ProgressOf(MinorQuestInfo info)
     {
-        var (progress, target) = (Round.GetProgress(info.questId), Round.GetTarget(info));
+        var (progress, target) = (Round.GetProgress(info), Round.GetTarget(info));
         return ($"{progress.FormatNumber()}/{target.FormatNumber()}", (float)progress / target);
     }
 

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One wish on a note: how far it is, what it brings, and a button once it is done. A claimed note is stamped and steps back.</summary>
+/// <summary>A row of the notice board: progress, reward, and a button once the wish is done. A claimed note is stamped and steps back.</summary>
 public sealed class QuestView : Component
 {
     const float StampSeconds = 0.18f, Faded = 0.55f;

@@ -10,7 +10,7 @@ public sealed class Relic
     public float basePower = 1;
     /// <summary>Comes for a sponsor's film only, never among the ordinary choices.</summary>
     public bool adsRelic;
-    /// <summary>Several copies can be owned.</summary>
+    /// <summary>Can be owned in several copies.</summary>
     public bool stackable;
     public bool neverRandomizeInPopup;
     /// <summary>Shows its sign beside the number of a hit in which it had a hand.</summary>

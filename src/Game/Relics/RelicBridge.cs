@@ -6,6 +6,7 @@ public static class RelicBridge
     public static void Init(RelicConfig config) => RelicModel.Init(config);
 
     public static Relic? GetRelic(string relicID) => RelicModel.config.Find(relicID);
+    /// <summary>Copies that the hero owns, in the order in which they were taken.</summary>
     public static IReadOnlyList<RelicData> Owned => RelicModel.owned;
 
     /// <summary>Relics that chance may bring: unlocked ones that can do something for the hero, without unique ones that he has.</summary>
@@ -95,6 +96,7 @@ public static class RelicBridge
         ActivateRelicChooser(false);
     }
 
+    /// <summary>Reports that a choice between relics begins or ends.</summary>
     public static void ActivateRelicChooser(bool toActive) => RelicController.activateRelicChooserEvent.Raise(toActive);
     /// <summary>Reports that the curse of this copy is lifted.</summary>
     public static void PurifyRelic(RelicData relicData) => RelicController.purifyRelicEvent.Raise(relicData);
@@ -103,6 +105,7 @@ public static class RelicBridge
 
     /// <summary>Whether the player has ever found this kind.</summary>
     public static bool HasRelicFound(string relicID) => RelicModel.relicFound.Contains(relicID);
+    /// <summary>Notes that the player has found this kind.</summary>
     public static void UpdateRelicFound(string relicID) => RelicModel.UpdateRelicFound(relicID);
 
     /// <summary>Whether the relic's sign stands beside the number of a hit in which it had a hand.</summary>

@@ -7,7 +7,7 @@ public static class RelicController
     public static Signal<RelicData> collectRelicEvent = new();
     public static Signal<RelicData> dismissRelicEvent = new();
     public static Signal<bool> activateRelicChooserEvent = new();
-    /// <summary>A curse is lifted.</summary>
+    /// <summary>The curse of a relic is lifted.</summary>
     public static Signal<RelicData> purifyRelicEvent = new();
     public static Signal<bool> activeRelicDeathGambitEvent = new();
     public static Signal<bool> activeRelicSoulGuardEvent = new();

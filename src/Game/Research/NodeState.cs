@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>Whether the next level of a node can be bought now.</summary>
+/// <summary>States of a node: whether its next level can be bought now.</summary>
 public enum NodeState { Locked, NotUpgradeable, Upgradeable, MaxLevel }

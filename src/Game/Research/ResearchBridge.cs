@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Research in the observatory: stars and gold buy new abilities, such as the dash, and small gains for many stats.</summary>
+/// <summary>Research between runs: stars and gold buy new abilities, such as the dash, and small gains for many stats.</summary>
 public static partial class ResearchBridge
 {
     const string S_RESEARCH_AVAILABLE_KEY = "research-available";
@@ -44,9 +44,13 @@ public static partial class ResearchBridge
     /// <summary>True when the guide to research is due: there is a star to spend, and the dash is not found out yet.</summary>
     public static bool isHasTutorial => !IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDash) && ResourceBridge.GetResource(ResourceBridge.ID_CAMPAIGN_STAR) > 0;
 
+    /// <summary>True when everything is found out, to its highest level.</summary>
+    public static bool IsComplete => ResearchModel.config.researchDatas.TrueForAll(static node => ResearchModel.GetLevel(node) >= node.maxLevel);
+
     /// <summary>Highest level that can be bought now. Main nodes stop at level 1 until the double jump is found out.</summary>
     public static int GetMaxLevel(ResearchData node) => !node.IsMain || IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDoubleJump) ? node.maxLevel : 1;
 
+    /// <summary>Whether the next level is locked, can be bought, or is too dear.</summary>
     public static NodeState GetState(ResearchData node)
     {
         var level = ResearchModel.GetLevel(node);
@@ -90,7 +94,7 @@ public static partial class ResearchBridge
         TrackingManager.Log("RESEARCH_UPGRADE", ("str_value", node.index));
     }
 
-    /// <summary>The main node that the observatory shows first: the last one that can be bought, else one with a small node to buy, else the newest.</summary>
+    /// <summary>The main node that the panel shows first: the last one that can be bought, else one with a small node to buy, else the newest.</summary>
     public static ResearchData GetTarget()
     {
         var mains = ResearchModel.config.Mains;

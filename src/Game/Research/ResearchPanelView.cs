@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The panel of the observatory: research from left to right, and on a second page the upgrade tree. A node opens its popup.</summary>
+/// <summary>The panel of research: main nodes from left to right, and on a second page the upgrade tree. A node opens its popup.</summary>
 public sealed class ResearchPanelView : Component
 {
     ScrollList m_list = null!;
@@ -47,5 +47,5 @@ public sealed class ResearchPanelView : Component
         GrowthNodeView.ShowName(column.Find("name")!.Need<UiText>(), main);
     }
 
-    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Home));
+    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(MainController.OpenHomePanel);
 }

@@ -11,8 +11,7 @@ public sealed class ResearchSubNodeSaveDataConverter : SaveDataConverter<Researc
         foreach (var piece in text.Split(ModuleDataSpace.DIC_CHILD))
         {
             var halves = piece.Split(ModuleDataSpace.DIC_VALUE);
-            var place = int.TryParse(halves[0], CultureInfo.InvariantCulture, out var read) ? read : 1;
-            levels[place] = halves.Length > 1 && int.TryParse(halves[1], CultureInfo.InvariantCulture, out var level) ? level : 0;
+            levels[StoredText.Number(halves, 0, 1)] = StoredText.Number(halves, 1);
         }
         return new(levels);
     }

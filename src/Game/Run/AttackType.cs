@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>What dealt a hit.</summary>
+/// <summary>Sources of hits.</summary>
 public enum AttackType { Weapon, Spell, Talent, EquipmentPerk, StatusEffect }

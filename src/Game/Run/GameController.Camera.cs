@@ -3,9 +3,9 @@ namespace Wickward.Game;
 /// <summary>Events of camera, background and effects over the whole picture.</summary>
 public static partial class GameController
 {
-    /// <summary>Seconds of the camera's next way.</summary>
+    /// <summary>Raised with the seconds that the camera takes for its next change of place.</summary>
     public static Signal<float> updateBlendTimeEvent = new();
-    /// <summary>New height of the ground that the camera follows.</summary>
+    /// <summary>Raised with a new height of the ground that the camera follows.</summary>
     public static Signal<float> updateTargetYCameraEvent = new();
     public static Signal<Vector2> updateRevivalCameraEvent = new();
     public static Signal<float, float> zoomCameraEvent = new();

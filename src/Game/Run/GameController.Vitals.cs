@@ -47,7 +47,7 @@ public static partial class GameController
         TraitController.equipTraitEvent += OnEquipTrait;
     }
 
-    /// <summary>Some traits change the highest health or the immunity after a hit, which no stat does.</summary>
+    /// <summary>Follows traits that change the highest health or the immunity after a hit, which no stat does.</summary>
     static void OnEquipTrait(string traitId)
     {
         UpdateMaxHP();

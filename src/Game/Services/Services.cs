@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>Connects the services of the platform to the events of <see cref="SystemController"/> that start them.</summary>
 public static class Services
 {
-    /// <summary>Call before anything else. The log of events is written into this folder; null keeps none.</summary>
+    /// <summary>Connects everything. Call before anything else. The log of events is written into this folder; null keeps none.</summary>
     public static void Prepare(string? folder)
     {
         (TrackingManager.Analytics as IDisposable)?.Dispose();

@@ -18,7 +18,7 @@ public static partial class MainController
     /// <summary>Raised before a panel at home opens; announcements of new features come first.</summary>
     public static Signal<HomeUIPanelState> preOpenHomePanelEvent = new();
     public static Signal<HomeUIPanelState> openHomePanelEvent = new();
-    /// <summary>Raised after a panel at home has opened; guides come last.</summary>
+    /// <summary>Raised after a panel at home has opened.</summary>
     public static Signal<HomeUIPanelState> postOpenHomePanelEvent = new();
     public static Signal<GameUIPanelState> openGamePanelEvent = new();
     public static Signal<PopupData> openPopupEvent = new();
@@ -62,4 +62,7 @@ public static partial class MainController
         openHomePanelEvent.Raise(state);
         postOpenHomePanelEvent.Raise(state);
     }
+
+    /// <summary>Leads back to the home screen itself.</summary>
+    public static void OpenHomePanel() => OpenHomePanel(HomeUIPanelState.Home);
 }

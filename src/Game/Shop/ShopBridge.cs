@@ -19,6 +19,7 @@ public static class ShopBridge
     }
 
     public static ShopConfigObject GetConfig() => ShopModel.Config;
+    /// <summary>Content and prices of a chest.</summary>
     public static ShopEquipmentItemInfo GetChest(ShopEquipmentType chest) => chest == ShopEquipmentType.Normal ? ShopModel.Config.shopEquipmentInfos.normalChestInfo : ShopModel.Config.shopEquipmentInfos.premiumChestInfo;
     /// <summary>Opens the popup with the chances of this chest.</summary>
     public static void UpdateEquipmentType(ShopEquipmentType type) => MainController.OpenPopup(PopupType.ChestInfo, type);

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>A kind of chest: what opens it, and what may be in it.</summary>
 public sealed class ShopEquipmentItemInfo
 {
-    /// <summary>How often a day it opens for free, and for a sponsor.</summary>
+    /// <summary>Number of times a day that it opens for free, and for a sponsor.</summary>
     public int freeOpenAmount, adsOpenAmount;
     /// <summary>The chest's own key, and the other one that is taken when there are not enough.</summary>
     public ItemReference itemOpenRef = new(), itemOpenGemRef = new(), itemOpenMultipleRef = new(), itemOpenMultipleGemRef = new();

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>How often chests were opened today, and which packs were ever taken.</summary>
+/// <summary>Counts the chests of today, and remembers which packs were ever taken.</summary>
 static class ShopModel
 {
     const string Feature = "feature-shop-", DayReset = Feature + "day-reset", PremiumRolls = Feature + "premium-chest-open-times", Pack = "iap-", FirstTopUp = "iap-first-top-up-gem";

@@ -4,7 +4,7 @@ namespace Wickward.Game;
 public sealed class ShopPanelView : Component
 {
     TabBar m_tabs = null!;
-    /// <summary>In the order of the tabs.</summary>
+    /// <summary>Parents of the packs, in the order of the tabs.</summary>
     SceneObject[] m_shelves = [];
     Template m_specialCard = null!, m_chapterCard = null!, m_gemCard = null!;
     ShopChestView[] m_chests = [];
@@ -101,8 +101,8 @@ public sealed class ShopPanelView : Component
         if (ShopBridge.HasRolledGachaPerInstance) AdsManager.ShowInterstitial("panel_close_shop", static () =>
         {
             TrackingManager.Log("INTERSTITIAL_POPUP_BACK", ("feature_name", "panel_shop"));
-            MainController.OpenHomePanel(HomeUIPanelState.Home);
+            MainController.OpenHomePanel();
         });
-        else MainController.OpenHomePanel(HomeUIPanelState.Home);
+        else MainController.OpenHomePanel();
     });
 }

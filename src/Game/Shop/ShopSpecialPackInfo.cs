@@ -1,5 +1,6 @@
 namespace Wickward.Game;
 
+/// <summary>A special pack, which every player can take once.</summary>
 public sealed class ShopSpecialPackInfo
 {
     public ShopSpecialPackType type;

@@ -13,7 +13,7 @@ public sealed class TalentInfo
     public TalentCooldownFlow cooldownFlow;
     /// <summary>Using it ends a dash.</summary>
     public bool isInterruptDash;
-    /// <summary>The hero does nothing else until his gesture is over.</summary>
+    /// <summary>Keeps the hero from everything else until his gesture is over.</summary>
     public bool isEnterSkillState;
     /// <summary>Template of the talent; none for the second spell.</summary>
     public Template? talentAssetRef;

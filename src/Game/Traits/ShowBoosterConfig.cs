@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>When a run offers a trait at its start.</summary>
+/// <summary>Rule for when a run offers a trait at its start.</summary>
 public sealed class ShowBoosterConfig
 {
     public RemoteProgressionCondition remoteProgressionCondition = new();

@@ -4,7 +4,9 @@ namespace Wickward.Game;
 public static class TraitBridge
 {
     public static bool HasTrait(string traitID) => TraitModel.currentTraits.ContainsKey(traitID);
+    /// <summary>Whether the hero has the trait and it was activated.</summary>
     public static bool TraitActivated(string traitID) => TraitModel.currentTraits.GetValueOrDefault(traitID) == 1;
+    /// <summary>Ids of the traits that the hero has.</summary>
     public static IReadOnlyCollection<string> Current => TraitModel.currentTraits.Keys;
     public static Trait? GetTrait(string traitID) => TraitModel.config.GetTrait(traitID);
 
@@ -24,7 +26,7 @@ public static class TraitBridge
     {
         if (!EquipTrait(traitID)) return;
         // An heirloom is here at once, and stays as the trait does, also when the run is broken off on this floor.
-        if (traitID == "trait-antique" && RelicBridge.GetPossibleRelicLoot().FindAll(static relic => !relic.adsRelic && relic.rarity != RelicRarity.Cursed) is { Count: > 0 } relics)
+        if (traitID == SelectCharacterBridge.TRAIT_ANTIQUE && RelicBridge.GetPossibleRelicLoot().FindAll(static relic => !relic.adsRelic && relic.rarity != RelicRarity.Cursed) is { Count: > 0 } relics)
             RelicBridge.CollectForGood(Chance.Pick(relics).relicID);
     }
 
@@ -34,6 +36,7 @@ public static class TraitBridge
         TraitController.removeTraitEvent.Raise(traitID);
     }
 
+    /// <summary>Marks a trait of the hero as activated.</summary>
     public static void ActiveTrait(string traitID) => TraitModel.ActiveTrait(traitID);
 
     public static void ClearAllTrait()
@@ -55,6 +58,7 @@ public static class TraitBridge
     public static void SetTraitBoosterConfig(ShowBoosterConfig config) => TraitModel.SetTraitBoosterConfig(config);
     /// <summary>How many offers of traits were ever shown.</summary>
     public static int GetShowBoosterTimes() => TraitModel.showBoosterTimes;
+    /// <summary>Counts a shown offer of traits.</summary>
     public static void IncreaseShowBoosterTimes() => TraitModel.IncreaseShowBoosterTimes();
 
     /// <summary>Rarities in an offer, counted from 0; the last entry serves all later offers.</summary>

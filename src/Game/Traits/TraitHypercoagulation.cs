@@ -8,7 +8,7 @@ public sealed class TraitHypercoagulation : Component
     const float Tick = 0.25f;
 
     float m_healDelay = 3, m_percentHealPerTick = 0.01f;
-    /// <summary>The change of stats that each hit leaves.</summary>
+    /// <summary>Id of the stat change that each hit leaves.</summary>
     int m_genericModifierType = 8;
     [Live] Routine? m_healing;
 

@@ -8,7 +8,7 @@ static class TraitModel
     public static TraitConfig config { get; private set; } = new();
     /// <summary>Traits by id: 0 = equipped, 1 = activated.</summary>
     public static Dictionary<string, int> currentTraits { get; private set; } = [];
-    /// <summary>Offers that were ever shown.</summary>
+    /// <summary>Number of offers that were ever shown.</summary>
     public static int showBoosterTimes { get; private set; }
     public static ShowBoosterConfig? showBoosterConfig { get; private set; }
     public static UnlockCondition? traitUnlockCondition { get; private set; }
@@ -40,7 +40,7 @@ static class TraitModel
     {
         if (config.GetTrait(traitID) is not { } trait || !currentTraits.TryAdd(traitID, 0)) return false;
         CharacterStatsBridge.AddModifierProvider(trait.Modifier, false);
-        // Some change rules that stand beside the stats: health, rest after a hit.
+        // Some traits change rules that stand beside the stats: health, rest after a hit.
         CharacterStatsBridge.ReCalculateAllStats();
         SaveData();
         return true;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The upgrade tree on the second page of the observatory: main nodes that teach something, with chains of small ones above and below.</summary>
+/// <summary>The upgrade tree on the second page of research: main nodes that teach something, with chains of small ones above and below.</summary>
 public static class UpgradeTreeBridge
 {
     const string Available = "upgrade-tree-available";
@@ -39,9 +39,13 @@ public static class UpgradeTreeBridge
         }
     }
 
+    /// <summary>True when every node has its highest level.</summary>
+    public static bool IsComplete => UpgradeTreeModel.nodes.TrueForAll(static node => node.Level >= node.levelMax);
+
     /// <summary>Price of the next level in gold.</summary>
     public static int GetCost(UpgradeTreeNodeGraphData node) => node.nodeCost * (node.Level + 1);
 
+    /// <summary>Whether the next level is locked, can be bought, or is too dear.</summary>
     public static NodeState GetState(UpgradeTreeNodeGraphData node)
     {
         if (!UpgradeTreeModel.IsMainNodeUnlocked(node.MainIndex) || !node.IsMain && UpgradeTreeModel.config.graphConfig[node.MainIndex].Level == 0) return NodeState.Locked;

@@ -5,6 +5,6 @@ public sealed class UpgradeTreeConfigObject : ConfigObject
 {
     public Dictionary<UpgradeTreeMainFeatureNodeType, UpgradeTreeFeatureNodeInfo> mainFeatureNodeInfos = [];
     public Dictionary<UpgradeTreeSubFeatureNodeType, UpgradeTreeFeatureNodeInfo> subFeatureNodeInfos = [];
-    /// <summary>From left to right. Saved levels belong to places in this list.</summary>
+    /// <summary>Main nodes from left to right. Saved levels belong to places in this list.</summary>
     public List<UpgradeTreeMainNodeGraphData> graphConfig = [];
 }

@@ -17,7 +17,7 @@ public abstract class UpgradeTreeNodeGraphData : IGrowthNode
     public int MaxLevel => levelMax;
     public NodeState State => UpgradeTreeBridge.GetState(this);
     public IReadOnlyList<ResearchCostInfo> Costs => [new() { costTypeId = ResourceBridge.ID_GOLD, costBase = UpgradeTreeBridge.GetCost(this) }];
-    /// <summary>Value of the stat as the workshop shows it.</summary>
+    /// <summary>Value of the stat as the panel of upgrades shows it.</summary>
     public string ValueWith(int moreLevels)
     {
         var change = Info.genericModifier.baseStatModifiers[0];

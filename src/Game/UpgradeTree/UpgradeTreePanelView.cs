@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The page of the upgrade tree in the observatory.</summary>
+/// <summary>The page of the upgrade tree in the panel of research.</summary>
 public sealed class UpgradeTreePanelView : Component
 {
     Template m_column = null!;

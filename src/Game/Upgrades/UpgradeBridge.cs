@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The workshop: stats of all heroes that gold raises for good.</summary>
+/// <summary>Upgrades between runs: gold raises the stats of all heroes for good.</summary>
 public static class UpgradeBridge
 {
     const string UPGRADE_NOTI_ID = "upgrade-noti-available";
@@ -22,6 +22,8 @@ public static class UpgradeBridge
 
     public static bool IsUnlocked(UpgradeStatInfo upgrade) => upgrade.UnlockProgress >= upgrade.unlockCondition;
     public static bool IsMaxLevel(UpgradeStatInfo upgrade) => GetUpgradeLevel(upgrade.id) >= upgrade.maxLevel;
+    /// <summary>True when no upgrade has a next level.</summary>
+    public static bool IsComplete => UpgradeModel.config.statInfos.TrueForAll(static upgrade => upgrade.isDisableShowUpgrade || IsMaxLevel(upgrade));
     /// <summary>Price of the next level in gold.</summary>
     public static int GetCost(UpgradeStatInfo upgrade) => upgrade.GetNextLevelUpgradeCost(GetUpgradeLevel(upgrade.id));
     /// <summary>True when the next level is unlocked and the player can pay for it.</summary>
@@ -45,7 +47,7 @@ public static class UpgradeBridge
     /// <summary>True once for an upgrade that was locked at first, to mark it as new.</summary>
     public static bool IntroduceNow(UpgradeStatInfo upgrade) => upgrade.IsGated && IsUnlocked(upgrade) && UpgradeModel.Introduce(upgrade.id);
 
-    /// <summary>Lights the dot of the workshop while anything can be bought.</summary>
+    /// <summary>Lights the dot of the upgrades while anything can be bought.</summary>
     public static void UpdateNotificationState()
     {
         var any = false;

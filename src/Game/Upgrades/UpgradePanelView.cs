@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// The panel of the workshop: each upgrade with its gain and its price, beside the hero's stats. A held button buys again and again, faster
+/// The panel of upgrades: each one with its gain and its price, beside the hero's stats. A held button buys again and again, faster
 /// and faster, until the price has doubled.
 /// </summary>
 public sealed class UpgradePanelView : Component
@@ -56,7 +56,7 @@ public sealed class UpgradePanelView : Component
         if (UpgradeBridge.GetCost(m_held) >= m_mostCost || !Buy(m_held)) m_held = null;
     }
 
-    /// <summary>The shade at the lower edge tells that there is more to scroll.</summary>
+    /// <summary>Darkens the lower edge while there is more to scroll.</summary>
     protected override void LateUpdate() => m_shade.Color = m_shade.Color.WithAlpha(Darkest * Math.Clamp((1 - m_list.View.Position) * m_shown.Count / m_list.Columns, 0, 1));
 
     void Refresh()
@@ -179,7 +179,7 @@ public sealed class UpgradePanelView : Component
 
     public void BackOnClick()
     {
-        AdsManager.ShowInterstitial("upgrade", static () => ModulePanelUtils.ClosePanelWithSlideMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Home)));
+        AdsManager.ShowInterstitial("upgrade", static () => ModulePanelUtils.ClosePanelWithSlideMaskType(MainController.OpenHomePanel));
         if (Object.Need<UpgradeTutorialView>().IsFirstVisit) UpgradeTutorialView.Tell("close-popup-upgrade");
     }
 }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>An upgrade of the workshop: a stat, what each level adds and costs, and what unlocks it. Its picture and its texts are found by its id.</summary>
+/// <summary>An upgrade: a stat, what each level adds and costs, and what unlocks it. Its picture and its texts are found by its id.</summary>
 public sealed class UpgradeStatInfo
 {
     /// <summary>Stands for no other upgrade in <see cref="selectUpgradeTypeAddition"/>.</summary>
@@ -13,7 +13,7 @@ public sealed class UpgradeStatInfo
     public UpgradeUnlockConditionType unlockConditionType;
     /// <summary>Levels that must have been bought before: of all upgrades together, or of the one named here.</summary>
     public int unlockCondition, upgradeBaseOnID;
-    /// <summary>Another upgrade that gains a level with each level of this one.</summary>
+    /// <summary>Id of another upgrade that gains a level with each level of this one.</summary>
     public int selectUpgradeTypeAddition = Nobody;
     /// <summary>Hides an upgrade that cannot be bought by itself.</summary>
     public bool isDisableShowUpgrade;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>The guide on the first visit to the workshop: a hand leads to health and to strength. Missing gold for them is a gift.</summary>
+/// <summary>The guide on the first visit to the upgrades: a hand leads to health and to strength. Missing gold for them is a gift.</summary>
 public sealed class UpgradeTutorialView : Component
 {
     const string Done = "ugrade-is-done-first-tutorial";

@@ -2,6 +2,7 @@ namespace Wickward.Game;
 
 public static partial class WeaponBridge
 {
+    /// <summary>Gives the player the special look of a weapon.</summary>
     public static void AddPremiumSkinWeaponId(int weaponId) => WeaponModel.AddPremiumSkinWeaponId(weaponId);
     /// <summary>Weapon look won in the last run and not shown yet; 0 = none.</summary>
     public static int GetCachedPremiumWeaponIdLastRun() => WeaponModel.m_cachedPremiumWeaponIdLastRun;

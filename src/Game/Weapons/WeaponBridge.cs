@@ -14,6 +14,7 @@ public static partial class WeaponBridge
     }
 
     public static int GetCurrentWeaponId() => WeaponModel.m_currentWeaponId;
+    /// <summary>Puts a kind of weapon into the hero's hand: the piece of it that he wears.</summary>
     public static void UpdateCurrentWeaponId(int weaponId) => WeaponController.UpdateCurrentWeaponId(weaponId);
     /// <summary>Takes a piece into the hand, whatever was worn of its kind.</summary>
     public static void Wield(int equipmentId, int rarity = -1)
@@ -23,12 +24,14 @@ public static partial class WeaponBridge
         UpdateCurrentWeaponId(type);
     }
 
+    /// <summary>Ids of all kinds of weapon.</summary>
     public static int[] GetWeaponPool() => WeaponModel.GetWeaponPool();
 
     /// <summary>Skin that shows the weapon in hand on the hero.</summary>
     public static string GetCurrentWeaponSkeletonName() => GetWornSkeletonName(GetCurrentWeaponId());
     /// <summary>Skin that shows the piece worn of any kind.</summary>
     public static string GetWornSkeletonName(int weaponId) => GetWeaponSkeletonName(weaponId, EquipmentBridge.GetCurrentEquipmentSubtype(weaponId));
+    /// <summary>Skin that shows this piece on the hero.</summary>
     public static string GetWeaponSkeletonName(int weaponId, int subTypeId) => WeaponModel.config.skeletonConfigObject.GetWeaponSkeletonInfo(weaponId)?.GetSubTypeSkinName(subTypeId) ?? "";
     public static SpriteFrame? GetWeaponBaseIcon(int weaponId) => WeaponModel.config.GetWeaponTypeBase(weaponId)?.uiIcon;
     public static WeaponUIInfo? GetWeaponUIInfo(int weaponId, int subTypeId) => WeaponModel.config.uiConfigObject.GetUIInfo(weaponId, subTypeId);

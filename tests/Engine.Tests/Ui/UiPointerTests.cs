@@ -155,7 +155,7 @@ public class UiPointerTests : UiWorld
         Assert.Equal(3, jumps);
     }
 
-    /// <summary>Whoever is fighting when a window opens by itself answers it only after a rest; whoever opened it by a button expects it.</summary>
+    /// <summary>A window that opens by itself in a fight takes keys only after they have rested; one that a button opened takes them at once.</summary>
     [Fact]
     public void Keys_wait_for_a_rest_before_a_window_that_nobody_opened()
     {

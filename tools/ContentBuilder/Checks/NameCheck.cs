@@ -4,8 +4,9 @@ using Wickward.Engine;
 namespace Wickward.ContentBuilder;
 
 /// <summary>
-/// Checks the names in templates that code looks up while the game runs: texts, sounds, clips and skins. In data they are plain texts, so the field tells
-/// what is meant: "m_closeAnim" is a clip, "m_audioOpen" and "m_clipOpen" are sounds, "@yes" is a text everywhere.
+/// Checks the names in templates that code looks up while the game runs: texts, sounds, clips and skins. In data they are plain
+/// texts, so the field tells what is meant: "m_closeAnim" is a clip, "m_audioOpen" and "m_clipOpen" are sounds, "@yes" is a text
+/// everywhere.
 /// </summary>
 static partial class NameCheck
 {

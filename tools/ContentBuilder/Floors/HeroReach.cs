@@ -6,8 +6,8 @@ namespace Wickward.ContentBuilder;
 readonly record struct Stand(int Level, Bits Places, bool Hurts);
 
 /// <summary>
-/// Finds the places that the hero can reach on a floor. His jumps are simulated in steps of 0.05 s on a grid of 0.2 units, all places of one height at once.
-/// Jumps, falls and climbs between stands form a graph in which ways are searched.
+/// Finds the places that the hero can reach on a floor. His jumps are simulated in steps of 0.05 s on a grid of 0.2 units, all
+/// places of one height at once. Jumps, falls and climbs between stands form a graph in which ways are searched.
 /// </summary>
 sealed partial class HeroReach
 {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>One font while it is being made: its letters as distances, its widths and its kerning.</summary>
+/// <summary>A font while it is being made: its letters as distances, its widths and its kerning.</summary>
 sealed class DrawnFont
 {
     /// <summary>Pixels for one text size; text stays crisp from a quarter of that up to four times.</summary>

@@ -6,7 +6,7 @@ namespace Wickward.ContentBuilder;
 /// <summary>Kinds of drawings: the parts of one are parts of a puppet, or pictures of their own.</summary>
 enum ArtKind { Puppet, Props, Icons, Tiles, Background }
 
-/// <summary>One drawing under content/. Its folder decides its kind and with which others it is loaded.</summary>
+/// <summary>A drawing under content/. Its folder decides its kind and with which others it is loaded.</summary>
 sealed class ArtFile
 {
     public const string ClipEnding = ".clips.json";

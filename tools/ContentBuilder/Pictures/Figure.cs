@@ -3,7 +3,7 @@ using Wickward.Engine;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>One part of a drawing with all that the figure and its skins say about it.</summary>
+/// <summary>A part of a drawing with all that the figure and its skins say about it.</summary>
 sealed class FigurePart(string name)
 {
     public string Name { get; } = name;

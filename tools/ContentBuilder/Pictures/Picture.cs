@@ -1,6 +1,6 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>One picture to be drawn and packed. Places and sizes are in art pixels, seen from the pivot.</summary>
+/// <summary>A picture to be drawn and packed. Places and sizes are in art pixels, seen from the pivot.</summary>
 sealed class Picture
 {
     /// <summary>All keys of the picture: equal drawings share one.</summary>

@@ -1,6 +1,6 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>One look of one part of a puppet: drawn by one skin, in the colours of one skin.</summary>
+/// <summary>A look of one part of a puppet: drawn by one skin, in the colours of one skin.</summary>
 sealed record PuppetDrawing(Figure Figure, FigurePart Part, string Tones, string Key)
 {
     /// <summary>Every look that any mix of skins can show, each once.</summary>
@@ -21,7 +21,10 @@ sealed record PuppetDrawing(Figure Figure, FigurePart Part, string Tones, string
         }
     }
 
-    /// <summary>The mixes to draw: each skin alone, and each that recolours with each that only draws. Skins of the same further file are not worn together.</summary>
+    /// <summary>
+    /// The mixes to draw: each skin alone, and each that recolours with each that only draws. Skins of the same further file are
+    /// not worn together.
+    /// </summary>
     static IEnumerable<SkinSource[]> Mixes(ArtFile file, List<SkinSource> skins)
     {
         yield return [];

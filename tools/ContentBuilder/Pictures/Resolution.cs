@@ -3,9 +3,9 @@ namespace Wickward.ContentBuilder;
 /// <summary>Decides how many page pixels an art pixel gets: enough to be sharp where the picture is shown, and no more.</summary>
 static class Resolution
 {
-    /// <summary>For the interface, which is larger than drawn on big screens and in some popups.</summary>
+    /// <summary>Resolution of the interface, which is larger than drawn on big screens and in some popups.</summary>
     const double Interface = 1.5;
-    /// <summary>For the hero, who is four times as high on the home screen as in a run.</summary>
+    /// <summary>Resolution of the hero, who is four times as high on the home screen as in a run.</summary>
     const double Hero = 3;
 
     public const double Icons = Interface;

@@ -55,7 +55,10 @@ static class LayerRenderer
         return x[..size];
     }
 
-    /// <summary>Applies "gain" and "drive". Every layer is first brought to the same strength (loudest 10 ms = that of a full sine), so that gains can be compared.</summary>
+    /// <summary>
+    /// Applies "gain" and "drive". Every layer is first brought to the same strength (loudest 10 ms = that of a full sine), so that
+    /// gains can be compared.
+    /// </summary>
     static void Level(double[] x, SoundLayer s)
     {
         var most = 0.0;

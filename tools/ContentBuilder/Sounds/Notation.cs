@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>One note or chord of a track, in beats. Drums have no keys.</summary>
+/// <summary>A note or chord of a track, in beats. Drums have no keys.</summary>
 sealed record Note(double Start, double Length, int?[] Keys, double Level)
 {
     public double Length { get; set; } = Length;
@@ -11,7 +11,10 @@ sealed record Note(double Start, double Length, int?[] Keys, double Level)
 /// <summary>Reads the written music: bars of words for tunes and chords, signs for drums.</summary>
 static class Notation
 {
-    /// <summary>Splits text into timed words, separated by spaces, with bars separated by |. Words without ":length" share the rest of their bar evenly.</summary>
+    /// <summary>
+    /// Splits text into timed words, separated by spaces, with bars separated by |. Words without ":length" share the rest of their
+    /// bar evenly.
+    /// </summary>
     public static IEnumerable<(double Start, double Length, string Word, string Marks)> Bars(string text, double beats)
     {
         var bars = text.Split('|');

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>One piece of music as written in its source.</summary>
+/// <summary>A piece of music as written in its source.</summary>
 sealed record Song
 {
     public sealed record Track(string Instrument, string Layer, double Gain, double Pan, double Room, double Loose, double Uneven, double Strum, double[] Echo, int Centre, double Shift);

@@ -1,6 +1,6 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>One effect as written in its source, and its rendering.</summary>
+/// <summary>An effect as written in its source, and its rendering.</summary>
 sealed record SoundEffect
 {
     /// <summary>Classes of effects, with the level of their loudest 50 ms in dB.</summary>

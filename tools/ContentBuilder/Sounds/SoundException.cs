@@ -5,6 +5,6 @@ sealed class SoundException(string message, string path = "") : Exception(messag
 {
     public string Path { get; } = path;
 
-    /// <summary>This error with an outer part added to its path.</summary>
+    /// <summary>The error with an outer part added to its path.</summary>
     public SoundException Inside(string outer) => new(Message, Path == "" || outer == "" ? outer + Path : $"{outer}.{Path}");
 }

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Wickward.ContentBuilder;
 
-/// <summary>One layer of an effect or an instrument: its source, the filters it is sent through, and how it rises and falls.</summary>
+/// <summary>A layer of an effect or an instrument: its source, the filters it is sent through, and how it rises and falls.</summary>
 sealed record SoundLayer
 {
     public string Source { get; init; } = "";

@@ -1,6 +1,6 @@
 namespace Wickward.ContentBuilder;
 
-/// <summary>One text as it was written, checked for its places to fill in and its tags.</summary>
+/// <summary>A text as it was written, checked for its places to fill in and its tags.</summary>
 sealed class TextLine
 {
     static readonly string[] s_tags = ["color", "size", "voffset", "b", "sprite", "br"];

@@ -55,6 +55,6 @@ public sealed class FontData
     /// <summary>The letter, or an empty box when the font lacks it.</summary>
     public ref readonly Glyph Get(char letter) => ref m_glyphs[Place(letter)];
 
-    /// <summary>What is added to the advance of a letter when this one follows; mostly 0 or less.</summary>
+    /// <summary>Change of a letter's advance when the other one follows; mostly 0 or less.</summary>
     public float Kerning(char letter, char next) => m_kerning[m_before[Place(letter)] * m_columns + m_after[Place(next)]] / 32768f;
 }

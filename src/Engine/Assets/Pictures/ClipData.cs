@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>One movement of a puppet: poses in time. How a figure travels to a row is told by that row's ease.</summary>
+/// <summary>A movement of a puppet: poses in time. How a figure travels to a row is told by that row's ease.</summary>
 public sealed class ClipData
 {
     public string Name { get; internal set; } = "";

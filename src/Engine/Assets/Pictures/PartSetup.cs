@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>One part of a puppet in an outfit.</summary>
+/// <summary>A part of a puppet in an outfit.</summary>
 public struct PartSetup
 {
     /// <summary>Part that carries this one; -1 stands on the figure's origin.</summary>

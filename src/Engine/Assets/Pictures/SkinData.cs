@@ -13,7 +13,7 @@ sealed class SkinData
     public PartData[] Parts = [];
 }
 
-/// <summary>One part as its source describes it.</summary>
+/// <summary>A part as its source describes it.</summary>
 sealed class PartData
 {
     public int Part;

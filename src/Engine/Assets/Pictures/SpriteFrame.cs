@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Wickward.Engine;
 
 /// <summary>
-/// One picture on an atlas page. Sizes are in art pixels (64 are 1 unit in the world, 1 is 1 unit in the interface),
+/// A picture on an atlas page. Sizes are in art pixels (64 are 1 unit in the world, 1 is 1 unit in the interface),
 /// seen from the pivot with y down, whatever the resolution on the page.
 /// </summary>
 public sealed partial class SpriteFrame

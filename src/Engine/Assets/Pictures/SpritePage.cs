@@ -1,7 +1,7 @@
 namespace Wickward.Engine;
 
 /// <summary>
-/// One atlas page of a group of pictures that are needed together, and where its pixels are. Drawing turns them
+/// An atlas page of a group of pictures that are needed together, and where its pixels are. Drawing turns them
 /// into a texture and keeps that (in another part of this class).
 /// </summary>
 public sealed partial class SpritePage

@@ -1,12 +1,12 @@
 namespace Wickward.Engine;
 
 /// <summary>
-/// Counts presses of the main pointer button as the system saw them. The window only tells whether the button is down now,
-/// so a tap on a touchpad that is over within one frame would never be heard.
+/// Counts presses of the main pointer button as the system saw them. The window only knows whether the button is down now,
+/// so a tap on a touchpad that is over within one frame would be missed.
 /// </summary>
 abstract class ClickCounter
 {
-    /// <summary>Frames in which window and system may still tell of the same press.</summary>
+    /// <summary>Frames within which window and system may report the same press.</summary>
     const int Patience = 2;
 
     int m_open, m_age;
@@ -14,7 +14,7 @@ abstract class ClickCounter
     /// <summary>Presses since the last call, anywhere on the screen.</summary>
     protected abstract int Take();
 
-    /// <summary>Null where the system cannot be asked; then clicks must last a frame.</summary>
+    /// <summary>The counter for this system; null when there is none, and clicks must last a frame.</summary>
     public static ClickCounter? Open()
     {
         try
@@ -26,7 +26,7 @@ abstract class ClickCounter
         catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException) { return null; }
     }
 
-    /// <summary>Once a frame, with what the window told; true when it missed a press that is over already.</summary>
+    /// <summary>To be called once a frame with what the window reported; true when the window missed a press that is over already.</summary>
     public bool IsMissed(bool pressed)
     {
         m_open += Take() - (pressed ? 1 : 0);

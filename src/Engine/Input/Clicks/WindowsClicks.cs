@@ -9,6 +9,6 @@ sealed class WindowsClicks : ClickCounter
     [DllImport("user32")] static extern short GetAsyncKeyState(int key);
     [DllImport("user32")] static extern int GetSystemMetrics(int index);
 
-    // The lowest bit: pressed since it was last asked.
+    // The lowest bit tells whether the button was pressed since the last call.
     protected override int Take() => GetAsyncKeyState(GetSystemMetrics(Swapped) != 0 ? Right : Left) & 1;
 }

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Wickward.Engine;
 
-/// <summary>Listens on a connection of its own, since the window's one belongs to the window.</summary>
+/// <summary>Counts clicks on Linux, over a connection of its own, since events on the window's one go to the window.</summary>
 sealed unsafe class X11Clicks : ClickCounter
 {
     const int GenericEvent = 35, RawPress = 15, AllPointers = 1, Left = 1;
@@ -56,7 +56,7 @@ sealed unsafe class X11Clicks : ClickCounter
         {
             _ = XNextEvent(m_display, &e);
             if (e.Type != GenericEvent || e.Kind != RawPress || XGetEventData(m_display, &e) == 0) continue;
-            // The wheel presses buttons, too.
+            // Turning the wheel is reported as presses of other buttons.
             if (*(int*)(e.Data + 56) == Left) clicks++;
             XFreeEventData(m_display, &e);
         }

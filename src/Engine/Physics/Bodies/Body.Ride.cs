@@ -12,7 +12,8 @@ public sealed partial class Body
     public LayerMask Riders { get; set; } = Physics.AllLayers;
 
     /// <summary>
-    /// Sideways speed that the body keeps in the air from what carried it, so that a jump on a platform lands on the same spot. Ends at the next touch.
+    /// Sideways speed that the body keeps in the air from what carried it, so that a jump on a platform lands on the same spot.
+    /// Ends at the next touch.
     /// </summary>
     [Live]
     public float Drift { get; set; }

@@ -14,7 +14,7 @@ enum PartUse
     Front = 4,
 }
 
-/// <summary>One convex piece of a collider, as given and as it stands in the world.</summary>
+/// <summary>A convex piece of a collider, as given and as it stands in the world.</summary>
 sealed partial class Part(Collider owner, int corners, PartUse use = PartUse.Area | PartUse.Surface)
 {
     public readonly Collider Owner = owner;

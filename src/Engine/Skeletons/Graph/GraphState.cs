@@ -1,6 +1,6 @@
 namespace Wickward.Engine;
 
-/// <summary>One state of a graph: what it plays and where it leads.</summary>
+/// <summary>A state of a graph: what it plays and where it leads.</summary>
 sealed class GraphState
 {
     public string Name = "";

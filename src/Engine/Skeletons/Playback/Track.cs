@@ -1,7 +1,7 @@
 namespace Wickward.Engine;
 
 /// <summary>
-/// One track of a puppet: the clip that plays, those that wait, and the blend away from the pose shown at the last change. That pose is
+/// A track of a puppet: the clip that plays, those that wait, and the blend away from the pose shown at the last change. That pose is
 /// kept, so that a blend that is interrupted goes on from where it was.
 /// </summary>
 sealed class Track

@@ -101,7 +101,7 @@ public sealed class BossOblobbles : BossBehavior
 
     CircleCollider Hull => Object.Need<CircleCollider>();
 
-    /// <summary>How far he can be from the hero on this side.</summary>
+    /// <summary>Greatest distance from the hero that he can have on this side.</summary>
     float Room(int side, Vector2 place) => Physics.CircleCast(HeroFloor + place with { X = 0 }, Hull.Radius, new(side, 0), place.X, GameLayer.Opaque) is { Hit: true } wall ? wall.Distance : place.X;
 
     /// <summary>Sinks to where a sword reaches him.</summary>

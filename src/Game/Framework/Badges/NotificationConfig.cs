@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Which news light which red dots.</summary>
+/// <summary>Table of the news that light each red dot.</summary>
 public sealed class NotificationConfig : ConfigObject
 {
     public List<NotificationGroup> m_notifGroups = [];

@@ -1,7 +1,7 @@
 namespace Wickward.Game;
 
 /// <summary>
-/// How features save their state: a value, list, set or dictionary as one text under one key. A feature reads all its keys when it loads,
+/// Saves the state of features: a value, list, set or dictionary as one text under one key. A feature reads all its keys when it loads,
 /// writes all when it saves, and then calls <see cref="Store.Save"/> once.
 /// </summary>
 public static class ModuleDataUtils

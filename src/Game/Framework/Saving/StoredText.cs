@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace Wickward.Game;
@@ -71,6 +72,9 @@ static class StoredText
         var parts = piece.Split(sign);
         return parts.Length > 1 ? (parts[0], parts[1]) : throw new FormatException($"'{piece}' has no '{sign}'");
     }
+
+    /// <summary>A number of a record that was split into its parts; one that is missing or no number is <paramref name="broken"/>.</summary>
+    public static int Number(string[] parts, int at, int broken = 0) => at < parts.Length && int.TryParse(parts[at], CultureInfo.InvariantCulture, out var number) ? number : broken;
 
     public static string Join<T>(IEnumerable<T>? values, string between)
     {

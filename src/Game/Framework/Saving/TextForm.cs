@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>How values of a type are written in the store, looked up once for each type.</summary>
+/// <summary>The text form of a type in the store, looked up once for each type.</summary>
 static class TextForm<T>
 {
     static readonly CultureInfo s_culture = CultureInfo.InvariantCulture;

@@ -1,5 +1,6 @@
 namespace Wickward.Game;
 
+/// <summary>Small helpers for masks, chances and figures.</summary>
 public static class GameExtension
 {
     public static bool ContainLayerMask(this int mask, int layer) => (mask & 1 << layer) != 0;

@@ -1,5 +1,6 @@
 namespace Wickward.Game;
 
+/// <summary>The motion of popups that close themselves.</summary>
 public static class ModulePopupUtils
 {
     public const float M_ANIMATION_DURATION = 0.25f;

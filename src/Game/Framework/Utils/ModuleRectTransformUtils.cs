@@ -1,5 +1,6 @@
 namespace Wickward.Game;
 
+/// <summary>Helpers for places on the canvas.</summary>
 public static class ModuleRectTransformUtils
 {
     /// <summary>Anchored position at which one rectangle lies over another, even if their parents differ.</summary>

@@ -1,5 +1,6 @@
 namespace Wickward.Game;
 
+/// <summary>Helpers for figures that change their body.</summary>
 public static class ModuleSkeletonUtils
 {
     /// <summary>Gives a figure another body. Its clip goes on, unless the new body has no such clip or it is an attack, which belongs to the old weapon.</summary>

@@ -10,7 +10,7 @@ public static partial class ModuleStringUtils
 
     static readonly NumberFormatInfo s_english = new() { NumberGroupSeparator = "," }, s_vietnamese = new() { NumberGroupSeparator = ".", NumberDecimalSeparator = "," };
 
-    /// <summary>How the player's language writes numbers: 1,234.5 or 1.234,5.</summary>
+    /// <summary>Number format of the player's language: 1,234.5 or 1.234,5.</summary>
     public static NumberFormatInfo Numbers => Texts.Language == "vi" ? s_vietnamese : s_english;
 
     /// <summary>The value as coloured text with the colour's transparency; see <see cref="ModuleColorUtils"/> for the plain colour.</summary>

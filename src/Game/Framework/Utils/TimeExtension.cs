@@ -1,5 +1,6 @@
 namespace Wickward.Game;
 
+/// <summary>Times as text.</summary>
 public static class TimeExtension
 {
     /// <summary>A time in this form. Units larger than those of the form are left out.</summary>

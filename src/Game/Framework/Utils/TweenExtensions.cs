@@ -1,5 +1,6 @@
 namespace Wickward.Game;
 
+/// <summary>Motions that several features use.</summary>
 public static class TweenExtensions
 {
     /// <summary>Lets an object beat like a heart: to this size and back, so many times; -1 never ends.</summary>

@@ -1,5 +1,6 @@
 namespace Wickward.Game;
 
+/// <summary>Helpers for lists.</summary>
 public static class UtilityExtensions
 {
     /// <summary>A new list of these things in random order.</summary>

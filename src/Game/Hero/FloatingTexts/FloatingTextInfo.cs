@@ -20,7 +20,7 @@ public sealed class FloatingTextInfo
     public float popIn = 0.15f, fadeOut = 0.4f;
     public float scale = 1;
     public Vector2 rise = new(0.8f, 1.4f), drift = new(0.5f, 1.3f);
-    /// <summary>Size of the second part: what armour took.</summary>
+    /// <summary>Size of the second part, which tells what armour took.</summary>
     public float secondSize = 0.65f;
     public float startHeight;
     /// <summary>Height kept free for the text beside others of the same moment.</summary>

@@ -10,7 +10,9 @@ public static class CharacterStatsBridge
         EquipmentBridge.RegisterModifiers();
     }
 
+    /// <summary>Factor of a critical hit before anything changes it.</summary>
     public static float BaseCritDamage => CharacterStatsModel.statsConfig.BaseCritDamage;
+    /// <summary>Worth of a point of armour: 1 divided by this is the armour that halves a hit.</summary>
     public static float DamageReductionScaling => CharacterStatsModel.statsConfig.DamageReductionScaling;
 
     /// <summary>Adds something that changes stats. With <paramref name="reCalculate"/> listeners to single stats hear of it, too.</summary>
@@ -23,10 +25,13 @@ public static class CharacterStatsBridge
     }
 
     public static void RemoveModifierProvider(IModifierProvider provider, bool reCalculate) => CharacterStatsController.RemoveModifierProvider(provider, reCalculate);
+    /// <summary>Works out all primary stats anew, and tells everybody who shows stats.</summary>
     public static void CalculateBaseStats() => CharacterStatsController.CalculateBaseStats();
+    /// <summary>Works out all derived stats anew, and tells everybody who shows stats.</summary>
     public static void CalculateOutputStats() => CharacterStatsController.CalculateOutputStats();
     public static void ReCalculateAllStats() => CharacterStatsController.ReCalculateAllStats();
 
+    /// <summary>The stat before anything changes it.</summary>
     public static float GetDefaultBaseStat(BaseCharacterStatType statType) => CharacterStatsModel.statsConfig.GetDefault(statType);
 
     /// <summary>The stat as it is now, with the weapon in hand and without the excluded sources.</summary>
@@ -78,6 +83,7 @@ public static class CharacterStatsBridge
     public static float GetIngameAdditiveOutputModifier(OutputCharacterStatType statType, params ReadOnlySpan<StatSource> excludeSource) =>
         CharacterStatsModel.OutputChange(statType, excludeSource).Add;
 
+    /// <summary>Everything but equipment that changes this derived stat now.</summary>
     public static List<IModifierProvider> GetActiveOutputStatProviders(OutputCharacterStatType statType) =>
         CharacterStatsModel.allModifierProviders.FindAll(p => p.GetAdditiveOutputValue(statType) != 0 || p.GetMultiplicativeOutputValue(statType) != 0);
 
@@ -85,6 +91,7 @@ public static class CharacterStatsBridge
     public static string GetBaseStatName(BaseCharacterStatType stat) => Texts.Get(CharacterStatsModel.statsConfig.GetBaseStatName(stat));
     public static SpriteFrame? GetOutputStatIcon(OutputCharacterStatType stat) => CharacterStatsModel.statsConfig.GetOutputStatIcon(stat);
 
+    /// <summary>Entry of the catalogue of stat changes that a run can bring; null when there is none.</summary>
     public static GenericModifierTypeBase? GetGenericModifier(int id) => CharacterStatsModel.statsConfig.GetGenericModifier(id);
     /// <summary>Counts a change of the catalogue as taken in this run.</summary>
     public static void UpdateGenericModifierApplied(int modifierId) => GenericModifierTally.Count(modifierId);

@@ -6,7 +6,7 @@ public sealed class CharacterStatsConfig : ConfigObject
     public sealed class BaseStatConfig
     {
         public BaseCharacterStatType statType;
-        /// <summary>The value is written in percent.</summary>
+        /// <summary>Whether the value is written in percent.</summary>
         public bool isPercentage;
         public float baseValue;
     }

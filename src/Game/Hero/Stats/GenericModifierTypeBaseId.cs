@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>How other features name an entry of the catalogue of stat changes.</summary>
+/// <summary>Names an entry of the catalogue of stat changes in the data of other features.</summary>
 public sealed class GenericModifierTypeBaseId
 {
     public int id;

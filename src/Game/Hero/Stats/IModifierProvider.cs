@@ -7,7 +7,7 @@ public interface IModifierProvider
     StatSource GetStatSource();
     IReadOnlyList<BaseCharacterStatType> GetAllBaseStats();
     float GetAdditiveValue(BaseCharacterStatType stat);
-    /// <summary>A share: 0.1 means 10 % more.</summary>
+    /// <summary>Share by which the stat changes: 0.1 means 10 % more.</summary>
     float GetMultiplicativeValue(BaseCharacterStatType stat);
     IReadOnlyList<OutputCharacterStatType> GetAllOutputStats();
     float GetAdditiveOutputValue(OutputCharacterStatType stat);

@@ -4,7 +4,7 @@ namespace Wickward.Game;
 public abstract class StatModifier
 {
     public float additiveValue;
-    /// <summary>A share: 0.1 means 10 % more.</summary>
+    /// <summary>Share by which the stat changes: 0.1 means 10 % more.</summary>
     public float multiplicativeValue;
 
     public void Addition(StatModifier other, int times = 1)

@@ -3,8 +3,10 @@ namespace Wickward.Game;
 /// <summary>Passing states of the hero (primed, unseen, guarded) and of monsters (scorched, frozen, ...).</summary>
 public static class StatusEffectBridge
 {
+    /// <summary>Ids of the hero's statuses, and of the events that use them up.</summary>
     public const int STATUS_EFFECT_PLAYER_CHARGED_ID = 0, STATUS_EFFECT_PLAYER_CLOAKED_ID = 1, STATUS_EFFECT_PLAYER_BLOCK_ID = 3,
         STATUS_EFFECT_PLAYER_INTERACT_ON_FIRST_STRIKE_ID = 0, STATUS_EFFECT_PLAYER_INTERACT_ON_HIT_ID = 2;
+    /// <summary>Ids of the statuses of monsters and bosses.</summary>
     public const int STATUS_EFFECT_ENEMY_VULNERABLE_ID = 0, STATUS_EFFECT_MONSTER_BURN = 1, STATUS_EFFECT_MONSTER_FROZEN = 2,
         STATUS_EFFECT_ENEMY_POISON_ID = 3, STATUS_EFFECT_ENEMY_SPORE_BURST_ID = 4, STATUS_EFFECT_ENEMY_MANA_LEECH_ID = 5,
         STATUS_EFFECT_MONSTER_ARMOR_BREAK = 6, STATUS_EFFECT_MONSTER_MAGIC_BREAK = 7;

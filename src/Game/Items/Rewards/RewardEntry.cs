@@ -11,7 +11,7 @@ public sealed class RewardEntry
     public RewardEntry(int itemId, int amount) : this(itemId, amount, 0) { }
     public RewardEntry(int itemId, int amount, int rarity) => (rewardItemId, baseAmount, rarityId) = (itemId, amount, rarity);
 
-    /// <summary>What would be paid now. Draws are made anew with each call.</summary>
+    /// <summary>The reward as it would be paid now. Draws are made anew with each call.</summary>
     public List<RewardBridgeInfo> GetReward() => ItemBridge.GetItemInfo(rewardItemId).IsEquipment ? [Line(rarityId, baseAmount)]
         : rewardMode?.GetReward(rewardItemId, baseAmount, constantAmount) ?? [Line(ResourceRarity, baseAmount)];
 

@@ -22,8 +22,7 @@ public sealed class RewardPool
         for (var i = 0; i < draws; i++)
         {
             var drawn = Chance.Pick(items).id;
-            if (lines.Find(line => line.itemId == drawn) is { } line) line.amount++;
-            else lines.Add(new() { itemId = drawn, rarityId = ItemBridge.GetResourceInfoFromItem(itemType == ItemType.Resource ? drawn : itemId)?.rarity ?? 0, amount = 1 });
+            RewardBridge.Add(lines, new() { itemId = drawn, rarityId = ItemBridge.GetResourceInfoFromItem(itemType == ItemType.Resource ? drawn : itemId)?.rarity ?? 0, amount = 1 });
         }
         return lines;
     }

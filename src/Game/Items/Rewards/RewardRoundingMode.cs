@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>How a reward becomes a whole number after its modifiers.</summary>
+/// <summary>Ways to round a reward after its modifiers.</summary>
 public enum RewardRoundingMode { Ceil, Floor, Round }

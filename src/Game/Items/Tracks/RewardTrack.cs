@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>How far a track of rewards is claimed: a free row, and a gilded row that has to be opened. The lamp road and the glass house have such tracks.</summary>
+/// <summary>The claimed part of a track of rewards: a free row, and a gilded row that has to be opened. The lamp road and the glass house have such tracks.</summary>
 public class RewardTrack
 {
     public bool isPremium;

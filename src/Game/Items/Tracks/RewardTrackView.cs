@@ -5,7 +5,7 @@ namespace Wickward.Game;
 /// <summary>The panel of a track: milestones with a free and a gilded reward each. One press claims everything that is reached.</summary>
 public abstract class RewardTrackView : Component
 {
-    /// <summary>How many milestones before the last claimed one the list begins, so that players see where they come from.</summary>
+    /// <summary>Number of milestones before the last claimed one at which the list begins, so that players see where they come from.</summary>
     const float SeenBefore = 0.5f;
     const float GlideSeconds = 0.8f;
     /// <summary>Seconds: between the signs of two milestones, before the first sign while the mask opens, and before the reward is shown.</summary>
@@ -111,20 +111,14 @@ public abstract class RewardTrackView : Component
         var lines = new List<RewardBridgeInfo>();
         foreach (var milestone in Milestones)
         {
-            Add(milestone.premiumReward.GetDisplayInfo());
-            Add(milestone.freeReward.GetDisplayInfo());
+            RewardBridge.Add(lines, milestone.premiumReward.GetDisplayInfo());
+            RewardBridge.Add(lines, milestone.freeReward.GetDisplayInfo());
         }
         while (m_totals.Count < lines.Count) m_totals.Add(Scene.Instantiate(m_totalReward, m_totalRewards).Need<ItemView>());
         for (var i = 0; i < m_totals.Count; i++)
         {
             m_totals[i].Object.SetActive(i < lines.Count);
             if (i < lines.Count) m_totals[i].Init(lines[i].itemId, lines[i].amount, lines[i].rarityId);
-        }
-
-        void Add(RewardBridgeInfo line)
-        {
-            if (lines.Find(known => known.itemId == line.itemId && known.rarityId == line.rarityId) is { } same) same.amount += line.amount;
-            else lines.Add(line);
         }
     }
 

@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>Flies once along an arc to the place where the floor has put it, and stays. Until then nobody sees it.</summary>
+/// <summary>A stone that flies once along an arc to the place where the floor has put it, and stays. Until then it is hidden.</summary>
 public sealed class ObjectCircularMove : Component
 {
     /// <summary>Speed in whole ways a second.</summary>
     float m_speed;
     bool m_clockwise;
-    /// <summary>How far the middle of the arc lies beside the straight way.</summary>
+    /// <summary>Distance of the middle of the arc from the straight way.</summary>
     float m_centerOffset = 3;
     Vector2 localStartPos = Vector2.One;
     string m_audioGo = "obj-circular-move-go";

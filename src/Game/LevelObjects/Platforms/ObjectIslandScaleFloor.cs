@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>A floor of a balance. Everybody on it weighs the same.</summary>
 public sealed class ObjectIslandScaleFloor : Component
 {
-    /// <summary>How far each end piece reaches over.</summary>
+    /// <summary>Length by which each end piece reaches over.</summary>
     const float End = 1;
 
     LayerMask m_layerMask = GameLayer.Weights;

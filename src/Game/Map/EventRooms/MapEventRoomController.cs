@@ -7,7 +7,7 @@ public static class MapEventRoomController
     public static Signal donePopupRewardEvent = new();
     /// <summary>The talk ended with a promise, so the speaker may leave.</summary>
     public static Signal doneEventDialogEvent = new();
-    /// <summary>Something new is said.</summary>
+    /// <summary>The talk has come to another text.</summary>
     public static Signal updateCurrentEventRoomDataEvent = new();
 
     public static void UpdateCurrentEventRoomData(MapEventRoomData? data)

@@ -7,4 +7,6 @@ public sealed class MapEventRoomRelicRewardInfo
     public RelicRarity randomRarityType = RelicRarity.None;
 
     public bool HasRelicReward => addRelic != "" || removeRelic != "" || randomRarityType != RelicRarity.None;
+    /// <summary>Nobody needs a second one of what does not add up.</summary>
+    public bool IsOfUse => addRelic == "" || RelicBridge.GetPossibleRelicLoot().Exists(relic => relic.relicID == addRelic);
 }

@@ -71,7 +71,7 @@ public sealed class MapOptionPanelOptionItem : Component
 
     public void DoItemFadingOut(float seconds) => m_itemCanvasGroup.Fade(0, seconds).SetUnscaled();
 
-    /// <summary>The focused ticket stands a little higher, in the light.</summary>
+    /// <summary>Lifts the focused ticket a little, into the light.</summary>
     protected override void Update()
     {
         var focused = m_inner && Ui.ShowsKeys && m_button.IsFocused;

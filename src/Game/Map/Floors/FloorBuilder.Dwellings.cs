@@ -26,10 +26,10 @@ public sealed partial class FloorBuilder
             }
     }
 
-    /// <summary>All air that hangs together with this place, as far as it was not seen before.</summary>
+    /// <summary>Cells of air that hang together with this place, as far as they were not seen before.</summary>
     List<(int X, int Y)> Connected(Vector2 place, HashSet<(int X, int Y)> seen) => Connected((int)place.X, (int)place.Y, seen, (x, y) => !m_floor.IsSolid(x, y));
 
-    /// <summary>All cells of a kind that hang together with this one, as far as they were not seen before.</summary>
+    /// <summary>Cells of a kind that hang together with this one, as far as they were not seen before.</summary>
     List<(int X, int Y)> Connected(int x, int y, HashSet<(int X, int Y)> seen, Func<int, int, bool> belongs)
     {
         var (found, todo) = (new List<(int X, int Y)>(), new Stack<(int X, int Y)>([(x, y)]));

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>Something in a floor's file that cannot be read as it stands.</summary>
+/// <summary>A mistake in a floor's file, with its place there.</summary>
 public readonly record struct FloorFault(string Path, string Text);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The way of a run from floor to floor: what is played, what a won floor leads to, and how a world ends.</summary>
+/// <summary>The way of a run from floor to floor: which floor is played, where a won one leads, and how a world ends.</summary>
 static class MapRunnerOnSessionLogic
 {
     static int World => MapRunnerModel.m_currentWorldIndex;
@@ -11,14 +11,14 @@ static class MapRunnerOnSessionLogic
     public static string GetTargetLevelPath() => MapTutorialLogic.GetTutorialLevelPathName() is { Length: > 0 } prescribed ? prescribed
         : PathOf(MapRunnerModel.m_currentLevelTypeOption, Floor, MapWorldModel.GetLevelTypeProgress(MapRunnerModel.m_currentLevelTypeOption));
 
-    /// <summary>How many of the floors drawn for this kind are behind him when the one where he stands is won.</summary>
+    /// <summary>Number of floors of this kind that are used up once the present one is won.</summary>
     static int ProgressAfter(int type) => (MapLayoutDraw.IsReserved(Layouts, Floor, type) ? Floor : MapWorldModel.GetLevelTypeProgress(type)) + 1;
 
-    /// <summary>What he has played of this kind, and where he stands: a run that goes on keeps them.</summary>
+    /// <summary>Floors of this kind that this run has used, including the present one. A continued run keeps them.</summary>
     public static IEnumerable<int> GetKnownLayouts(int type) =>
         MapWorldModel.GetLayouts(type, type == MapRunnerModel.m_currentLevelTypeOption ? ProgressAfter(type) : MapWorldModel.GetLevelTypeProgress(type));
 
-    /// <summary>Where a ticket to this kind would lead.</summary>
+    /// <summary>Name of the floor to which a ticket of this kind would lead.</summary>
     public static string PathAhead(int type) => PathOf(type, Floor + 1, MapWorldModel.GetLevelTypeProgress(type) + (type == MapRunnerModel.m_currentLevelTypeOption ? 1 : 0));
 
     static string PathOf(int type, int floor, int progress)
@@ -26,13 +26,13 @@ static class MapRunnerOnSessionLogic
         if (type == LevelType.EventRoom && MapEventRoomLogic.GetEventRoomLayoutName() is { Length: > 0 } room && FloorFile.Exists(room)) return room;
         if (type == LevelType.Shop && MapModel.config.setLayoutConfig.shopLayoutInfos.GetValueOrDefault(MapBridge.GetWorldChapterStage(World).chapterIndex) is { } shop && FloorFile.Exists(shop)) return shop;
         var names = MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, type);
-        // A kind without floors of its own is a fight.
+        // A kind without floors of its own becomes a fight.
         if (names.Count == 0) (type, names) = (LevelType.Combat, MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, LevelType.Combat));
         var drawn = MapWorldModel.GetLayoutIndex(type, MapLayoutDraw.IsReserved(Layouts, floor, type) ? floor : progress);
         return names[Math.Clamp(drawn, 0, names.Count - 1)];
     }
 
-    /// <summary>One of this kind is left that he has not seen in this run. Event rooms belong to no world.</summary>
+    /// <summary>True while this run has not seen all floors of this kind. Event rooms belong to no world.</summary>
     public static bool HasFloors(int type) => type == LevelType.EventRoom ? FloorFile.Exists("level-w0-event-1")
         : MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, type).Count > MapWorldModel.GetLevelTypeProgress(type) + (type == MapRunnerModel.m_currentLevelTypeOption ? 1 : 0);
 
@@ -40,7 +40,7 @@ static class MapRunnerOnSessionLogic
         MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, MapRunnerModel.m_currentLevelTypeOption) is { Count: > 0 } own
             ? own : MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, LevelType.Combat);
 
-    /// <summary>The floor is won.</summary>
+    /// <summary>Ends a won floor: pays and saves, and then opens the choice of the next one, or ends the world after the boss.</summary>
     public static void CheckingCompleteLevel()
     {
         RunEnd.KeepEarnings();
@@ -51,10 +51,10 @@ static class MapRunnerOnSessionLogic
         else CompleteWorld();
     }
 
-    /// <summary>Once a run, and never past somebody who guards the way.</summary>
+    /// <summary>True while the floor can be skipped: once in a run, but neither a boss nor the guardian before it.</summary>
     public static bool CanSneakPast => !MapRunnerModel.HasSneaked && MapRunnerModel.m_currentLevelTypeOption != LevelType.BonusBoss && !MapBridge.IsCurrentLevelBoss();
 
-    /// <summary>The player chooses, or chance.</summary>
+    /// <summary>Opens the choice of the next floor, or draws one if remote settings switch the choice off.</summary>
     static void CheckingShowPopupOption()
     {
         if (RemoteConfig.GetValue<bool>("SHOW_POPUP_SELECT_LEVEL"))
@@ -81,13 +81,13 @@ static class MapRunnerOnSessionLogic
         MapRunnerModel.UpdateCurrentRunnerLevelIndex(1);
         MapWorldModel.UpdateLevelTypeProgress(type, ProgressAfter(type) - MapWorldModel.GetLevelTypeProgress(type));
         MapWorldModel.UpdateCurrentWorldLevelIndex(1);
-        // What the first way down pays waits for a floor that he wins himself.
+        // A skipped floor does not count for first rewards.
         if (!MapRunnerModel.HasSneakedPast(Floor - 1)) MapModel.UpdateCompleteGameProgressLevelHighest(Difficulty, World, Floor);
         MapEnemyStatsLogic.CalculateEnemyLevel();
         MapSaveGameModel.UpdateSaveGameLevelState(SaveGameLevelState.LevelStart);
     }
 
-    /// <summary>The boss is beaten: the next world opens, and this one on the next difficulty. After the last world the run ends in the same way.</summary>
+    /// <summary>Ends the run after the boss: unlocks the next world, and this world in the next difficulty.</summary>
     public static void CompleteWorld()
     {
         var (world, next) = (World, World + 1);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Whether there is a run to go on with, and where it stands.</summary>
+/// <summary>Tells whether a run can be continued, and where it stands.</summary>
 static class MapSaveGameModel
 {
     const string KEY_IS_RUNNER_PROGRESSING = "map-save-game-is-runner-progressing", KEY_SAVE_GAME_LEVEL_STATE = "map-save-game-level-state",
@@ -8,7 +8,7 @@ static class MapSaveGameModel
 
     public static bool m_isRunnerProgressing { get; private set; }
     public static SaveGameLevelState m_saveGameLevelState { get; private set; }
-    /// <summary>This run was continued, and its first floor has only begun.</summary>
+    /// <summary>True on the first floor of a continued run, until everything is restored.</summary>
     public static bool m_isStartFromSaveGame { get; set; }
 
     public static void LoadSaveGameData()
@@ -18,7 +18,7 @@ static class MapSaveGameModel
         m_isStartFromSaveGame = false;
     }
 
-    /// <summary>Where the run that waits is under way, whatever was looked at or chosen since.</summary>
+    /// <summary>World of the saved run, whatever was opened or chosen since.</summary>
     public static int World => Math.Clamp(PanelCompleteModel.GetWorldIndexStart(), 0, MapModel.config.GetMaxWorldStageIndex());
     public static int Difficulty => Math.Clamp(Store.GetInt(KEY_DIFFICULTY, MapModel.m_currentCompleteGameTime), 0, MapModel.config.difficultyInfos.Count - 1);
 

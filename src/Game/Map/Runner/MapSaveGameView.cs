@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A run was broken off: the player goes on with it, or ends it. What it has earned stays in either case.</summary>
+/// <summary>The popup that offers to continue a saved run or to end it. What it has earned is kept in both cases.</summary>
 public sealed class MapSaveGameView : Component
 {
     UiText m_placeText = null!;
@@ -33,13 +33,13 @@ public sealed class MapSaveGameView : Component
         RunEnd.GiveUp();
     }
 
-    /// <summary>He will be asked again before the next run.</summary>
+    /// <summary>Closes the popup without a decision; it comes again before the next run.</summary>
     public void LaterOnClick()
     {
         if (Answer()) MainController.ClosePopup(PopupType.ContinueSaveGame);
     }
 
-    /// <summary>The first answer counts.</summary>
+    /// <summary>Accepts the first answer only.</summary>
     bool Answer()
     {
         if (m_isPopupClosed) return false;

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>Where a saved run stands: on a floor, or after it, choosing the next.</summary>
+/// <summary>Places of a saved run: on a floor, or at the choice of the next one.</summary>
 public enum SaveGameLevelState { LevelStart, ShowLevelOption }

@@ -1,25 +1,25 @@
 namespace Wickward.Game;
 
-/// <summary>Chains: rows of kinds of floors, drawn one after the other, from which the choices of a world are made.</summary>
+/// <summary>Chains from which worlds are drawn: each is a row of kinds of floors, one for each floor.</summary>
 public sealed class MapChainConfigObject : ConfigObject
 {
-    /// <summary>How likely a kind is, and how that changes with each floor.</summary>
+    /// <summary>Chance of a kind of floor, and how it changes from floor to floor.</summary>
     public sealed class Rate
     {
-        /// <summary>The kind of floor.</summary>
+        /// <summary>Kind of floor.</summary>
         public int id;
-        /// <summary>Of several that are certain the lowest comes first.</summary>
+        /// <summary>Order among several kinds that are certain, lowest first.</summary>
         public int priority;
-        /// <summary>So many floors must have been drawn before.</summary>
+        /// <summary>Number of floors that must have been drawn before.</summary>
         public float levelUnlock;
-        /// <summary>In percent: at first, what each floor without it adds, and right after it.</summary>
+        /// <summary>Percentages: the chance at first, what each floor without this kind adds, and the chance right after one.</summary>
         public float baseChance, progress, dropRate;
     }
 
     public sealed class Chain
     {
         public int id;
-        /// <summary>This chain tells where the boss stands, and so how long the world is.</summary>
+        /// <summary>True for the chain that decides where the boss stands, and so the length of the world.</summary>
         public bool isBoss;
         public List<Rate> rates = [];
     }

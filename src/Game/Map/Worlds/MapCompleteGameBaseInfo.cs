@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What each further difficulty adds.</summary>
+/// <summary>Growth of gold and enemies with each further difficulty.</summary>
 public sealed class MapCompleteGameBaseInfo
 {
     public float goldScalingForCompleteGame = 3, enemyLevelScalingForCompleteGame = 0.4f;

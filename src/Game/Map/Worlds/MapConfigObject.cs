@@ -1,13 +1,13 @@
 namespace Wickward.Game;
 
-/// <summary>The way of the runs as data: difficulties, worlds and what grows from one to the next. Its parts stand in files of their own.</summary>
+/// <summary>Config of the map: difficulties, worlds and what grows from one to the next. Further parts have files of their own.</summary>
 public sealed class MapConfigObject : ConfigObject
 {
     public List<MapDifficultyInfo> difficultyInfos = [];
     public List<MapLevelTypeBase> mapLevelTypeBases = [];
     public MapCompleteGameBaseInfo completeGameBaseInfo = new();
     public MapWorldBaseInfo worldBaseInfo = new();
-    /// <summary>In the order in which they are played; the place in the list is the number of the world.</summary>
+    /// <summary>Worlds in the order in which they are played; their places are their numbers.</summary>
     public List<MapWorldInfo> mapWorldInfos = [];
 
     public MapChainConfigObject chainConfig => Load<MapChainConfigObject>();

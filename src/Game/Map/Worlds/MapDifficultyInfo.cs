@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>One difficulty. What it changes stands in the numbers of enemies and gold.</summary>
+/// <summary>A difficulty with its picture. What it changes is in the configs of enemies and gold.</summary>
 public sealed class MapDifficultyInfo
 {
     public int completeGameTime;

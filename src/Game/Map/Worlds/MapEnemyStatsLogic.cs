@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>How strong enemies and traps are by difficulty, world and floor, and how many of a room are better than the others.</summary>
+/// <summary>Strength of enemies and traps by difficulty, world and floor, and the chances of stronger enemies.</summary>
 static class MapEnemyStatsLogic
 {
-    /// <summary>A boss stands so many levels above everybody else in his world.</summary>
+    /// <summary>Levels by which a boss is above the other enemies of its world.</summary>
     public const int BossLead = 15;
 
     public static int m_minEnemyLevelOnCurrentWorld { get; private set; }
@@ -13,7 +13,7 @@ static class MapEnemyStatsLogic
     static MapWorldInfo World => MapModel.config.GetWorldInfo(MapRunnerModel.m_currentWorldIndex) ?? new();
     static int Floor => MapWorldModel.m_currentWorldLevelIndex;
 
-    /// <summary>From the lowest level of the world on the first floors to the highest at its boss.</summary>
+    /// <summary>Calculates the level of enemies, which rises from the first floor of a world to its boss.</summary>
     public static void CalculateEnemyLevel()
     {
         var (steps, worlds) = (MapModel.config.completeGameBaseInfo, MapModel.config.worldBaseInfo);
@@ -25,7 +25,7 @@ static class MapEnemyStatsLogic
         m_currentEnemyLevel = (int)MathF.Floor((Floor + 1f) * (max - min) / (boss + 1f) + min);
     }
 
-    /// <summary>Below level 3 a little less than the plain number.</summary>
+    /// <summary>Damage of a trap on this floor, a little below the base value on the first levels.</summary>
     public static int GetTrapDamage(int baseDamage) => (int)MathF.Floor((GameAssetManager.api.gameConfig.trapDamageScaling * (m_currentEnemyLevel - 2.5f) + 1) * baseDamage);
 
     public static float GetEnemyTier2SpawnChance()

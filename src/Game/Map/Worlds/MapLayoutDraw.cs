@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>Draws for every kind of floor which one comes on each floor of a world. What was played lately, also in other runs, does not come again soon.</summary>
+/// <summary>Draws for each kind of floor which one comes on each floor of a world. Those that were played lately, also in other runs, come later.</summary>
 static class MapLayoutDraw
 {
-    /// <summary>What this run has played stays where it was.</summary>
+    /// <summary>Draws the floors of a world. Those that a continued run has played keep their places.</summary>
     public static Dictionary<int, List<int>> Draw(MapWorldInfo world, int floors, Func<int, IEnumerable<int>>? played = null)
     {
         var set = MapModel.config.setLayoutConfig.GetSetLayoutBase(world.setLayoutInfo)!;
@@ -12,7 +12,7 @@ static class MapLayoutDraw
         return paths;
     }
 
-    /// <summary>Floors of this kind are taken from a few that are kept for this place.</summary>
+    /// <summary>True when this floor number takes floors of this kind only from a reserved group.</summary>
     public static bool IsReserved(MapSetLayoutConfigObject.Set set, int floor, int levelType) =>
         set.groupLevelInfos.Exists(group => group.floorIndex == floor && group.levelType == levelType && group.levelLayoutName.Count > 0);
 
@@ -23,7 +23,7 @@ static class MapLayoutDraw
         for (var floor = path.Count; floor < floors; floor++)
         {
             var possible = Possible(set, pool, floor);
-            // None comes twice in a run while others are left.
+            // No floor comes twice in a run while others are left.
             if (possible.Exists(index => !path.Contains(index))) possible.RemoveAll(path.Contains);
             for (var i = lately.Count - 1; i >= 0 && possible.Count > 1; i--) possible.Remove(lately[i]);
             var drawn = possible.Count == 0 ? 0 : Chance.Pick(possible);

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The gold of a run: what world and difficulty add to each coin, and what the rewards of its floors have come to.</summary>
+/// <summary>Gold of a run: what world and difficulty add to each coin, and the sum that the rewards of its floors have paid.</summary>
 static class MapResourceModifierModel
 {
     const string KEY_GOLD_EXPECT_GAIN_PROGRESS = "map-world-total-level-gold-reward";
@@ -25,7 +25,7 @@ static class MapResourceModifierModel
 
     public static int GetGoldExpectGainProgress() => m_goldExpectGainProgressSaveValue + m_goldExpectGainProgressTempValue;
     public static void CleanGoldExpectGainProgress() => Save(0);
-    /// <summary>It counts when the floor is won.</summary>
+    /// <summary>Adds gold of the current floor, which counts when the floor is won.</summary>
     public static void UpdateGoldExpectGainProgressTempValue(int value) => m_goldExpectGainProgressTempValue = Math.Max(m_goldExpectGainProgressTempValue + value, 0);
     public static void ApplyGoldExpectGainProgressTempValue() => Save(GetGoldExpectGainProgress());
 

@@ -1,26 +1,26 @@
 namespace Wickward.Game;
 
-/// <summary>Which floors a world is made of.</summary>
+/// <summary>Floors of which worlds are made.</summary>
 public sealed class MapSetLayoutConfigObject : ConfigObject
 {
-    /// <summary>The floors of one kind: the beginning of their names, and the rest of each.</summary>
+    /// <summary>Floors of a kind: the common beginning of their names, and the rest of each.</summary>
     public sealed class Pool
     {
         public int levelType;
-        /// <summary>So many of the floors seen last do not come again.</summary>
+        /// <summary>Number of recent floors that do not come again.</summary>
         public int stepToAvailableIndexLoop = 99;
         public string basePath = "";
         public List<string> layoutPaths = [];
     }
 
-    /// <summary>A floor number whose kinds are fixed, marked on the way.</summary>
+    /// <summary>A floor number with fixed kinds to choose from, and a sign on the road.</summary>
     public sealed class Milestone
     {
         public int targetLevelIndex, dotType;
         public List<int> optionInfos = [];
     }
 
-    /// <summary>On this floor, floors of this kind are taken from these only, and these come nowhere else.</summary>
+    /// <summary>Floors of a kind that come only on this floor number, where no others of their kind come.</summary>
     public sealed class Reserved
     {
         public int floorIndex, levelType;
@@ -44,7 +44,7 @@ public sealed class MapSetLayoutConfigObject : ConfigObject
     }
 
     public List<Set> setLayoutBases = [];
-    /// <summary>By chapter.</summary>
+    /// <summary>Floor of the shop, by chapter.</summary>
     public Dictionary<int, string> shopLayoutInfos = [];
     public List<Dot> milestoneDotTypeBases = [];
 

@@ -1,12 +1,12 @@
 namespace Wickward.Game;
 
-/// <summary>The first runs, floor by floor.</summary>
+/// <summary>The first runs, which are prescribed floor by floor.</summary>
 public sealed class MapTutorialConfigObject : ConfigObject
 {
     public sealed class Option
     {
         public int levelType;
-        /// <summary>The floor that is played; without it one is drawn as ever.</summary>
+        /// <summary>Name of the floor; empty to draw one as usual.</summary>
         public string targetLayoutPath = "";
     }
 
@@ -20,10 +20,10 @@ public sealed class MapTutorialConfigObject : ConfigObject
 
     public sealed class Run
     {
-        /// <summary>Runs that have ended before.</summary>
+        /// <summary>Number of runs that must have ended before this one.</summary>
         public int timeShowCompletePanel;
         public int worldIndex;
-        /// <summary>One entry for each floor; the boss stands on the last.</summary>
+        /// <summary>An entry for each floor; the last one is the boss.</summary>
         public List<Level> levelInfos = [];
     }
 

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Whether the first runs prescribe what comes next.</summary>
+/// <summary>Tells what the first runs prescribe for the current floor and the next.</summary>
 static class MapTutorialLogic
 {
     static MapTutorialConfigObject.Run? Script
@@ -18,10 +18,10 @@ static class MapTutorialLogic
     public static bool IsBossChainControlByTutorial() => Script is { levelInfos.Count: > 2 };
     public static int FloorCount => Script?.levelInfos.Count ?? 0;
 
-    /// <summary>Kinds of the next floor; none when they are drawn.</summary>
+    /// <summary>Kinds of the next floor; empty when they are drawn as usual.</summary>
     public static List<int> GetCurrentTutorialLevelOptions() => LevelAt(MapWorldModel.m_currentWorldLevelIndex + 1)?.optionInfos.ConvertAll(static option => option.levelType) ?? [];
 
-    /// <summary>The floor to play now; empty when it is drawn.</summary>
+    /// <summary>Name of the current floor; empty when it is drawn as usual.</summary>
     public static string GetTutorialLevelPathName() =>
         LevelAt(MapWorldModel.m_currentWorldLevelIndex)?.GetOptionInfo(MapRunnerModel.m_currentLevelTypeOption)?.targetLayoutPath is { } path && FloorFile.Exists(path) ? path : "";
 

@@ -1,18 +1,18 @@
 namespace Wickward.Game;
 
-/// <summary>One world: how its floors are drawn, and what its enemies and its gold are like.</summary>
+/// <summary>A world: the chains and floors that it is drawn from, its enemies and its gold.</summary>
 public sealed class MapWorldInfo
 {
     public sealed class RewardGold
     {
-        /// <summary>What the rewards of all floors come to, together.</summary>
+        /// <summary>Gold that the rewards of all floors add up to.</summary>
         public int totalGoldExpectGain;
         public float worldScaling;
     }
 
     public sealed class EnemyTier2
     {
-        /// <summary>In percent.</summary>
+        /// <summary>Percentages.</summary>
         public float spawnBaseChance, spawnBaseIncreasePerRoom;
         public float maxBase, maxBaseIncreasePerRoom;
     }
@@ -23,7 +23,7 @@ public sealed class MapWorldInfo
     }
 
     public string name = "";
-    /// <summary>Floors from which the player chooses, at most.</summary>
+    /// <summary>Highest number of floors to choose from.</summary>
     public int limitOption = 3;
     public int maxTier3Count, maxCommanderCount = 1;
     public int setLayoutInfo, setLootInfo;

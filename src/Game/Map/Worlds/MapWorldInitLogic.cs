@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Makes the world of a run: where the boss stands, what can be chosen on the way there, and which floors are played.</summary>
+/// <summary>Draws the world of a run: where the boss stands, what can be chosen on the way, and which floors are played.</summary>
 static class MapWorldInitLogic
 {
     const int MAX_NODE_IN_CHAIN = 50;
@@ -15,7 +15,7 @@ static class MapWorldInitLogic
         MapResourceModifierModel.CalculateGoldModifier();
     }
 
-    /// <summary>The way stays as it was, and so does the floor where he stands; which ones come after it is drawn anew.</summary>
+    /// <summary>Continues a saved world. The way and the played floors stay; the floors after them are drawn anew.</summary>
     public static void ContinueWorld()
     {
         MapWorldModel.SetLayoutPaths(MapLayoutDraw.Draw(MapModel.config.GetWorldInfo(MapRunnerModel.m_currentWorldIndex)!, MapWorldModel.m_bossChain.Count - 1, MapRunnerOnSessionLogic.GetKnownLayouts));
@@ -29,7 +29,7 @@ static class MapWorldInitLogic
         var (chances, chain) = (Chances(rates), new List<int>());
         do chain.Add(DrawNode(rates, chances, chain.Count, 100));
         while (chain[^1] == LevelType.Nothing && chain.Count < MAX_NODE_IN_CHAIN);
-        // A world without an end would never be won.
+        // Without a boss the world could not be won.
         if (chain[^1] == LevelType.Nothing) chain[^1] = LevelType.Boss;
         return chain;
     }
@@ -43,7 +43,7 @@ static class MapWorldInitLogic
 
     static Dictionary<int, float> Chances(List<MapChainConfigObject.Rate> rates) => rates.ToDictionary(static rate => rate.id, static rate => rate.baseChance);
 
-    /// <summary>Out of 100 nothing may be drawn; out of what there is always something.</summary>
+    /// <summary>Draws a kind for the next place in a chain. With outOf 100 nothing may be drawn; with null there is always a result.</summary>
     static int DrawNode(List<MapChainConfigObject.Rate> rates, Dictionary<int, float> chances, int count, float? outOf)
     {
         var drawn = rates.Where(rate => rate.levelUnlock <= count && chances[rate.id] >= 99.9999f).MinBy(static rate => rate.priority)?.id ?? LevelType.Nothing;
@@ -63,7 +63,7 @@ static class MapWorldInitLogic
         return drawn;
     }
 
-    /// <summary>Each floor offers what the chains say there, the last but one the guardian, the last the boss.</summary>
+    /// <summary>Kinds to choose from on each floor: those of the chains, then the guardian, and the boss at the end.</summary>
     static List<List<int>> Options(List<int> boss, List<List<int>> general)
     {
         var options = new List<List<int>>();

@@ -1,22 +1,22 @@
 namespace Wickward.Game;
 
-/// <summary>The world of the current run and how far the run has come in it; saved, so that a broken-off run goes on in the same world.</summary>
+/// <summary>The world of the current run, and how far the run has come in it. Saved, so that a continued run stays in the same world.</summary>
 public static class MapWorldModel
 {
     const string KEY_LEVEL_TYPE_PROGRESS = "map-world-level-type-progress", KEY_LAYOUT_PATHS = "map-world-layout-paths", KEY_WORLD_OPTIONS = "map-world-options",
         KEY_GENERAL_CHAINS = "map-world-general-chains", KEY_BOSS_CHAINS = "map-world-boss-chains", KEY_CURRENT_WORLD_LEVEL_INDEX = "map-world-current-world-level-index";
 
-    /// <summary>By kind of floor: how many were played, and which comes on each floor.</summary>
+    /// <summary>Number of played floors by kind.</summary>
     static Dictionary<int, int> m_levelTypeProgressDic = [];
     static Dictionary<int, NumberListSaveData> m_layoutPathDic = [];
-    /// <summary>By floor: the kinds from which the player chooses.</summary>
+    /// <summary>Kinds to choose from, by floor.</summary>
     static List<NumberListSaveData> m_worldOptions = [];
     static List<NumberListSaveData> m_generalChains = [];
 
     public static List<int> m_bossChain { get; private set; } = [];
     public static int m_currentWorldLevelIndex { get; private set; }
     public static int m_levelCompletedInSession { get; private set; }
-    /// <summary>A run that was saved before worlds were made has none.</summary>
+    /// <summary>True for runs from saves that are older than drawn worlds.</summary>
     public static bool IsEmpty => m_worldOptions.Count == 0;
 
     public static void LoadWorldData()
@@ -41,7 +41,7 @@ public static class MapWorldModel
         Store.Save();
     }
 
-    /// <summary>A new world, at its first floor.</summary>
+    /// <summary>Begins a new world at its first floor.</summary>
     public static void Begin(List<int> bossChain, List<List<int>> generalChains, List<List<int>> options, Dictionary<int, List<int>> layoutPaths)
     {
         m_bossChain = bossChain;
@@ -76,13 +76,13 @@ public static class MapWorldModel
         SaveData();
     }
 
-    /// <summary>Not saved: somebody only looks around in a world of this length.</summary>
+    /// <summary>Pretends to be on this floor of a world of this length, for floors that are opened directly. Not saved.</summary>
     public static void Visit(int floor, int floors) => (m_currentWorldLevelIndex, m_bossChain) = (floor, [.. Enumerable.Repeat(LevelType.Nothing, floors - 1), LevelType.Boss]);
 
     public static int GetLevelTypeProgress(int levelType) => m_levelTypeProgressDic.GetValueOrDefault(levelType);
     public static int GetBossLevelIndex() => m_bossChain.FindIndex(static type => type >= 0);
 
-    /// <summary>Which floor of its kind: the one drawn for this place in the row.</summary>
+    /// <summary>Index of the floor that was drawn for this place, among those of its kind.</summary>
     public static int GetLayoutIndex(int levelType, int at) =>
         m_layoutPathDic.TryGetValue(levelType, out var path) && at < path.numbers.Count ? path.numbers[at] : 0;
 
@@ -90,6 +90,6 @@ public static class MapWorldModel
 
     public static int GetBaseLevelTypeOnStartWorld() => m_generalChains is [{ numbers: [var first, ..] }, ..] ? first : LevelType.Combat;
 
-    /// <summary>Kinds of a floor; beyond the last one its own again.</summary>
+    /// <summary>Kinds to choose from on a floor; those of the last one also count beyond it.</summary>
     public static List<int> GetWorldOption(int floor) => m_worldOptions.Count == 0 ? [] : m_worldOptions[Math.Clamp(floor, 0, m_worldOptions.Count - 1)].numbers;
 }

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>Numbers as one record inside a stored list or dictionary.</summary>
+/// <summary>A list of numbers inside another saved list or dictionary.</summary>
 public sealed record NumberListSaveData(List<int> numbers);

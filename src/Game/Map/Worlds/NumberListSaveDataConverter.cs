@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.Game;
 
-/// <summary>"2,3,8"; a piece that is no number is 0, an empty text an empty list.</summary>
+/// <summary>Saves numbers as "2,3,8". Pieces that are no numbers become 0.</summary>
 public sealed class NumberListSaveDataConverter : SaveDataConverter<NumberListSaveData>
 {
     public override NumberListSaveData FromText(string text) => new(Read(text, 0));

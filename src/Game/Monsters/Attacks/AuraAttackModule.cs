@@ -6,7 +6,7 @@ public sealed class AuraAttackModule : AreaAttackModule
     /// <summary>Grows the areas during the wind-up; otherwise they come after it.</summary>
     bool m_enableReadyScaling = true;
     float m_readyStartScale = 0.2f;
-    /// <summary>Seconds before they begin to grow.</summary>
+    /// <summary>Seconds before the areas begin to grow.</summary>
     float m_readyDuration;
     bool m_followTarget;
     SceneObject[] m_auraObjects = [];

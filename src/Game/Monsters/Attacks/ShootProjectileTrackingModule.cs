@@ -48,7 +48,7 @@ public sealed class ShootProjectileTrackingModule : ShootProjectileBaseModule
         for (var i = 0; i < m_projectileCount; i++)
         {
             var aside = m_useRandomDirection ? Chance.Range(-m_randomizeAngle / 2, m_randomizeAngle / 2) : 0;
-            // At his chest, not at his feet.
+            // Aimed at the hero's chest, not at his feet.
             Launch(Aim.Clockwise(Course(1), aside), m_moveSpeed, 0);
             if (m_projectileWaveDelay > 0) yield return IWait(m_projectileWaveDelay);
         }

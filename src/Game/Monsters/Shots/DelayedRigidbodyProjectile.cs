@@ -23,7 +23,7 @@ public sealed class DelayedRigidbodyProjectile : EnemyProjectile
         if (m_direction.Y >= 0.9f && m_bulletUI != null) m_bulletUI.RotateBy(180, m_rotateTime);
     }
 
-    /// <summary>Turns the picture along its way, but never over: it does not do that by itself.</summary>
+    /// <summary>Points the picture along its way, unless that would turn it over.</summary>
     protected override void FollowTrajectory()
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(m_bulletUI!.Rotation));

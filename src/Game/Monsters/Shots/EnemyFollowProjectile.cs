@@ -29,7 +29,7 @@ public sealed class EnemyFollowProjectile : EnemyProjectile
     {
         if (!m_start) return;
         if (m_age < m_growSeconds) Grow();
-        // At his chest, not at his feet.
+        // Aimed at the hero's chest, not at his feet.
         if (m_target.IsAlive()) m_currentDirection = Aim.Unit(Aim.Smooth(m_currentDirection, Aim.Unit(m_target.Position + Vector2.UnitY - Object.Position), ref m_turn, m_smoothTime));
         m_rigidbody.Velocity = m_currentDirection * m_speed;
         Object.Rotation = Aim.Angle(m_currentDirection);

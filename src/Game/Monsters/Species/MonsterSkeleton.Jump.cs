@@ -8,7 +8,7 @@ public sealed partial class MonsterSkeleton
 
     /// <summary>Speed upwards; 0 = it never jumps.</summary>
     float m_jumpForce = 17;
-    /// <summary>Furthest landing.</summary>
+    /// <summary>Greatest distance of a landing.</summary>
     float m_jumpDistance = 4;
     Vector2 m_jumpCooldownRange = new(2.5f, 4.5f);
     SceneObject m_jumpAttackRange = null!;

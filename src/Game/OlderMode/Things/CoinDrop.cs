@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>Spills a handful of coins over its area. They fall, roll and lie there, or fly to the hero after a while.</summary>
+/// <summary>Base of things that drop coins over an area. The coins fall and lie there, or fly to the hero after a while.</summary>
 public abstract class CoinDrop : Component
 {
-    /// <summary>Points that are worth one coin.</summary>
+    /// <summary>Points that are worth a coin.</summary>
     const int Coin = 5;
     const float Lying = 2;
 
-    /// <summary>Least and most speed upwards: they burst out of something. At 0 they only fall.</summary>
+    /// <summary>Lowest and highest speed upwards; 0 lets the coins only fall.</summary>
     Vector2 m_up;
 
     protected int m_valueCoins = 5, m_numberCoin = 10;

@@ -1,11 +1,11 @@
 namespace Wickward.Game;
 
-/// <summary>A till of the older rooms. It bears many blows; one on the flag above it opens it at once, and so do two walls that close on it.</summary>
+/// <summary>A till in old rooms, which takes many hits to open. A hit on the flag above it opens it at once, and so do two walls that close on it.</summary>
 public sealed class ObjectTill : ObjectGildable
 {
     string m_audioOpen = "obj-old-till-open";
 
-    /// <summary>A blow takes one point, however strong it is; walls take all of them.</summary>
+    /// <summary>Takes a single point with any hit, but all of them from walls.</summary>
     public void OnHit(object what) => Hurt(what is DamageDealerInfo ? 1 : currentHp);
     public void OnKilled() => Hurt(currentHp);
 

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>The older rooms look out at a season of their own each.</summary>
+/// <summary>Changes the background in old rooms, each of which can have a season of its own.</summary>
 public sealed class STObjectChangeBackground : ObjectChangeBackground;

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>A pillow in the air: it bears whoever lies down on it, trembles, and bursts into feathers until it is shaken up again.</summary>
+/// <summary>A pillow in the air that trembles under the hero, bursts into feathers, and comes back after a while.</summary>
 public sealed class STObjectCloud : ObjectPlatformCollapsible;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Spills its coins as soon as it is there.</summary>
+/// <summary>Drops its coins as soon as it is active.</summary>
 public sealed class STObjectCoinPhysics : CoinDrop
 {
     protected override void OnEnable() => StartRoutine(IDrop());

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Spills coins when its key comes, so many times.</summary>
+/// <summary>Drops coins whenever its key comes, up to a number of times.</summary>
 public sealed class STObjectCoinPhysicsSpawner : CoinDrop
 {
     string m_key = "";

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A lift whose whole way is planned ahead.</summary>
+/// <summary>A lift with a planned way.</summary>
 public sealed class STObjectElevatorPath : KeyedLift
 {
     STMovingPlatform m_movingPlatform = null!;

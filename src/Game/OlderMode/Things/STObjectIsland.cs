@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>The way of what has planned its whole round.</summary>
+/// <summary>The line that shows the way of a platform with a planned round.</summary>
 public sealed class STObjectIsland : PathLine
 {
     protected override Vector2[] Path => Object.Need<STMovingPlatform>().worldNodes;

@@ -1,9 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>The flat iron of the older rooms falls like every stamp, but its sole is hot: it burns whoever touches it, also while it rests.</summary>
+/// <summary>The flat iron in old rooms. It falls like other stamps, but also hurts while it rests.</summary>
 public sealed class STObjectMace : ObjectMace
 {
-    /// <summary>So heavy that the whole room feels it, also where nobody sees it fall.</summary>
+    /// <summary>Shakes the camera even when it falls out of sight.</summary>
     bool m_alwaysShake;
 
     public override void ToggleDamageDealers(bool active) => base.ToggleDamageDealers(true);

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>A gramophone record that knows one way. What moves it is a planned round; this only cuts.</summary>
+/// <summary>The gramophone record in old rooms. This part only cuts; a moving platform carries it.</summary>
 public sealed class STObjectSaw : ObjectTrapBase;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Springs of the older rooms throw one after the other: who lands between two of them flies as high as one throws.</summary>
+/// <summary>Springs in old rooms. They rest together after a throw, so that a hero between two of them is thrown only once.</summary>
 public sealed class STObjectSprings : ObjectSpringsEffect
 {
     static Signal<float> m_triggerEvent = new();

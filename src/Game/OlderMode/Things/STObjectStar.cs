@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A star that somebody has lost. It is worth something, once.</summary>
+/// <summary>A star to be found in old rooms, worth some coins.</summary>
 public sealed class STObjectStar : Component
 {
     int m_coins = 10;

@@ -1,10 +1,10 @@
 namespace Wickward.Game;
 
-/// <summary>A false wall: canvas painted like the ground of its season, nailed up in front of a whole room. Once somebody has walked in it is gone.</summary>
+/// <summary>A false wall in front of a secret room. It looks like the ground of its season, and disappears for good when the hero walks in.</summary>
 public sealed class STObjectTileHidden : HeroZone
 {
     const float Seconds = 1;
-    /// <summary>One of so many cells is patched.</summary>
+    /// <summary>Number of cells for each patched one.</summary>
     const int Patches = 7;
 
     BoxCollider m_area = null!;
@@ -19,7 +19,7 @@ public sealed class STObjectTileHidden : HeroZone
             for (var y = 0; y < height; y++) m_tile.Add(x, y, Pictures.Get($"{season}/hidden/{Part(x, y, width, height)}"));
     }
 
-    /// <summary>At one place light shines through: whoever looks closely knows.</summary>
+    /// <summary>Part of the picture for a cell. Light shines through in a single place, as a hint.</summary>
     static string Part(int x, int y, int width, int height) =>
         x == width / 2 && y == Math.Min(1, height - 1) ? "seam" : (x * 5 + y * 3) % Patches == 0 ? "inner_2" : "inner";
 

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>After enough kills the next hit on a monster kills it.</summary>
+/// <summary>Lets the next hit on a monster kill it, after enough kills.</summary>
 public sealed class RelicDeathGambit : RelicKillCounter
 {
     [Live] bool m_isSpent;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Hits from afar are stronger. A ring round the hero shows from where on.</summary>
+/// <summary>Makes hits from afar stronger. A ring round the hero shows from where on.</summary>
 public sealed class RelicDeathReach : RelicObject
 {
     float radius = 7;

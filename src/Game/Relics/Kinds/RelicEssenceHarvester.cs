@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Raises the hero's mana with each kill while he is unhurt, up to a limit.</summary>
+/// <summary>Makes room for more mana with each kill while the hero is unhurt, up to a limit.</summary>
 public sealed class RelicEssenceHarvester : RelicObject
 {
     int m_maxMana = 200, m_manaPerKill = 5;

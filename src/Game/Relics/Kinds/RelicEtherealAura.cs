@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Each blow that hits lights a burning ring round the hero, which bursts some time after the last one.</summary>
+/// <summary>Lights a burning ring round the hero with each blow that hits. The ring bursts some time after the last one.</summary>
 public sealed class RelicEtherealAura : RelicObject
 {
     float m_damageIntScale = 0.2f, m_duration = 3;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>After his talent the hero strikes harder for a moment.</summary>
+/// <summary>Makes the hero strike harder for a moment after his talent.</summary>
 public sealed class RelicReaperSpark : RelicObject
 {
     float m_chargedDuration = 1.5f;
@@ -9,7 +9,7 @@ public sealed class RelicReaperSpark : RelicObject
 
     void OnFireTalent(int talentId)
     {
-        StatusEffectBridge.ActivePlayerStatusEffect(0, m_chargedDuration, 1);
+        StatusEffectBridge.ActivePlayerStatusEffect(StatusEffectBridge.STATUS_EFFECT_PLAYER_CHARGED_ID, m_chargedDuration, 1);
         Worked();
     }
 }

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>After enough kills the next hit on the hero does nothing.</summary>
+/// <summary>Takes away the next hit on the hero, after enough kills.</summary>
 public sealed class RelicSoulGuard : RelicKillCounter
 {
     protected override bool Armed

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Brings the hero back once.</summary>
+/// <summary>Brings the hero back from death, once.</summary>
 public sealed class RelicSoulReclaimer : RelicObject
 {
     float m_hpRecoverRatio = 0.5f;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Each kill makes the hero stronger, up to a number, until he is hit.</summary>
+/// <summary>Makes the hero stronger with each kill, up to a number, until he is hit.</summary>
 public sealed class RelicSpecterFury : RelicObject
 {
     int m_maxKillCount = 5;

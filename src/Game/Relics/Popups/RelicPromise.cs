@@ -40,7 +40,7 @@ static class RelicPromise
         if (before != after) text.Append(text.Length > 0 ? "   " : "").Append($"<sprite={icon.Key}> {before} → {after}");
     }
 
-    /// <summary>Shares stand below 3, amounts above.</summary>
+    /// <summary>Text of a value: shares stand below 3, amounts above.</summary>
     static string Number(float value) => value < 3 ? string.Create(CultureInfo.InvariantCulture, $"{value * 100:0}%") : $"{(int)value}";
 
     static float Now(OutputCharacterStatType stat) => stat switch

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What a floor changes about the camera: the border of the view, the background and the weather.</summary>
+/// <summary>Changes of the camera with each floor: the border of the view, the background and the weather.</summary>
 public sealed partial class STCameraMovement
 {
     /// <summary>Units by which the picture rises above solid rock, and seconds of the way there.</summary>

@@ -3,6 +3,7 @@ namespace Wickward.Game;
 /// <summary>Asks the player a question in a cut-scene. The answer decides how the scene goes on.</summary>
 public sealed class CutSceneBoardTrigger : Component
 {
+    /// <summary>What an answer does to the scene.</summary>
     public enum ActionType { Continue, ActiveGroup, Stop }
 
     const float Hurry = 3;

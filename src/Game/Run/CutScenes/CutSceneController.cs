@@ -3,7 +3,7 @@ namespace Wickward.Game;
 /// <summary>Events of cut-scenes: the bars of the screen, the scene's own steps, and its questions.</summary>
 public static partial class CutSceneController
 {
-    /// <summary>Raised to move the bars: whether they close, the seconds, and whether this ends a transition.</summary>
+    /// <summary>Raised to move the bars: closed (true) or low ones, the seconds, and whether the scene ends.</summary>
     public static Signal<bool, float, bool> transitionEvent = new();
     public static Signal nextActionEvent = new();
     public static Signal<bool> pauseEvent = new();

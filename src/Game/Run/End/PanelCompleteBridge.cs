@@ -7,19 +7,21 @@ public static class PanelCompleteBridge
 
     public static void Init() => PanelCompleteModel.Init();
 
-    /// <summary>Ends a run: counts it and prepares the summary.</summary>
+    /// <summary>Pays the star of a won run and all mastery, and counts the run.</summary>
     internal static void FinishRun(MapCompleteGameType type) => PanelCompleteLogic.FinishRun(type);
+    /// <summary>Counts a run that has ended, and pays its mastery.</summary>
     internal static void CountRun() => PanelCompleteLogic.CountRun();
 
     /// <summary>Number of runs that have ended so far. Many features unlock by this count.</summary>
     public static int GetShowPanelCompleteCount() => PanelCompleteModel.GetShowPanelCompleteCount();
+    /// <summary>Adds to the number of runs that have ended.</summary>
     public static void UpdateShowPanelCompleteCount(int value) => PanelCompleteController.UpdateShowPanelCompleteCount(value);
-    /// <summary>World in which the run began.</summary>
+    /// <summary>Notes the world in which the run began.</summary>
     public static void UpdateWorldIndexStart(int worldIndex) => PanelCompleteController.UpdateWorldIndexStart(worldIndex);
-    /// <summary>Number of floors in the world of the run.</summary>
+    /// <summary>Notes the number of floors in the world of the run.</summary>
     public static void UpdateWorldLevelCount(int worldLevelCount) => PanelCompleteController.UpdateWorldLevelCount(worldLevelCount);
     public static void CleanWorldLevelCount() => PanelCompleteController.CleanWorldLevelCount();
-    /// <summary>Floor on which the hero died; -1 for none.</summary>
+    /// <summary>Notes the floor on which the run ended; -1 when it was won.</summary>
     public static void UpdateLevelIndexPlayerDied(int levelDied) => PanelCompleteController.UpdateLevelIndexPlayerDied(levelDied);
     /// <summary>Adds the gold and souls of a floor to the summary.</summary>
     public static void UpdateResourceLevelClaimProgresses(PanelCompleteResourceLevelSaveData floor) => PanelCompleteController.UpdateResourceLevelClaimProgresses(floor);

@@ -8,13 +8,11 @@ public sealed class PanelCompleteResourceLevelSaveDataConverter : SaveDataConver
     public override PanelCompleteResourceLevelSaveData FromText(string text)
     {
         var parts = text.Split(ModuleDataSpace.VALUE_VALUE);
-        return new(Number(parts, 0), Number(parts, 1));
+        return new(StoredText.Number(parts, 0), StoredText.Number(parts, 1));
     }
 
     public override string ToText(PanelCompleteResourceLevelSaveData data) =>
         string.Create(CultureInfo.InvariantCulture, $"{data.gold}{ModuleDataSpace.VALUE_VALUE}{data.soul}");
 
     public override string EmptyText => "0,0";
-
-    static int Number(string[] parts, int at) => at < parts.Length && int.TryParse(parts[at], CultureInfo.InvariantCulture, out var number) ? number : 0;
 }

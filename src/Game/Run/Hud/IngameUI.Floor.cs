@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>What the screen of a run does once for each floor.</summary>
+/// <summary>Tasks of the screen of a run that are done once for each floor.</summary>
 public sealed partial class IngameUI
 {
     /// <summary>Seconds after which everything of a continued run is in place.</summary>

@@ -31,7 +31,7 @@ public sealed class LiveView : Component
         OnUpdateArmor();
     }
 
-    /// <summary>A trait hides the hero's health from the player.</summary>
+    /// <summary>Hides the hero's health while a trait keeps it from the player.</summary>
     void OnEquipTrait(string trait) => m_hpBar.Object.Parent!.SetActive(!TraitBridge.HasTrait("trait-cip"));
 
     void OnUpdateBaseStat(BaseCharacterStatType stat)

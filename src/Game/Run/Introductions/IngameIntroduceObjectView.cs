@@ -8,6 +8,7 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class IngameIntroduceObjectView : Component
 {
+    /// <summary>A figure to show, with his share in the picture.</summary>
     public sealed class Target
     {
         public SceneObject target = null!;

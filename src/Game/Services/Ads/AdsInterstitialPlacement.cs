@@ -1,5 +1,6 @@
 namespace Wickward.Game;
 
+/// <summary>Places at which a sponsor can be shown between two screens.</summary>
 public static class AdsInterstitialPlacement
 {
     public const string RESUME = "resume";

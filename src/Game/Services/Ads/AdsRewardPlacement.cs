@@ -1,5 +1,6 @@
 namespace Wickward.Game;
 
+/// <summary>Offers for which a sponsor is watched.</summary>
 public static class AdsRewardPlacement
 {
     public const string INGAME_SKIP_LEVEL = "ingame_skip_level";

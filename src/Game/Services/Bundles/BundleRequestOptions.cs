@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What is known of a bundle before it is loaded.</summary>
+/// <summary>Facts about a bundle that are known before it is loaded.</summary>
 public sealed record BundleRequestOptions
 {
     public string BundleName { get; init; } = "";

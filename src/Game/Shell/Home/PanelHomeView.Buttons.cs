@@ -3,10 +3,10 @@ namespace Wickward.Game;
 /// <summary>Methods that the buttons of the home screen call.</summary>
 public sealed partial class PanelHomeView
 {
-    /// <summary>The play button: starts a run on the stage that is chosen there.</summary>
+    /// <summary>Starts a run on the stage that the play button names.</summary>
     public void OpenSelectCharacterOnClick() => MapBridge.BeforeNewRun(MapBridge.OpenPrepareQuickStage);
 
-    /// <summary>The button to the gate, where the hero of the next run is chosen.</summary>
+    /// <summary>Opens the gate, where the hero of the next run is chosen.</summary>
     public void OpenWhoGoesOnClick() => MapBridge.BeforeNewRun(static () => ModulePanelUtils.OpenPanelWithSlideMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.SelectCharacter)));
 
     public void OpenLastRunOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.LastRun));

@@ -30,7 +30,7 @@ public sealed class CircleLoading : Component
         m_blackBackgroundFader.SetActive(false);
     }
 
-    /// <summary>In real time, as the game may be paused behind it.</summary>
+    /// <summary>Closes the circle after a while, in real time, as the game may be paused behind it.</summary>
     IEnumerator WaitStop()
     {
         yield return Wait.RealSeconds(Longest);

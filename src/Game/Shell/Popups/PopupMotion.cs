@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>How popups appear and disappear: the part named "panel" grows and shrinks, and everything fades.</summary>
+/// <summary>Motions of popups: the part named "panel" grows and shrinks, and everything fades.</summary>
 static class PopupMotion
 {
     const float OpenTime = 0.25f, CloseTime = 0.15f;

@@ -37,7 +37,7 @@ public sealed class GameSceneManager : Component
         first();
     }
 
-    /// <summary>New players begin with a run; home comes after it.</summary>
+    /// <summary>Opens home, or a run for new players, who see home after it.</summary>
     static void FirstScreen()
     {
         if (PanelCompleteBridge.GetShowPanelCompleteCount() <= 0) SelectCharacterBridge.PlayGame();

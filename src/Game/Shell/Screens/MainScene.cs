@@ -53,13 +53,13 @@ public sealed class MainScene : Component
         return panel;
     }
 
-    /// <summary>Escape leads back to the panel before, and on the first one asks whether to quit.</summary>
+    /// <summary>Leads back to the panel before with Escape; on the first one asks whether to quit.</summary>
     void OnPressed(GameAction action)
     {
         if (action != GameAction.Back || PopupManager.IsAnyOpen || Ui.IsModal) return;
         if (State == HomeUIPanelState.Home) AskToQuit();
         else if (GetPanelByState(State).Find("back")?.Get<Button>() is { } back) back.Click();
-        else MainController.OpenHomePanel(HomeUIPanelState.Home);
+        else MainController.OpenHomePanel();
     }
 
     static void AskToQuit() => MainController.OpenPopup(PopupType.Confirm, new BridgePopupConfirmInfo(Texts.Get("quit-title"), Texts.Get("quit-text"), Texts.Get("quit-yes"), Texts.Get("quit-no"), GameHost.Quit, null));

@@ -4,7 +4,7 @@ namespace Wickward.Game;
 public sealed class SettingHomeLanguageInfo
 {
     public LanguageType type;
-    /// <summary>Its table of texts: "en" for texts.en.json.</summary>
+    /// <summary>Name of the table of texts: "en" for texts.en.json.</summary>
     public string texts = "en";
     /// <summary>Name of the language in the language itself.</summary>
     public string defaultUIName = "";

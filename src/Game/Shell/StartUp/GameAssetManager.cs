@@ -31,7 +31,7 @@ public sealed class GameAssetManager : Component
         foreach (var row in StartUpTable.Rows) Load(row);
     }
 
-    /// <summary>The usual start: shows the loading screen, and starts a few features per frame behind it.</summary>
+    /// <summary>Shows the loading screen, and starts a few features per frame behind it.</summary>
     public static void Begin()
     {
         var screen = Scene.Instantiate("scene-boot");

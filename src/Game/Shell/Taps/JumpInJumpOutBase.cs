@@ -77,7 +77,7 @@ public abstract partial class JumpInJumpOutBase : Component, IPointerListener
     public void JumpOut() => Hold();
     public void JumpIn() => Release();
 
-    /// <summary>A motion that still runs jumps to its end first, so that sizes do not drift.</summary>
+    /// <summary>Changes the size. A motion that still runs jumps to its end first, so that sizes do not drift.</summary>
     void DoScaling(float share, float duration, Ease ease)
     {
         m_scaleSequence?.Complete();

@@ -8,7 +8,7 @@ namespace Wickward.Game;
 /// </summary>
 public sealed class PanelHomeTutorialView : Component
 {
-    /// <summary>Tried in this order.</summary>
+    /// <summary>Buttons to explain, tried in this order.</summary>
     List<HomeTutorialInfo> m_homeTutorialInfos = [];
     Button m_playButton = null!;
 

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>How a step of a guide ended: its target was used, the player went on without using it, left the guide, or the target is gone.</summary>
+/// <summary>Ways in which a step of a guide ends: its target was used, the player went on without using it, left the guide, or the target is gone.</summary>
 public enum TutorialEnd { Used, Passed, Left, Lost }

@@ -93,7 +93,7 @@ public sealed partial class TutorialSpotlight
         }
     }
 
-    /// <summary>The hand comes from the side that has more room.</summary>
+    /// <summary>Turns the hand so that it comes from the side with more room.</summary>
     void TurnHand(TutorialStep step, Vector2 at)
     {
         var direction = step.handDirection != 0 ? step.handDirection : at.X > 0 ? -1 : 1;

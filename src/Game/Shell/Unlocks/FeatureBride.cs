@@ -25,6 +25,7 @@ public static class FeatureBride
     public static bool HasShowedFeatureUnlockNotification(string featureId) => FeatureModel.featureUnlockNotiShowed.GetValueOrDefault(featureId);
     /// <summary>True when this popup waits to be shown.</summary>
     public static bool HasFeatureUnlockNotificationInQueue(string featureId) => FeatureModel.featureUnlockQueue.Contains(featureId);
+    /// <summary>Queues the popup that announces a feature.</summary>
     public static void AddFeatureUnlockNotificationToQueue(string featureId) => FeatureController.AddFeatureUnlockNotificationToQueue(featureId);
     /// <summary>Remembers a feature as announced.</summary>
     public static void MarkShowedFeatureUnlockNotification(string featureId) => FeatureController.MarkShowedFeatureUnlockNotification(featureId);

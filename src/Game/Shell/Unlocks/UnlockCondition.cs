@@ -5,7 +5,7 @@ public sealed class UnlockCondition
 {
     /// <summary>Number of runs that have ended.</summary>
     public int totalRunCount;
-    /// <summary>Number of levels that were bought in the workshop.</summary>
+    /// <summary>Number of levels of upgrades that were bought.</summary>
     public int totalUpgradeCount;
     /// <summary>World of the first difficulty for the floor below.</summary>
     public int worldIndex;

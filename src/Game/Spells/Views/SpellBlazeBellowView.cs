@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A little stove door opens before the hero's hand: its fire reaches as far as it is seen.</summary>
+/// <summary>A spell that opens a little stove door before the hero's hand: its fire reaches as far as it is seen.</summary>
 public sealed class SpellBlazeBellowView : SpellChannelView
 {
     const float Longest = 8;

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Lobs a coal that bursts on whatever it meets first; always critical.</summary>
+/// <summary>A spell that lobs a coal, which bursts on whatever it meets first; always critical.</summary>
 public sealed class SpellFireBallView : SpellLobView
 {
     AttackHitbox m_attackArea = new() { radius = 1.9f };

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Candles that turn around the hero and burn everybody they pass through.</summary>
+/// <summary>A spell of candles that turn around the hero and burn everybody they pass through.</summary>
 public sealed class SpellFlameBarrierView : SpellChannelView
 {
     float m_radius = 1.7f, m_secondsPerTurn = 1.5f;

@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>A flower of frost springs open and holds whoever is in it.</summary>
+/// <summary>A spell that lets a flower of frost spring open, which holds whoever is in it.</summary>
 public sealed class SpellFreezeStrikeView : SpellStrikeView;

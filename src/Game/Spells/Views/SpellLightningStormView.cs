@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A cloud gathers and strikes everybody below it.</summary>
+/// <summary>A spell that gathers a cloud, which strikes everybody below it.</summary>
 public sealed class SpellLightningStormView : SpellStrikeView
 {
     /// <summary>Puts the storm on the ground, also when cast from the air or over a step.</summary>

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Throws something in an arc that comes down some way before the hero.</summary>
+/// <summary>A spell that throws something in an arc, to come down some way before the hero.</summary>
 public abstract class SpellLobView : SpellBaseView
 {
     /// <summary>How far the throw rises above its goal, and its weight: the heavier, the quicker.</summary>

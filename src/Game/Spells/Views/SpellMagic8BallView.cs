@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>A fan of glass orbs that come back from walls, and come back stronger.</summary>
+/// <summary>A spell that throws a fan of glass orbs, which come back from walls, and come back stronger.</summary>
 public sealed class SpellMagic8BallView : SpellBaseView
 {
     /// <summary>Radius of an orb, with a little room around it.</summary>

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Lobs a jar whose poison bursts out and stays a while.</summary>
+/// <summary>A spell that lobs a jar, whose poison bursts out and stays a while.</summary>
 public sealed class SpellPoisonBombView : SpellLobView
 {
     Template m_poisonCloudObject = null!;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>
-/// Panes come together over the hero and go with him; then light falls through them and strikes the ground before him. However
+/// A spell of panes that come together over the hero and go with him; then light falls through them and strikes the ground before him. However
 /// strong his magic is, the light stays the same.
 /// </summary>
 public sealed class SpellPrismaticSpectrumView : SpellStrikeView

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Shoots a spike at the nearest monster that the hero can see; where it strikes, the air crackles for a while.</summary>
+/// <summary>A spell that shoots a spike at the nearest monster that the hero can see; where it strikes, the air crackles for a while.</summary>
 public sealed class SpellTeslaSpikeView : SpellBaseView
 {
     float m_bulletSpeed = 15;

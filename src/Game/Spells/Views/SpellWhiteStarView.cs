@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>A star that flies through everybody and everything and bursts where its way ends; always critical.</summary>
+/// <summary>A spell that sends a star through everybody and everything, to burst where its way ends; always critical.</summary>
 public sealed class SpellWhiteStarView : SpellBaseView
 {
     float m_bulletFlyDistance = 4, m_bulletFlyDuration = 0.2f;

@@ -5,7 +5,7 @@ public abstract class TalentBaseView : SkillView
 {
     [Live] TalentPlayerView m_hand = null!;
 
-    /// <summary>The hero stays where he is.</summary>
+    /// <summary>Holds the hero where he is.</summary>
     public bool IsBlockMove { get; protected set; }
 
     public void Init(RLPlayerStats playerStats, TalentInfo info, TalentPlayerView hand)

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Wickward.Game;
 
 /// <summary>
-/// Two doors slam down beside the hero and go with him. They hurt whoever touches them and stop shots; who lets them stand to the end
+/// A talent of two doors that slam down beside the hero and go with him. They hurt whoever touches them and stop shots; who lets them stand to the end
 /// is charged for a moment.
 /// </summary>
 public sealed class TalentBastionView : TalentBaseView

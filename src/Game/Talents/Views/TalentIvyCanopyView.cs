@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>A hop, and a piece of hedge grows under the hero: it carries him, stops shots and lends his weapon its spores.</summary>
+/// <summary>A talent that lets a piece of hedge grow under the hero as he hops: it carries him, stops shots and lends his weapon its spores.</summary>
 public sealed class TalentIvyCanopyView : TalentBaseView
 {
     float m_jumpSpeed = 10, m_blockMoveDuration = 0.75f;

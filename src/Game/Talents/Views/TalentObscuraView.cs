@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Cloaks the hero for a moment: the light over him goes out.</summary>
+/// <summary>A talent that cloaks the hero for a moment: the light over him goes out.</summary>
 public sealed class TalentObscuraView : TalentBaseView
 {
     Template m_effect = null!;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Wickward.Game;
 
-/// <summary>An icy breath to both sides, where the hero stood when he drew it.</summary>
+/// <summary>A talent of icy breath to both sides, where the hero stood when he drew it.</summary>
 public sealed class TalentWinterShoutView : TalentBaseView
 {
     /// <summary>Seconds from the use until it strikes.</summary>

@@ -6,9 +6,9 @@ public class WeaponAttackInfo
     public float damageModifier = 1;
     /// <summary>The hero's strength when the blow began, so that it is the same for every target.</summary>
     public float strength;
-    /// <summary>Every hit is critical.</summary>
+    /// <summary>Makes every hit critical.</summary>
     public bool isWeaponCrit;
-    /// <summary>A charged hero makes it critical.</summary>
+    /// <summary>Becomes critical when the hero is charged.</summary>
     public bool affectedByCharged = true;
     public float knockbackStrength;
     public int manaHealPerAttack;

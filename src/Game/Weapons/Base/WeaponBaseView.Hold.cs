@@ -10,7 +10,7 @@ public abstract partial class WeaponBaseView
     [Live] Routine? m_freeOnAirRoutine;
     [Live] ParticleRenderer? m_freezeOnAirEffect;
 
-    /// <summary>The hero may run.</summary>
+    /// <summary>Whether the hero may run.</summary>
     public virtual bool CanMove => !m_blocked;
 
     void InitPlayerInteractive(WeaponInteractive[] interactives)

@@ -10,10 +10,10 @@ public class WeaponRangedAttackObject : Component
     float m_moveSpeed;
     /// <summary>Seconds in which it strikes.</summary>
     float m_lifeTime = 1;
-    /// <summary>The first living enemy ends it.</summary>
+    /// <summary>Ends at the first living enemy.</summary>
     bool m_destroyOnHit = true;
     bool m_stopsAtWalls = true;
-    /// <summary>A switch or a door that it trips ends it.</summary>
+    /// <summary>Ends at a switch or a door that it trips.</summary>
     bool m_stopsAtTriggers = true;
     Skeleton m_skeleton = null!;
     /// <summary>Clips for its way and for its end.</summary>

@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Flames. Numbers: share of the magic power, seconds between two burns, share of the time from which each burn is critical.</summary>
+/// <summary>Flames on a monster. Numbers: share of the magic power, seconds between two burns, share of the time from which each burn is critical.</summary>
 public sealed class StatusEffectBurn : StatusEffectOverTime
 {
     float m_intScalingDamage, m_skillCritDurationThreshold = 2;

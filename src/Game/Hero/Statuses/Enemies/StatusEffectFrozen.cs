@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>Ice around the victim. Its end sets it free.</summary>
+/// <summary>Ice around a monster, which is free when that ends.</summary>
 public sealed class StatusEffectFrozen : StatusEffectMonsterObject
 {
     Template? m_breakEffect;

@@ -40,13 +40,13 @@ public abstract class StatusEffectMonsterObject : Component
     protected virtual float BaseDamage => 0;
     protected virtual bool IsSkillCrit => false;
     protected float MagicPower => CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.MagicPower, m_magic.Wit);
-    /// <summary>A number of the status; below 0 or missing, the effect's own.</summary>
+    /// <summary>Number of the status at this place; if it is below 0 or missing, the effect's own.</summary>
     protected float Value(int index, float own) => index < m_info.customValue.Length && m_info.customValue[index] >= 0 ? m_info.customValue[index] : own;
 
     protected void DealDamage()
     {
         var hit = new DamageDealerInfo { attacker = Object, lastPos = Object.Position, type = AttackType.StatusEffect };
-        // Single precision must not turn 5 into 6.
+        // The rounding of a float must not turn 5 into 6.
         hit.magicalDamage = (int)MathF.Ceiling(m_magic.Roll(BaseDamage, IsSkillCrit, hit) - 0.0005f);
         m_target.OnHit(hit);
     }
