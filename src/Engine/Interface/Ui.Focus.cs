@@ -110,13 +110,16 @@ public static partial class Ui
         foreach (var choice in s_choices)
         {
             if (choice == from) continue;
+            // What a list has scrolled away may lie behind the very buttons beside it.
+            var other = choice.Object.GetInParents<ScrollView>();
+            if (other != null && other != list && !other.Object.UiRect!.Covers(MiddleOf(choice))) continue;
             var way = MiddleOf(choice) - at;
             var ahead = Vector2.Dot(way, direction);
             // A control beside this one that is only a little higher or lower is not above or below it.
             if (ahead < Vector2.Dot(choice.Object.UiRect!.ActualSize / 2, Vector2.Abs(direction))) continue;
             var aside = (way - direction * ahead).Length();
             var cost = ahead + aside * 2.5f;
-            if (list != null && cost < least && choice.Object.GetInParents<ScrollView>() != list) cost += LeavesList;
+            if (list != null && other != list) cost += LeavesList;
             if (cost >= least) continue;
             least = cost;
             best = choice;
