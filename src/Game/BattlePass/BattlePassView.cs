@@ -74,5 +74,5 @@ public sealed class BattlePassView : RewardTrackView
         SoundManager.PlaySound("ui-pass-open");
     }
 
-    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Home));
+    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(MainController.OpenHomePanel);
 }

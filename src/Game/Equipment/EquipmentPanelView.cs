@@ -136,11 +136,11 @@ public sealed class EquipmentPanelView : Component
 
     public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(static () =>
     {
-        if (!EquipmentBridge.UpgradedEquipmentPerInstance) MainController.OpenHomePanel(HomeUIPanelState.Home);
+        if (!EquipmentBridge.UpgradedEquipmentPerInstance) MainController.OpenHomePanel();
         else AdsManager.ShowInterstitial("close_panel_equipment", static () =>
         {
             TrackingManager.Log("INTERSTITIAL_POPUP_BACK", ("feature_name", "panel_equipment"));
-            MainController.OpenHomePanel(HomeUIPanelState.Home);
+            MainController.OpenHomePanel();
         });
     });
 }

@@ -16,7 +16,7 @@ public sealed class BundleTests : IDisposable
     public BundleTests()
     {
         var bundle = AssetBundle.Pack([("floor.json", s_text)]);
-        m_crc = AssetBundle.Checksum(bundle);
+        m_crc = ContentList.Checksum(bundle);
         m_sealed = EncryptedBundleUtils.DecryptXOR(bundle);
     }
 
