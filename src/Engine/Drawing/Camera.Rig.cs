@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
+/// <summary>Choosing the live <see cref="VirtualCamera"/>, and blending from one to the next.</summary>
 public static partial class Camera
 {
     static readonly List<VirtualCamera> s_cameras = [];

@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
+/// <summary>Shaking the picture: single pushes and rumbling.</summary>
 public static partial class Camera
 {
     /// <summary>Units by which a push of strength 1 moves the picture.</summary>

@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
+/// <summary>Clips, groups that fade as one picture, and masks.</summary>
 public sealed partial class Canvas
 {
     readonly Stack<ClipRect> m_clips = new();

@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
+/// <summary>Rings, and the wipes between two screens.</summary>
 public sealed partial class Canvas
 {
     const int Corners = 72;

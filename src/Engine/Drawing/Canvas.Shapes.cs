@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
+/// <summary>Shapes in plain colours: rectangles, triangles and lines.</summary>
 public sealed partial class Canvas
 {
     DrawProgram Solids => Grey > 0 ? DrawProgram.Sprite : DrawProgram.Plain;

@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
+/// <summary>Pictures: whole, sliced, tiled and partly filled.</summary>
 public sealed partial class Canvas
 {
     /// <summary>A picture with its pivot at the origin of the matrix; 64 px are 1 unit in the world, 1 px is 1 unit in the interface.</summary>

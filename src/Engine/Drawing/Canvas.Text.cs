@@ -3,6 +3,7 @@ using System.Runtime.Intrinsics;
 
 namespace Wickward.Engine;
 
+/// <summary>Text with outline and shadow.</summary>
 public sealed partial class Canvas
 {
     /// <summary>A laid out text, aligned at the origin of the matrix.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
-/// <summary>Programs of the graphics card. Sprite could draw what Plain draws, but costs a software driver twice as much.</summary>
+/// <summary>Programs of the graphics card. Sprite can draw plain pictures, too, but Plain costs a software driver half as much.</summary>
 enum DrawProgram : byte { Plain, Sprite, Outlined, Text, Group }
 
 enum DrawKind : byte

@@ -1,5 +1,6 @@
 namespace Wickward.Engine;
 
+/// <summary>The groups in which the object is drawn.</summary>
 public sealed partial class SceneObject
 {
     /// <summary>The innermost group on this object; its renderers and everything below belong to it.</summary>

@@ -1,5 +1,6 @@
 namespace Wickward.Engine;
 
+/// <summary>The page on the graphics card; see <see cref="PageTextures"/>.</summary>
 public sealed partial class SpritePage
 {
     /// <summary>Id on the graphics card; 0 while the page is not there.</summary>

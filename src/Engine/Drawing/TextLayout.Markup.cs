@@ -2,6 +2,7 @@ using System.Globalization;
 
 namespace Wickward.Engine;
 
+/// <summary>Reading the tags of rich text.</summary>
 public sealed partial class TextLayout
 {
     /// <summary>Look of the letters that follow, by the tags that are open.</summary>

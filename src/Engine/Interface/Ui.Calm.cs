@@ -47,7 +47,7 @@ public static partial class Ui
     static bool JustRan(UiModal window) => Time.RealNow - s_ranAt < (window.FirstChoice == FirstChoice.Nothing ? Rest : Breath);
 
     /// <summary>
-    /// Whether a jump belongs to running on, which has moved the focus as well: it answers nothing then, and the window begins anew.
+    /// Whether the player jumps while running on, which has moved the focus as well. That answers nothing, and the window begins anew.
     /// </summary>
     static bool RunsOn()
     {

@@ -22,7 +22,8 @@ public static partial class Ui
         {
             if (s_modals[i].Root != root) continue;
             var before = s_modals[i].FocusBefore;
-            // Behind a window that nobody opened lies one that nobody has looked at, or a screen. Masks without a way out hide nothing new.
+            // A window that opened by itself may have hidden another, or a screen, before the player could read it. Masks, which have no close
+            // button, do not count.
             var hidNews = !s_modals[i].IsAsked && root.Get<UiModal>()?.CloseButton != null;
             s_modals.RemoveAt(i);
             s_screenWaits |= hidNews;

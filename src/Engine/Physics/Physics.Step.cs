@@ -18,7 +18,7 @@ public static partial class Physics
     internal static List<AreaEffect> AreaEffects { get; } = [];
     internal static int Belts;
     internal static int Steps { get; private set; }
-    /// <summary>True when a platform or belt moves in this step; else nobody needs to look for what carries him.</summary>
+    /// <summary>True when a platform or belt moves in this step; else bodies need not look for what carries them.</summary>
     internal static bool SomethingCarries;
 
     /// <summary>A fixed step: bodies move, then contacts and triggers are reported. Called by the game loop.</summary>

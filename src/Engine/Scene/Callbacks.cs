@@ -16,6 +16,7 @@ enum Callbacks
     Contacts = Triggers | Collisions,
 }
 
+/// <summary>Finds out once for each component type which callbacks it overrides.</summary>
 static class CallbackTable
 {
     static readonly Dictionary<Type, Callbacks> s_types = [];

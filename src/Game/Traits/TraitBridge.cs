@@ -26,7 +26,7 @@ public static class TraitBridge
     {
         if (!EquipTrait(traitID)) return;
         // An heirloom is here at once, and stays as the trait does, also when the run is broken off on this floor.
-        if (traitID == "trait-antique" && RelicBridge.GetPossibleRelicLoot().FindAll(static relic => !relic.adsRelic && relic.rarity != RelicRarity.Cursed) is { Count: > 0 } relics)
+        if (traitID == SelectCharacterBridge.TRAIT_ANTIQUE && RelicBridge.GetPossibleRelicLoot().FindAll(static relic => !relic.adsRelic && relic.rarity != RelicRarity.Cursed) is { Count: > 0 } relics)
             RelicBridge.CollectForGood(Chance.Pick(relics).relicID);
     }
 

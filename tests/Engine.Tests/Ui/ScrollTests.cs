@@ -42,7 +42,7 @@ public class ScrollTests : UiWorld
         string Seen() => string.Join(' ', m_view.Content.Object.Children.Where(r => r.ActiveSelf).Select(r => int.Parse(r.Name)).Order());
     }
 
-    /// <summary>Also to rows that are not seen yet, and past a button that stands nearer than the next row.</summary>
+    /// <summary>Arrow keys reach rows that are not seen yet, past a button that stands nearer than the next row.</summary>
     [Fact]
     public void Keys_walk_through_a_list_to_its_end()
     {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wickward.Game.Tests;
 
-/// <summary>The armoury at home, and what it is good for.</summary>
+/// <summary>The armoury at home: wearing, raising and pressing pieces.</summary>
 public sealed class ArmouryTests : ScreenWorld
 {
     static string Text(string path) => Scene.First<EquipmentPanelView>()!.Object.Find(path)!.Need<UiText>().Text;

@@ -28,7 +28,7 @@ public sealed class RewardEntryTests : GameWorld
         Assert.Equal((paid, paid), (ModuleBridge.playerGold - before, Assert.Single(RewardBridge.GetCachedReward()).amount));
     }
 
-    /// <summary>Twelve notes, whichever they are, and shown as twelve before.</summary>
+    /// <summary>A reward of twelve notes drawn by chance pays twelve, as it showed before.</summary>
     [Fact]
     public void DrawsComeToWhatWasPromised()
     {

@@ -10,7 +10,7 @@ public class WayTests : HeroRoom
         Input.Release(action);
     }
 
-    /// <summary>Each of these doors stops who only walks, and gives way to one thing.</summary>
+    /// <summary>Each of these doors stops a walking hero and opens to one action.</summary>
     [Theory]
     [InlineData("breakable-door", GameAction.Attack)]
     [InlineData("attack-trigger-door", GameAction.Attack)]

@@ -76,7 +76,7 @@ public class WorldTests : GameWorld
         Assert.Equal(text, Store.GetText("map-complete-game-progresses"));
     }
 
-    /// <summary>A run that was left before worlds were made knew only its floor.</summary>
+    /// <summary>A run saved by a version that knew no worlds, only a floor, goes on.</summary>
     [Fact]
     public void AnOldRunGoesOn()
     {

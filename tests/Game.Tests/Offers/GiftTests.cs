@@ -5,7 +5,7 @@ public class GiftTests : OfferWorld
 {
     static void Press(SceneObject screen, string button) => screen.Find(button)!.Need<Button>().Click();
 
-    /// <summary>A reward, or the card of a sponsor who was heard out.</summary>
+    /// <summary>Closes what is in front: a reward, or the card of a sponsor who was heard out.</summary>
     static void Leave()
     {
         Frames(60);

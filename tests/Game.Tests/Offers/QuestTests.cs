@@ -105,6 +105,21 @@ public class QuestTests : OfferWorld
         Assert.False(QuestBridge.Day.Claim(yesterday[0]));
     }
 
+    /// <summary>Every slot is raised: the week's wish for it is done, and the next week does not ask for it.</summary>
+    [Fact]
+    public void WhatNobodyCanDoBarsNoPrize()
+    {
+        var slots = QuestBridge.GetConfig().weeklyQuestInfos.Find(static info => info.questId == QuestBridge.QUEST_RAISE_SLOTS_ID)!;
+        while (!QuestBridge.GetWeeklyQuestInfos().Contains(slots)) NextWeek();
+        Assert.False(QuestBridge.Week.CanClaim(slots));
+        foreach (var type in EquipmentBridge.GetEquipmentPool().Select(static piece => piece.weaponType)) EquipmentBridge.GetSlotData(type).level = 80;
+        Assert.True(QuestBridge.Week.Claim(slots));
+        NextWeek();
+        Assert.DoesNotContain(QuestBridge.GetWeeklyQuestInfos(), static info => info.questId == QuestBridge.QUEST_RAISE_SLOTS_ID);
+
+        static void NextWeek() => Clock.Move(TimeSpan.FromDays(7));
+    }
+
     [Fact]
     public void AListForLifePaysStageByStage()
     {

@@ -7,7 +7,7 @@ public class FloorRunTests : GameWorld
 
     public static TheoryData<string> Floors => [.. FloorWays.Floors];
 
-    /// <summary>Whoever gets stuck once may try again.</summary>
+    /// <summary>Every floor can be played to its exit by a program, in one of a few tries.</summary>
     [Theory, MemberData(nameof(Floors))]
     public void CanBeFinished(string floor)
     {
@@ -21,7 +21,7 @@ public class FloorRunTests : GameWorld
         Assert.Fail($"{floor}: stuck at {string.Join(", ", places)}");
     }
 
-    /// <summary>Played once, and once more from the keys that were written down.</summary>
+    /// <summary>A floor played again from its recorded keys ends the same way.</summary>
     [Theory]
     [InlineData("level-w1-combat-0")]
     [InlineData("level-w2-combat-0")]

@@ -22,7 +22,7 @@ public sealed class LeftoverTests : HeroRoom
         Frames(900);
     }
 
-    /// <summary>By name. Loot waits to be taken; texts are kept for the next.</summary>
+    /// <summary>Counts the objects of a floor by name, without loot that waits and texts that are kept for the next use.</summary>
     static Dictionary<string, int> Things(SceneObject o, Dictionary<string, int>? into = null)
     {
         into ??= [];

@@ -90,7 +90,7 @@ public sealed class RunTests : ScreenWorld
         Assert.Equal(can, ButtonOf(PopupType.Pause, "panel/content/skip").Interactable);
     }
 
-    /// <summary>What the way pays waits for a floor that he wins himself.</summary>
+    /// <summary>A run can sneak past a single floor, which counts as reached when the next one is won.</summary>
     [Fact]
     public void OneFloorARunIsSneakedPast()
     {
@@ -214,7 +214,7 @@ public sealed class RunTests : ScreenWorld
         Assert.Equal(health, ModuleBridge.playerMaxHp);
     }
 
-    /// <summary>Two floors in one place would be two heroes and twice the monsters.</summary>
+    /// <summary>A floor asked for twice is loaded once: two in one place would be two heroes and twice the monsters.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(13)]
@@ -230,7 +230,7 @@ public sealed class RunTests : ScreenWorld
         Assert.Single(floors);
     }
 
-    /// <summary>Nothing can be loaded: the player is not left in the dark.</summary>
+    /// <summary>A floor that cannot be loaded leads the player home instead of leaving a dark screen.</summary>
     [Fact]
     public void MissingFloorLeadsHome()
     {

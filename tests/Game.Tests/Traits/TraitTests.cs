@@ -94,7 +94,7 @@ public sealed class TraitTests : GameWorld
         Assert.Equal((false, 1f), (TraitBridge.HasTrait("trait-gigantism"), s_measures["size"]()));
     }
 
-    /// <summary>Three different ones each time, and none that does not go with what he has.</summary>
+    /// <summary>An offer is three different habits, none of which contradicts one the hero has.</summary>
     [Fact]
     public void AnOfferIsAChoice()
     {

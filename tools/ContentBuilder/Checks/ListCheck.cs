@@ -25,24 +25,32 @@ sealed class ListCheck(DataErrors errors, CodeNames code)
                 break;
             case MerchantConfigObject merchant:
                 var cases = new Dictionary<object, string>();
-                foreach (var (name, belt) in new[] { (nameof(merchant.dailyPackInfo), merchant.dailyPackInfo), (nameof(merchant.weeklyPackInfo), merchant.weeklyPackInfo), (nameof(merchant.monthlyPackInfo), merchant.monthlyPackInfo) })
-                {
-                    Once($"{name}.{nameof(belt.products)}", belt.products, product => product.packName.ToLowerInvariant(), cases);
-                    Rises($"{name}.{nameof(belt.milestones)}", belt.milestones, thanks => thanks.value);
-                }
+                Check(nameof(merchant.dailyPackInfo), merchant.dailyPackInfo, cases);
+                Check(nameof(merchant.weeklyPackInfo), merchant.weeklyPackInfo, cases);
+                Check(nameof(merchant.monthlyPackInfo), merchant.monthlyPackInfo, cases);
                 break;
             case LuckyWheelConfigObject wheel:
                 Once(nameof(wheel.quests), wheel.quests, quest => quest.index);
                 Told(nameof(wheel.quests), wheel.quests, quest => quest.questName);
                 break;
             case BonusResourceConfigObject tins:
-                foreach (var (name, tin) in new[] { (nameof(tins.m_goldBonusResourceInfo), tins.m_goldBonusResourceInfo), (nameof(tins.m_gemBonusResourceInfo), tins.m_gemBonusResourceInfo) })
-                {
-                    Once(name, tin, offer => offer.id);
-                    Told(name, tin, offer => offer.name);
-                }
+                Check(nameof(tins.m_goldBonusResourceInfo), tins.m_goldBonusResourceInfo);
+                Check(nameof(tins.m_gemBonusResourceInfo), tins.m_gemBonusResourceInfo);
                 break;
         }
+    }
+
+    /// <summary>The store knows a case by its name alone, so the belts share <paramref name="cases"/>.</summary>
+    void Check(string name, MerchantPackInfo belt, Dictionary<object, string> cases)
+    {
+        Once($"{name}.{nameof(belt.products)}", belt.products, product => product.packName.ToLowerInvariant(), cases);
+        Rises($"{name}.{nameof(belt.milestones)}", belt.milestones, thanks => thanks.value);
+    }
+
+    void Check(string name, List<BonusResourceEntryInfo> tin)
+    {
+        Once(name, tin, offer => offer.id);
+        Told(name, tin, offer => offer.name);
     }
 
     void Check(QuestConfigObject board)
@@ -105,7 +113,7 @@ sealed class ListCheck(DataErrors errors, CodeNames code)
     void Told<T>(string list, IReadOnlyList<T> entries, Func<T, string> key)
     {
         for (var i = 0; i < entries.Count; i++)
-            if (CodeNames.Fault("text", key(entries[i])) is { } fault) errors.Add($"{list}[{i}]", fault);
+            if ((key(entries[i]) == "" ? "its text is missing" : CodeNames.Fault("text", key(entries[i]))) is { } fault) errors.Add($"{list}[{i}]", fault);
     }
 
     void Once<T>(string list, IReadOnlyList<T> entries, Func<T, object> key, Dictionary<object, string>? known = null)

@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine;
 
+/// <summary>A rectangular collider, which turns with its object.</summary>
 public sealed class BoxCollider : Collider
 {
     Vector2 m_size = Vector2.One;
