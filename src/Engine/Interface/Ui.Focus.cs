@@ -112,6 +112,9 @@ public static partial class Ui
         foreach (var choice in s_choices)
         {
             if (choice == from) continue;
+            // What a list has scrolled away may lie behind the very buttons beside it.
+            var other = choice.Object.GetInParents<ScrollView>();
+            if (other != null && other != list && !other.Object.UiRect!.Covers(MiddleOf(choice))) continue;
             var way = MiddleOf(choice) - at;
             var ahead = Vector2.Dot(way, direction);
             // A control beside this one that is only a little higher or lower is not above or below it.
@@ -123,7 +126,7 @@ public static partial class Ui
             // A wide button below a small switch at its end lies straight below it.
             if (aside < HalfOf(choice, across)) aside = 0;
             var cost = ahead + aside * 2.5f;
-            if (list != null && cost < least && choice.Object.GetInParents<ScrollView>() != list) cost += LeavesList;
+            if (list != null && other != list) cost += LeavesList;
             if (cost >= least) continue;
             least = cost;
             best = choice;

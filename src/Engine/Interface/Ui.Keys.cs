@@ -41,7 +41,7 @@ public static partial class Ui
     /// <summary>Handles a key; true when it was for the interface alone.</summary>
     internal static bool KeyDown(KeyboardKey key)
     {
-        if (s_focused is TextInput input) return input.KeyDown(key);
+        if (s_focused is TextInput input && input.KeyDown(key)) return true;
         if (Ignores()) return true;
         if (PressShortcut(key)) return true;
         if (!TakesKeys) return false;
