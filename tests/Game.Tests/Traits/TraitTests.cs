@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>Each habit does what its sentence says, and is still his after a break.</summary>
+/// <summary>Habits: each does what its sentence says, and the hero still has it when a saved run goes on.</summary>
 public sealed class TraitTests : GameWorld
 {
     static readonly Dictionary<string, Func<float>> s_measures = new()

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>What is special about clubs, daggers and the pieces that can do more than strike.</summary>
+/// <summary>Clubs, daggers, and pieces of equipment that can do more than strike.</summary>
 public sealed class PieceTests : WeaponRoom
 {
     Target EnterWith(int piece, int rarity, float distance = 1.5f)
