@@ -123,6 +123,8 @@ public static partial class Ui
             // Nor is one in another row to the right of a wide button only because it stands over its right half.
             var across = new Vector2(direction.Y, direction.X);
             if (ahead < HalfOf(from, direction) && aside >= HalfOf(from, across) + HalfOf(choice, across)) continue;
+            // A wide button below a small switch at its end lies straight below it.
+            if (aside < HalfOf(choice, across)) aside = 0;
             var cost = ahead + aside * 2.5f;
             if (list != null && other != list) cost += LeavesList;
             if (cost >= least) continue;

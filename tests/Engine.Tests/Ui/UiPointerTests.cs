@@ -100,7 +100,7 @@ public class UiPointerTests : UiWorld
     }
 
     [Fact]
-    public void Arrow_to_the_side_of_a_wide_button_does_not_climb_to_a_switch_above_it()
+    public void Arrows_between_a_wide_button_and_a_switch_over_its_end_go_up_and_down_only()
     {
         var popup = Box("popup", Canvas, 0, 0, 800, 600);
         var (wide, _) = ButtonAt("wide", popup, 0, -200);
@@ -113,6 +113,9 @@ public class UiPointerTests : UiWorld
         Assert.Equal(wide.Get<UiControl>(), Ui.Focused);
         Key(KeyboardKey.W);
         Assert.Equal(above.Get<UiControl>(), Ui.Focused);
+        ButtonAt("last", popup, 180, -320);
+        Key(KeyboardKey.S);
+        Assert.Equal(wide.Get<UiControl>(), Ui.Focused);
     }
 
     [Fact]
