@@ -47,11 +47,13 @@ public static partial class Ui
     static bool JustRan(UiModal window) => Time.RealNow - s_ranAt < (window.FirstChoice == FirstChoice.Nothing ? Rest : Breath);
 
     /// <summary>
-    /// Whether the player jumps while running on, which has moved the focus as well. That answers nothing, and the window begins anew.
+    /// Whether the player jumps while running on, which has moved the focus as well, or where nothing is chosen yet. That answers nothing,
+    /// and the window begins anew.
     /// </summary>
     static bool RunsOn()
     {
-        if (Unasked is not { FirstChoice: not FirstChoice.Main } window || !JustRan(window)) return false;
+        if (Unasked is not { FirstChoice: not FirstChoice.Main } window) return false;
+        if (!JustRan(window) && (window.FirstChoice != FirstChoice.Nothing || Focused != null)) return false;
         Renew(window.Object);
         return true;
     }
