@@ -1,6 +1,6 @@
 namespace Wickward.Engine.Tests;
 
-/// <summary>Whoever asks for an asset gets it on a later frame, whole and in order.</summary>
+/// <summary>Assets come on a later frame than they are asked for, whole and in order.</summary>
 public sealed class AssetTests : TestWorld
 {
     readonly string m_folder = Directory.CreateTempSubdirectory("assets").FullName;

@@ -29,7 +29,7 @@ static class Shot
         return file;
     }
 
-    /// <summary>Red, green and blue at places of the picture.</summary>
+    /// <summary>Reads red, green and blue at these places of the picture.</summary>
     public static (int R, int G, int B)[] Read(string file, params (int X, int Y)[] places)
     {
         var image = Raylib.LoadImage(file);

@@ -1,6 +1,6 @@
 namespace Wickward.Play.Tests;
 
-/// <summary>Needs a display; ./test brings one.</summary>
+/// <summary>A test that opens a real window: skipped without a display; <c>./test</c> brings one.</summary>
 public sealed class WindowFactAttribute : FactAttribute
 {
     public WindowFactAttribute()

@@ -17,7 +17,7 @@ public static class Log
 
     public static int Errors { get; private set; }
 
-    /// <summary>Also writes every line to this file from now on, so that a player can send it. The file of the start before is kept beside it.</summary>
+    /// <summary>From now on writes every line to this file too, so that a player can send it. The file of the start before is kept beside it.</summary>
     public static void KeepIn(string path)
     {
         lock (s_turn)

@@ -22,7 +22,7 @@ public static class BattlePassController
     public static void FollowSeason()
     {
         if (Clock.UtcNow < BattlePassLogic.SeasonEnd) return;
-        Claim();
+        RewardBridge.Explain("pass-season-paid", static () => Claim());
         var hadPoints = BattlePassBridge.playerBattlePoint > 0;
         ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(BattlePassBridge.ID_BATTLE_POINT, -BattlePassBridge.playerBattlePoint, false));
         BattlePassModel.BeginSeason(isNews: hadPoints);

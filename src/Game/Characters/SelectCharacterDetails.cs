@@ -8,7 +8,7 @@ public static class SelectCharacterDetails
         var lines = ThingsOf(who);
         foreach (var trait in who.traitIds)
         {
-            if (trait == "trait-antique" && RelicBridge.GetRelic(who.traitRelicId) is { } relic)
+            if (trait == SelectCharacterBridge.TRAIT_ANTIQUE && RelicBridge.GetRelic(who.traitRelicId) is { } relic)
                 lines.Add(OfRelic(relic) with { generalDescription = $"<color=gem>{TraitBridge.GetTrait(trait)?.traitName}</color>  {relic.description}" });
             else if (TraitBridge.GetTrait(trait) is { } known) lines.Add(OfTrait(known));
         }

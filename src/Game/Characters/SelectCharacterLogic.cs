@@ -44,7 +44,7 @@ public static class SelectCharacterLogic
         var pool = TraitBridge.GetTrailPool();
         var first = GetTraitRandom(pool, "featureTrait1", Config.firstTraitRate);
         var second = GetTraitRandom(pool, "featureTrait2", Config.secondTraitRate);
-        var relic = first == "trait-antique" || second == "trait-antique" ? PickOr(RelicBridge.GetRelicPool(), "") : "";
+        var relic = first == SelectCharacterBridge.TRAIT_ANTIQUE || second == SelectCharacterBridge.TRAIT_ANTIQUE ? PickOr(RelicBridge.GetRelicPool(), "") : "";
         return (first, second, relic);
     }
 
@@ -96,7 +96,7 @@ public static class SelectCharacterLogic
         SpellBridge.UpdateCurrentSpellId(option.spellId);
         foreach (var trait in option.traitIds)
         {
-            if (trait == "trait-antique") RelicBridge.CollectRelic(RelicData.New(option.traitRelicId));
+            if (trait == SelectCharacterBridge.TRAIT_ANTIQUE) RelicBridge.CollectRelic(RelicData.New(option.traitRelicId));
             else if (trait != "") TraitBridge.EquipTrait(trait);
         }
     }

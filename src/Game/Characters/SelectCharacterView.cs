@@ -149,5 +149,5 @@ public sealed class SelectCharacterView : Component
         SelectCharacterBridge.PlayGame(Options[index]);
     }
 
-    public void CloseOnclick() => ModulePanelUtils.ClosePanelWithSlideMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Home));
+    public void CloseOnclick() => ModulePanelUtils.ClosePanelWithSlideMaskType(MainController.OpenHomePanel);
 }

@@ -14,5 +14,5 @@ public sealed class ClassMasteryHomePanelView : Component
         for (var i = 0; i < classes.Count; i++) m_classItems[i].Init(classes[i]);
     }
 
-    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Home));
+    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(MainController.OpenHomePanel);
 }

@@ -15,6 +15,9 @@ public static partial class EquipmentBridge
 
     public static bool IsSlotMaxLevel(int weaponType) => GetSlotData(weaponType).level >= Config.m_slotUpgradeInfo.Count;
 
+    /// <summary>True when every slot is at its highest level.</summary>
+    public static bool AreSlotsComplete => Config.m_equipmentUpgradeScrollRequirement.TrueForAll(static row => IsSlotMaxLevel(row.weaponType));
+
     /// <summary>True when there is a next level and the player can pay for it.</summary>
     public static bool CheckCanUpgradeSlot(int weaponType)
     {

@@ -58,11 +58,11 @@ public sealed class GrowthFundView : RewardTrackView
 
     public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(static () =>
     {
-        if (!GrowthFundBridge.HasCollectedRewardPerInstance) MainController.OpenHomePanel(HomeUIPanelState.Home);
+        if (!GrowthFundBridge.HasCollectedRewardPerInstance) MainController.OpenHomePanel();
         else AdsManager.ShowInterstitial("panel_close_growth_fund", static () =>
         {
             TrackingManager.Log("INTERSTITIAL_POPUP_BACK", ("feature_name", "panel_growth_fund"));
-            MainController.OpenHomePanel(HomeUIPanelState.Home);
+            MainController.OpenHomePanel();
         });
     });
 }

@@ -10,6 +10,8 @@ public static class ResourceBridge
     {
         ResourceModel.Init(config);
         StartGifts.Add("gold-", [100, 1000, 10_000, 100_000], static gold => UpdateResource(new BridgeResourceUpdateInfo(ID_GOLD, gold, false)), atOnce: true);
+        // What the hero has earned on this run, and may spend on it.
+        StartGifts.Add("purse-", [100, 1000], static gold => UpdateLevelResource(ID_GOLD, gold));
         // "--have keys-10" gives so many plain and so many gilded keys.
         StartGifts.Add("keys-", [1, 10, 100], static keys => UpdateResource(new BridgeResourceUpdateInfo(ID_PLAIN_KEY, keys, false), new BridgeResourceUpdateInfo(ID_GILDED_KEY, keys, false)), atOnce: true);
     }

@@ -125,6 +125,6 @@ public sealed class LuckyWheelPanelView : Component
             return;
         }
         LuckyWheelBridge.SaveData();
-        ModulePanelUtils.ClosePanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Home));
+        ModulePanelUtils.ClosePanelWithFullMaskType(MainController.OpenHomePanel);
     }
 }

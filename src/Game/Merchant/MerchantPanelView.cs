@@ -40,6 +40,6 @@ public sealed class MerchantPanelView : Component
     public void BackOnClick()
     {
         QuestBridge.SaveData();
-        ModulePanelUtils.ClosePanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Home));
+        ModulePanelUtils.ClosePanelWithFullMaskType(MainController.OpenHomePanel);
     }
 }

@@ -3,7 +3,7 @@ namespace Wickward.Game;
 public static partial class ModuleBridge
 {
     public static void OpenExactPanel(HomeUIPanelState uiState) => MainController.OpenHomePanel(uiState);
-    public static void OpenHomePanel() => OpenExactPanel(HomeUIPanelState.Home);
+    public static void OpenHomePanel() => MainController.OpenHomePanel();
     public static void OpenSelectCharacterPanel() => OpenExactPanel(HomeUIPanelState.SelectCharacter);
     public static void OpenUpgradePanel() => OpenExactPanel(HomeUIPanelState.Upgrade);
     public static void OpenClassMasteryPanel() => OpenExactPanel(HomeUIPanelState.ClassMastery);

@@ -9,9 +9,10 @@ public static partial class ModuleBridge
     public const int ID_GOLD = ResourceBridge.ID_GOLD, ID_GEM = ResourceBridge.ID_GEM, ID_BATTLE_POINT = ResourceBridge.ID_BATTLE_POINT, ID_SOUL = ResourceBridge.ID_SOUL,
         ID_DOUBLE_GOLD = ResourceBridge.ID_DOUBLE_GOLD, ID_TRIPLE_GOLD = ResourceBridge.ID_TRIPLE_GOLD, ID_REMOVE_ADS = ResourceBridge.ID_REMOVE_ADS,
         ID_CAMPAIGN_STAR = ResourceBridge.ID_CAMPAIGN_STAR, ID_EXP = ResourceBridge.ID_EXP;
-    public const int STATUS_EFFECT_PLAYER_CHARGED_ID = 0, STATUS_EFFECT_ENEMY_VULNERABLE_ID = 0, STATUS_EFFECT_ENEMY_POISON_ID = 3,
-        STATUS_EFFECT_ENEMY_SPORE_BURST_ID = 4, STATUS_EFFECT_ENEMY_MANA_LEECH_ID = 5, STATUS_EFFECT_ENEMY_ARMOR_BREAK_ID = 6;
-    public const string TRAIT_ANTIQUE = "trait-antique";
+    public const int STATUS_EFFECT_PLAYER_CHARGED_ID = StatusEffectBridge.STATUS_EFFECT_PLAYER_CHARGED_ID, STATUS_EFFECT_ENEMY_VULNERABLE_ID = StatusEffectBridge.STATUS_EFFECT_ENEMY_VULNERABLE_ID,
+        STATUS_EFFECT_ENEMY_POISON_ID = StatusEffectBridge.STATUS_EFFECT_ENEMY_POISON_ID, STATUS_EFFECT_ENEMY_SPORE_BURST_ID = StatusEffectBridge.STATUS_EFFECT_ENEMY_SPORE_BURST_ID,
+        STATUS_EFFECT_ENEMY_MANA_LEECH_ID = StatusEffectBridge.STATUS_EFFECT_ENEMY_MANA_LEECH_ID, STATUS_EFFECT_ENEMY_ARMOR_BREAK_ID = StatusEffectBridge.STATUS_EFFECT_MONSTER_ARMOR_BREAK;
+    public const string TRAIT_ANTIQUE = SelectCharacterBridge.TRAIT_ANTIQUE;
 
     public static int Pause() => TimeScaleArbiter.Pause();
     public static void UnPause(int pauseId) => TimeScaleArbiter.UnPause(pauseId);

@@ -5,7 +5,7 @@ public static partial class QuestBridge
 {
     public const string QUEST_LOGIN_ID = "login", QUEST_COLLECT_RELIC_ID = "collect-relic", QUEST_WATCH_ADS_ID = "watch-ads", QUEST_RESEARCH_ID = "research",
         QUEST_EQUIP_5_WEAPON_ID = "equip-5-weapon", QUEST_OWN_1_WEAPON_ID = "own-1-weapon",
-        QUEST_WIN_ID = "win-run";
+        QUEST_WIN_ID = "win-run", QUEST_RAISE_SLOTS_ID = "upgrade-weapon-total", QUEST_SPEND_GOLD_ID = "spend-gold";
 
     /// <summary>Counts a slain monster by its English name, which is part of the quest's id.</summary>
     public static void UpdateKillMonsterQuestProgress(string monsterName) => AddWithTotal("kill-monster", InId(monsterName));

@@ -75,7 +75,7 @@ public sealed class QuestPanelView : Component
     void ShowPoints(int points)
     {
         m_shownPoints = points;
-        m_points.Text = points.FormatNumber();
+        m_points.Text = ModuleStringUtils.CoinToString(points);
     }
 
     void UpdateNotificationState()
@@ -94,11 +94,11 @@ public sealed class QuestPanelView : Component
         QuestBridge.SaveData();
         ModulePanelUtils.ClosePanelWithFullMaskType(static () =>
         {
-            if (!QuestBridge.CollectedFinalDailyQuestReward) MainController.OpenHomePanel(HomeUIPanelState.Home);
+            if (!QuestBridge.CollectedFinalDailyQuestReward) MainController.OpenHomePanel();
             else AdsManager.ShowInterstitial("panel_close_quest", static () =>
             {
                 TrackingManager.Log("INTERSTITIAL_POPUP_BACK", ("feature_name", "panel_quest"));
-                MainController.OpenHomePanel(HomeUIPanelState.Home);
+                MainController.OpenHomePanel();
             });
         });
     }

@@ -53,13 +53,21 @@ public sealed class QuestRound
     List<MinorQuestInfo> Draw()
     {
         var drawn = m_pool.FindAll(static info => info.forceSelected);
-        var rest = m_pool.FindAll(static info => !info.forceSelected);
+        var rest = m_pool.FindAll(static info => !info.forceSelected && !QuestBridge.IsExhausted(info.questId));
         Chance.Shuffle(rest);
         drawn.AddRange(rest);
         return drawn.Count > m_drawn ? drawn.GetRange(0, m_drawn) : drawn;
     }
 
     public int GetProgress(string questId) => m_progress.GetValueOrDefault(questId);
+
+    /// <summary>Progress of this wish. What nobody can bring any further is done, so that it bars no prize.</summary>
+    public int GetProgress(MinorQuestInfo info)
+    {
+        var (progress, target) = (GetProgress(info.questId), GetTarget(info));
+        return progress < target && QuestBridge.IsExhausted(info.questId) ? target : progress;
+    }
+
     internal void AddProgress(string questId, int amount) => m_progress[questId] = GetProgress(questId) + amount;
 
     public bool IsClaimed(MinorQuestInfo info) => m_claimed.ContainsKey(info.minorQuestIndex);
@@ -68,7 +76,7 @@ public sealed class QuestRound
     /// <summary>Target of this wish; 0 when the content does not know its quest any more.</summary>
     public int GetTarget(MinorQuestInfo info) => m_config.GetQuestInfo(info.questId)?.GetStage(info.stageIndex).stageValue ?? 0;
 
-    public bool CanClaim(MinorQuestInfo info) => !IsClaimed(info) && GetTarget(info) is > 0 and var target && GetProgress(info.questId) >= target;
+    public bool CanClaim(MinorQuestInfo info) => !IsClaimed(info) && GetTarget(info) is > 0 and var target && GetProgress(info) >= target;
 
     /// <summary>True once the last prize was claimed since the game started.</summary>
     public bool HasClaimedLast { get; private set; }

@@ -44,6 +44,9 @@ public static partial class ResearchBridge
     /// <summary>True when the guide to research is due: there is a star to spend, and the dash is not found out yet.</summary>
     public static bool isHasTutorial => !IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDash) && ResourceBridge.GetResource(ResourceBridge.ID_CAMPAIGN_STAR) > 0;
 
+    /// <summary>True when everything is found out, to its highest level.</summary>
+    public static bool IsComplete => ResearchModel.config.researchDatas.TrueForAll(static node => ResearchModel.GetLevel(node) >= node.maxLevel);
+
     /// <summary>Highest level that can be bought now. Main nodes stop at level 1 until the double jump is found out.</summary>
     public static int GetMaxLevel(ResearchData node) => !node.IsMain || IsFeatureUnlocked(ResearchUnlockFeatureType.UnlockDoubleJump) ? node.maxLevel : 1;
 

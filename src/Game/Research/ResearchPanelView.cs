@@ -47,5 +47,5 @@ public sealed class ResearchPanelView : Component
         GrowthNodeView.ShowName(column.Find("name")!.Need<UiText>(), main);
     }
 
-    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Home));
+    public void BackOnClick() => ModulePanelUtils.ClosePanelWithFullMaskType(MainController.OpenHomePanel);
 }

@@ -62,4 +62,7 @@ public static partial class MainController
         openHomePanelEvent.Raise(state);
         postOpenHomePanelEvent.Raise(state);
     }
+
+    /// <summary>Leads back to the home screen itself.</summary>
+    public static void OpenHomePanel() => OpenHomePanel(HomeUIPanelState.Home);
 }

@@ -101,8 +101,8 @@ public sealed class ShopPanelView : Component
         if (ShopBridge.HasRolledGachaPerInstance) AdsManager.ShowInterstitial("panel_close_shop", static () =>
         {
             TrackingManager.Log("INTERSTITIAL_POPUP_BACK", ("feature_name", "panel_shop"));
-            MainController.OpenHomePanel(HomeUIPanelState.Home);
+            MainController.OpenHomePanel();
         });
-        else MainController.OpenHomePanel(HomeUIPanelState.Home);
+        else MainController.OpenHomePanel();
     });
 }

@@ -29,7 +29,7 @@ public static class TraitBridge
         // Health that it brings stays as the trait does, also when the run is broken off on this floor.
         if (GameModel.m_hp > before) GameModelSaveGameController.HealForGood(GameModel.m_hp - before);
         // So does an heirloom, which is here at once.
-        if (traitID == "trait-antique" && RelicBridge.GetPossibleRelicLoot().FindAll(static relic => !relic.adsRelic && relic.rarity != RelicRarity.Cursed) is { Count: > 0 } relics)
+        if (traitID == SelectCharacterBridge.TRAIT_ANTIQUE && RelicBridge.GetPossibleRelicLoot().FindAll(static relic => !relic.adsRelic && relic.rarity != RelicRarity.Cursed) is { Count: > 0 } relics)
             RelicBridge.CollectForGood(Chance.Pick(relics).relicID);
     }
 

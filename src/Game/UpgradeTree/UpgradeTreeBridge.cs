@@ -39,6 +39,9 @@ public static class UpgradeTreeBridge
         }
     }
 
+    /// <summary>True when every node has its highest level.</summary>
+    public static bool IsComplete => UpgradeTreeModel.nodes.TrueForAll(static node => node.Level >= node.levelMax);
+
     /// <summary>Price of the next level in gold.</summary>
     public static int GetCost(UpgradeTreeNodeGraphData node) => node.nodeCost * (node.Level + 1);
 

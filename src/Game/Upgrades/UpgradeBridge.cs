@@ -22,6 +22,8 @@ public static class UpgradeBridge
 
     public static bool IsUnlocked(UpgradeStatInfo upgrade) => upgrade.UnlockProgress >= upgrade.unlockCondition;
     public static bool IsMaxLevel(UpgradeStatInfo upgrade) => GetUpgradeLevel(upgrade.id) >= upgrade.maxLevel;
+    /// <summary>True when no upgrade has a next level.</summary>
+    public static bool IsComplete => UpgradeModel.config.statInfos.TrueForAll(static upgrade => upgrade.isDisableShowUpgrade || IsMaxLevel(upgrade));
     /// <summary>Price of the next level in gold.</summary>
     public static int GetCost(UpgradeStatInfo upgrade) => upgrade.GetNextLevelUpgradeCost(GetUpgradeLevel(upgrade.id));
     /// <summary>True when the next level is unlocked and the player can pay for it.</summary>

@@ -8,7 +8,7 @@ public class ClickCounterTests
         protected override int Take() => presses[m_frame++] - '0';
     }
 
-    /// <summary>What the system counted and what the window told, frame by frame.</summary>
+    /// <summary>Clicks as the system counted them and as the window told them, frame by frame.</summary>
     [Theory]
     [InlineData("0100000000", "0100000000", 0)]
     [InlineData("0100000000", "0010000000", 0)]

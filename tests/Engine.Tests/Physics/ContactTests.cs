@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine.Tests;
 
-/// <summary>Who hears of whom, and when.</summary>
+/// <summary>Contacts between bodies: which of them hear of each other, and when.</summary>
 [Collection("engine")]
 public sealed class ContactTests : PhysicsWorld
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine.Tests;
 
-/// <summary>Hinges, water, wind, and drawing between two steps.</summary>
+/// <summary>Hinges, water and wind, and how bodies are drawn between two steps.</summary>
 [Collection("engine")]
 public sealed class EffectTests : PhysicsWorld
 {
@@ -72,7 +72,7 @@ public sealed class EffectTests : PhysicsWorld
         Assert.Equal(50, o.DrawPosition.X, 0.15f);
     }
 
-    /// <summary>Also keeps the garbage of a step in sight: what many bodies leave has to stay small.</summary>
+    /// <summary>Many bodies end where they ended before. The garbage of a step is looked at on the way: it has to stay small.</summary>
     [Fact]
     public void The_same_start_leads_to_the_same_end()
     {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine.Tests;
 
-/// <summary>Who stands where, and what lies on the way.</summary>
+/// <summary>Questions to the physics world: what stands at a place, and what lies on a way.</summary>
 [Collection("engine")]
 public sealed class QueryTests : PhysicsWorld
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine.Tests;
 
-/// <summary>How walking and jumping feels.</summary>
+/// <summary>Walking bodies: slopes, steps, ledges, planks and jumps.</summary>
 [Collection("engine")]
 public sealed class WalkTests : PhysicsWorld
 {
@@ -170,7 +170,7 @@ public sealed class WalkTests : PhysicsWorld
         Assert.Equal(0.15f, hero.Position.Y, 0.03f);
     }
 
-    /// <summary>Also slow coins, and whoever comes down with his feet already lower than the plank.</summary>
+    /// <summary>A plank holds slow coins too, but lets a walker through whose feet are already below its top.</summary>
     [Fact]
     public void Planks_hold_what_falls_on_them_and_nobody_by_his_belly()
     {

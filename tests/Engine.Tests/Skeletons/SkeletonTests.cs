@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine.Tests;
 
-/// <summary>What game code hears from a skeleton, and how the figure stands when clips change.</summary>
+/// <summary>Skeletons: the events that game code hears, and how the figure stands when clips change.</summary>
 public sealed class SkeletonTests : TestWorld
 {
     readonly Skeleton m_skeleton;
@@ -19,7 +19,7 @@ public sealed class SkeletonTests : TestWorld
         m_skeleton.Ended += e => m_log.Add($"{e.Clip} ends");
     }
 
-    /// <summary>Words do things; numbers let one frame of so many seconds pass.</summary>
+    /// <summary>A script of steps: words do things, numbers let one frame of so many seconds pass.</summary>
     [Theory]
     [InlineData("once .25 .5 .5 1", "once starts, first, middle, last, once complete")]
     [InlineData("once 9", "once starts, first, middle, last, once complete")]

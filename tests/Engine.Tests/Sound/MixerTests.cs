@@ -5,7 +5,7 @@ public class MixerTests
 {
     const int Size = 4410;
 
-    /// <summary>Ten whole cycles.</summary>
+    /// <summary>A sound of ten whole cycles, so that its end joins its start.</summary>
     static readonly short[] s_loop = [.. Enumerable.Range(0, Size).Select(i => (short)(Math.Sin(Math.Tau * 10 * i / Size) * 16000))];
 
     static float[] Run(Mixer mixer, int frames, params int[] pieces)

@@ -42,7 +42,7 @@ public class ScrollTests : UiWorld
         string Seen() => string.Join(' ', m_view.Content.Object.Children.Where(r => r.ActiveSelf).Select(r => int.Parse(r.Name)).Order());
     }
 
-    /// <summary>Also to rows that are not seen yet, and past a button that stands nearer than the next row.</summary>
+    /// <summary>Arrow keys reach rows that are not seen yet, past a button that stands nearer than the next row.</summary>
     [Fact]
     public void Keys_walk_through_a_list_to_its_end()
     {
@@ -60,6 +60,11 @@ public class ScrollTests : UiWorld
             Assert.Equal(i < 9 ? $"{i}" : "below", Ui.Focused!.Object.Name);
             Frames(20);
         }
+        // Rows that are scrolled away lie behind the button and further down, where nobody sees them.
+        m_view.Position = 0;
+        Frames(20);
+        Input.KeyDown(Raylib_cs.KeyboardKey.Down);
+        Assert.Equal("below", Ui.Focused!.Object.Name);
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public abstract class UiWorld : TestWorld
         return o;
     }
 
-    /// <summary>A picture of that size at that place, seen from the middle of its parent.</summary>
+    /// <summary>A picture of this size, placed from the middle of its parent.</summary>
     protected static SceneObject Box(string name, SceneObject parent, float x = 0, float y = 0, float width = 100, float height = 100)
     {
         var o = new SceneObject(name, parent);
@@ -39,7 +39,7 @@ public abstract class UiWorld : TestWorld
         return (o, () => clicks);
     }
 
-    /// <summary>Left, bottom, width and height on the canvas.</summary>
+    /// <summary>Where an element lies on the canvas: left, bottom, width, height.</summary>
     protected static string Place(SceneObject o)
     {
         var rect = o.Get<UiRect>()!;

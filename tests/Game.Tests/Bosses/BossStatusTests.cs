@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>Whatever lies on a boss: ice holds all of him and hurts nobody, he always goes on afterwards, and poison may have the last word.</summary>
+/// <summary>Bosses with ice, poison and the like on them: ice holds all of a boss and lets him hurt nobody, he always goes on afterwards, and poison may kill him.</summary>
 public sealed class BossStatusTests : GameWorld
 {
     const int Second = 60;
@@ -62,7 +62,7 @@ public sealed class BossStatusTests : GameWorld
         Assert.Equal((1, 1), (defeated, opened));
     }
 
-    /// <summary>What he was running after stands beside him when the ice melts: there he stops, and strikes.</summary>
+    /// <summary>A boss frozen while charging at the hero strikes where he thaws when the hero stands beside him by then.</summary>
     [Fact]
     public void TheRamDoesNotSlideOutOfTheIce()
     {
@@ -77,7 +77,7 @@ public sealed class BossStatusTests : GameWorld
         Assert.InRange(boss.Object.Position.X, place.X - 0.5f, place.X + 0.5f);
     }
 
-    /// <summary>Nobody stands between his feet, also where a wall is behind him.</summary>
+    /// <summary>The hero is pushed out from between a boss's feet, also when the boss has a wall behind him.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -92,7 +92,7 @@ public sealed class BossStatusTests : GameWorld
         Assert.True(MathF.Abs(hero.Position.X - boss.Object.Position.X) > 1.4f, $"he stands at {hero.Position}, he at {boss.Object.Position}");
     }
 
-    /// <summary>One who stands, and one who hangs in the air.</summary>
+    /// <summary>Every spell hurts a boss who stands as well as one who hangs in the air.</summary>
     [Theory]
     [InlineData("boss-lighthouse")]
     [InlineData("boss-balloon")]
@@ -133,7 +133,7 @@ public sealed class BossStatusTests : GameWorld
         clips.Add(boss.Object.GetInChildren<Skeleton>()!.Current()!.Clip);
     }
 
-    /// <summary>Of his body and his hands. What has left him flies on.</summary>
+    /// <summary>Where a boss's body and hands are, to see that ice holds them; shots that have left him fly on and are not in it.</summary>
     static string Places(BossBehavior boss)
     {
         var bodies = new List<Body>();

@@ -1,11 +1,11 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>However a boss ends, the fight is over: once, with nothing left that hurts.</summary>
+/// <summary>Fights with bosses: whenever a boss dies, the fight ends once, with nothing left that hurts.</summary>
 public sealed class BossTests : GameWorld
 {
     const int Second = 60;
 
-    /// <summary>In his own arena, he dies once in the middle of each of his movements: all that remains is an open door, the music of the floor, and the hero in the picture.</summary>
+    /// <summary>A boss dies in his own arena, once in the middle of each of his movements: all that remains is an open door, the music of the floor, and the hero in the picture.</summary>
     [Theory]
     [InlineData("level-w1-boss-0")]
     [InlineData("level-w1-boss-1")]
@@ -66,7 +66,7 @@ public sealed class BossTests : GameWorld
         }
     }
 
-    /// <summary>Behind a stone, below a ledge, between two columns: no fight is won by standing still.</summary>
+    /// <summary>No boss is beaten from a safe corner: behind a stone, below a ledge or between two columns the hero is hit as well.</summary>
     [Theory]
     [InlineData("level-w1-boss-0", 32)]
     [InlineData("level-w2-boss-0", 79)]
@@ -89,7 +89,7 @@ public sealed class BossTests : GameWorld
         }, 40 * Second), $"{hits} hits at {place}");
     }
 
-    /// <summary>The band shows where it hurts, and nothing else.</summary>
+    /// <summary>The band that shows where a charge hurts goes when the charge ends.</summary>
     [Fact]
     public void TheBandOfAChargeEndsWithIt()
     {
@@ -104,14 +104,14 @@ public sealed class BossTests : GameWorld
 
     static Vector2 Ground(Vector2 from) => Physics.Ray(from + new Vector2(-4, 1), -Vector2.UnitY, 20, GameLayer.HeroGround).Point + new Vector2(0, 0.1f);
 
-    /// <summary>Whoever is changing his looks cannot be struck.</summary>
+    /// <summary>Strikes until the boss is dead: while he changes his form no blow counts.</summary>
     static void Kill(BossBehavior boss) => Assert.True(FramesUntil(() =>
     {
         boss.OnHit(new() { physicalDamage = boss.currentHP + 1 });
         return boss.isDead;
     }), "nothing kills him");
 
-    /// <summary>However hard the blow, the Stoker shows everything he knows; behind his plates none counts.</summary>
+    /// <summary>No blow, however hard, skips a phase of the Stoker; while he changes behind his plates none counts.</summary>
     [Fact]
     public void TheStokerStopsAtEachChange()
     {

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>Who waits at the gate, and that it is he who goes down.</summary>
+/// <summary>Characters of the player: who waits at the gate is the one who goes down.</summary>
 public sealed class CharacterTests : ScreenWorld
 {
     static readonly SelectCharacterOptionSaveData s_mabel = new("Lady Mabel the Late", 1, 3, 1, 2, 4, "", "", "");
@@ -41,7 +41,7 @@ public sealed class CharacterTests : ScreenWorld
         Assert.Equal("Nobody Special: class 1, weapon 1, talent 1, spells 2 0, 95 health, 260 mana", Hero);
     }
 
-    /// <summary>Everything that somebody brings belongs together.</summary>
+    /// <summary>Characters on offer come first from classes that never went, and what each of them brings fits together.</summary>
     [Fact]
     public void ClassesThatNeverWentWaitFirst()
     {
@@ -74,7 +74,7 @@ public sealed class CharacterTests : ScreenWorld
         }
     }
 
-    /// <summary>Saved by another version, or damaged.</summary>
+    /// <summary>A character saved by another version, or damaged, is read as far as the text goes.</summary>
     [Theory]
     [InlineData("Sir Osbert,2", "Sir Osbert", 2)]
     [InlineData("", "", 0)]

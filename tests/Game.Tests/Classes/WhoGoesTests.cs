@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>The three at the gate.</summary>
+/// <summary>The choice between the three characters at the gate.</summary>
 public sealed class WhoGoesTests : ScreenWorld
 {
     static void Press(GameAction action)
@@ -27,7 +27,7 @@ public sealed class WhoGoesTests : ScreenWorld
         Assert.True(SelectCharacterModel.IsNeedInitCharacterOption(), "the same ones still wait");
     }
 
-    /// <summary>After a hard win the next stage is open, but not that hard.</summary>
+    /// <summary>After a win on a hard difficulty the next stage is offered on one that is open there.</summary>
     [Fact]
     public void TheyGoWhereItIsOpen()
     {
@@ -43,7 +43,7 @@ public sealed class WhoGoesTests : ScreenWorld
         Assert.Equal((1, 0), (MapBridge.worldIndex, MapBridge.GetCurrentCompleteGameTime()));
     }
 
-    /// <summary>Once for each who goes, also for those who see no films any more.</summary>
+    /// <summary>A sponsor sends three others to the gate only once, also for players who have bought films off.</summary>
     [Fact]
     public void ASponsorSendsOthersOnce()
     {

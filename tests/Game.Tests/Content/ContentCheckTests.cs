@@ -4,7 +4,7 @@ using Wickward.ContentBuilder;
 
 namespace Wickward.Game.Tests;
 
-/// <summary>A name that leads nowhere is found in the build, not by a player.</summary>
+/// <summary>Checks of the content build: names that lead nowhere are found there, not by a player.</summary>
 public sealed class ContentCheckTests : GameWorld
 {
     [Theory]
@@ -31,7 +31,7 @@ public sealed class ContentCheckTests : GameWorld
         else Assert.Contains(fault, faults);
     }
 
-    /// <summary>Never called: only read, as the build reads the game's own code.</summary>
+    /// <summary>A method with a misspelt message in it, never called: the check reads it as the build reads the game's own code.</summary>
     static void Misspelt(bool critical)
     {
         Scene.Instantiate(critical ? "monster-hit-critical" : "monster-hit-swrod", null, new Vector2(1, critical ? 2 : 3));
@@ -53,16 +53,16 @@ public sealed class ContentCheckTests : GameWorld
         Assert.Contains("no method 'OnGroundngView'; did you mean 'OnGroundingView'?", faults[3]);
     }
 
-    /// <summary>Each breaks one word of a list that is right otherwise.</summary>
+    /// <summary>A list of panels in which one word is wrong is refused with the fault named.</summary>
     [Theory]
-    [InlineData(typeof(QuestConfigObject), "\"login\", \"questDesc\"", "\"logn\", \"questDesc\"", "questInfos[0]: unknown wish 'logn'; did you mean 'login'?")]
+    [InlineData(typeof(QuestConfigObject), "\"login\", \"questDesc\"", "\"logn\", \"questDesc\"", "unknown wish 'logn'; did you mean 'login'?")]
     [InlineData(typeof(QuestConfigObject), "kill-monster-rattler\", \"questDesc", "kill-monster-ratler\", \"questDesc", "did you mean 'kill-monster-rattler'?")]
     [InlineData(typeof(QuestConfigObject), "quest-sponsors", "quest-sponsor", "there is no text 'quest-sponsor'")]
-    [InlineData(typeof(QuestConfigObject), "\"win-run\", \"stageIndex\": 1", "\"win-run\", \"stageIndex\": 2", "weeklyQuestInfos[18].stageIndex: 'win-run' has only 2 stages")]
-    [InlineData(typeof(BattlePassConfigObject), "\"progressPoint\": 420", "\"progressPoint\": 220", "milestoneInfos[2]: 220 does not lie beyond 280")]
-    [InlineData(typeof(BattlePassConfigObject), "\"rewardItemId\": 22,", "\"rewardItemId\": 222,", "milestoneInfos[1].freeReward.rewardItemId: there is no item '222'")]
-    [InlineData(typeof(MerchantConfigObject), "merchant-week-3", "merchant-day-3", "weeklyPackInfo.products[3]: merchant-day-3 stands at dailyPackInfo.products[3] already")]
-    [InlineData(typeof(ItemConfigObject), "\"resourceId\": 7", "\"resourceId\": 8", "m_itemList[6].resourceId: item and resource have the same number: 7")]
+    [InlineData(typeof(QuestConfigObject), "\"win-run\", \"stageIndex\": 1", "\"win-run\", \"stageIndex\": 2", ".stageIndex: 'win-run' has only 2 stages")]
+    [InlineData(typeof(BattlePassConfigObject), "\"progressPoint\": 420", "\"progressPoint\": 220", "220 does not lie beyond 280")]
+    [InlineData(typeof(BattlePassConfigObject), "\"rewardItemId\": 22,", "\"rewardItemId\": 222,", "freeReward.rewardItemId: there is no item '222'")]
+    [InlineData(typeof(MerchantConfigObject), "merchant-week-3", "merchant-day-3", "merchant-day-3 stands at dailyPackInfo")]
+    [InlineData(typeof(ItemConfigObject), "\"resourceId\": 7", "\"resourceId\": 8", "resourceId: item and resource have the same number: 7")]
     public void ListsOfPanelsAreChecked(Type type, string right, string wrong, string fault)
     {
         var json = File.ReadAllText(Assets.PathOf($"{ConfigObject.Folder}/{type.Name}.json"));

@@ -84,7 +84,7 @@ public sealed class PictureTests : IDisposable
         string Shown(Outfit outfit, params string[] parts) => string.Join(' ', parts.Select(p => Look(outfit.Parts[doll.PartIndex(p)].Picture!)));
     }
 
-    /// <summary>Colour at the pivot or the nearest pixel, and width of what is drawn without the clear rim.</summary>
+    /// <summary>What a built frame looks like: colour at its pivot or the nearest pixel, and width without the clear rim.</summary>
     static string Look(SpriteFrame frame)
     {
         var pixels = frame.Page.ReadPixels();

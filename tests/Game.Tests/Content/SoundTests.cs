@@ -80,7 +80,7 @@ public sealed class SoundTests : IDisposable
         Assert.True(second.IsPlaying);
     }
 
-    /// <summary>What a careless ear would miss until players hear it a thousand times.</summary>
+    /// <summary>No effect begins or ends with a click, and none is too loud or hardly to be heard.</summary>
     [Fact]
     public void NoEffectClicksOrClips()
     {

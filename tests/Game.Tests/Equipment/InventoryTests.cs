@@ -49,7 +49,7 @@ public sealed class InventoryTests : GameWorld
         Assert.Equal(owned, Store.GetText(Owned + ".bad"));
     }
 
-    /// <summary>The common 1000 is worn. Owned, the piece to merge, its materials, what comes of it, owned afterwards, worn afterwards.</summary>
+    /// <summary>Merging takes all materials or none. Each case: owned, the piece to merge, its materials, the result, owned and worn afterwards; the common 1000 is worn before.</summary>
     [Theory]
     [InlineData("1000:0-3", 1000, 0, "1000.0.2", 1, "1000:0-0,1-1", 1)]
     [InlineData("1000:0-2", 1000, 0, "1000.0.2", -1, "1000:0-2", 0)]

@@ -15,7 +15,7 @@ public class CalendarTests : GameWorld
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Two and a half hours before midnight; after so many hours more, what begins anew, and at which date it will do so again.</summary>
+    /// <summary>Seen two and a half hours before midnight and again some hours later: what has begun anew by then, and when it does so next.</summary>
     [Theory]
     [InlineData(Period.Day, 2.4, false, "2030-03-15")]
     [InlineData(Period.Day, 2.6, true, "2030-03-16")]

@@ -16,7 +16,7 @@ public class CountdownTests : GameWorld
     [InlineData(CountdownForm.Season, "03d 05:12:44")]
     public void EachFormTellsTheSameTime(CountdownForm form, string told) => Assert.Equal(told, Countdown.Format(new(3, 5, 12, 44), form));
 
-    /// <summary>The game may stand still or skip minutes: the clock alone counts, and the end comes once.</summary>
+    /// <summary>A countdown ends once and by the clock alone, also when the game has stood still or skipped minutes.</summary>
     [Fact]
     public void ItFollowsTheClockAndEndsOnce()
     {

@@ -68,7 +68,7 @@ public sealed class HeroFigures(Xunit.Abstractions.ITestOutputHelper output) : H
         Assert.True(highest - lowest < 0.02f, $"{highest - lowest}");
     }
 
-    /// <summary>Held towards the wall he is back after 6 units and climbs on; let go he ends 2 units beside it and falls.</summary>
+    /// <summary>A jump off a wall: with the direction held the hero is back at the wall and climbs on, let go he falls beside it.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -27,7 +27,7 @@ public sealed class HeroHits : HeroRoom
         Assert.Equal(8, Body.Velocity.X, 0.1f);
     }
 
-    /// <summary>A press in the first moment is lost, a little later it is kept, and still later it helps at once.</summary>
+    /// <summary>After a hit a press of jump is lost in the first moment, kept for later a little after it, and obeyed at once still later.</summary>
     [Theory]
     [InlineData(1, false)]
     [InlineData(14, true)]
@@ -42,7 +42,7 @@ public sealed class HeroHits : HeroRoom
         Assert.Equal(jumps, FramesUntil(() => Body.Velocity.Y > 25, 12));
     }
 
-    /// <summary>Whoever has a thin skin is not safe after a hit, but one thing hurts him once, and again only after a while.</summary>
+    /// <summary>A hero with the habit that leaves no safe time after a hit is still hurt by one thing only once, and again after a while.</summary>
     [Fact]
     public void OneThingHurtsOnceHoweverMuchOfHimItTouches()
     {

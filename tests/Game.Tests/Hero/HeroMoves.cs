@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>What quick and late fingers expect of the hero.</summary>
+/// <summary>The hero's moves as quick and late fingers expect them.</summary>
 public sealed class HeroMoves : HeroRoom
 {
     const int Ledge = 20;
@@ -15,7 +15,7 @@ public sealed class HeroMoves : HeroRoom
         new string('#', Ledge) + new string(' ', 21) + "#",
         new string('#', 42));
 
-    /// <summary>Frames after the ledge, and how often he can jump before he lands.</summary>
+    /// <summary>A jump pressed so many frames after a ledge still counts as the first for a while: how many jumps are left then.</summary>
     [Theory]
     [InlineData(6, 2)]
     [InlineData(12, 1)]
@@ -36,7 +36,7 @@ public sealed class HeroMoves : HeroRoom
         Assert.Equal(jumps, done);
     }
 
-    /// <summary>Also without a jump; and nobody rises higher for it.</summary>
+    /// <summary>Feather bones slow every fall, also one without a jump, and let nobody rise higher.</summary>
     [Fact]
     public void FeatherBonesFallSlowlyFromALedge()
     {
@@ -132,7 +132,7 @@ public sealed class HeroMoves : HeroRoom
         Assert.Equal(8, Body.Velocity.X, 0.1f);
     }
 
-    /// <summary>A block reaches over him by so much; it is 4 above the floor.</summary>
+    /// <summary>A jump slips past a corner that reaches over the hero a little; a ceiling stops it.</summary>
     [Theory]
     [InlineData(0.3f, true)]
     [InlineData(0.6f, false)]
@@ -189,7 +189,7 @@ public sealed class HeroMoves : HeroRoom
         Assert.Equal(0, Body.Velocity.X);
     }
 
-    /// <summary>He flies as the spring wants until the player steers.</summary>
+    /// <summary>A spring decides where the hero flies until the player steers.</summary>
     [Fact]
     public void SpringsThrowHim()
     {

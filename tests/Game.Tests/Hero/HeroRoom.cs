@@ -10,7 +10,7 @@ public abstract class HeroRoom : GameWorld
     protected RLPlayerStats Flags { get; private set; } = null!;
     protected Vector2 Place => Body.Position;
 
-    /// <summary>Rows as floors have them. He stands still when this returns.</summary>
+    /// <summary>Opens a room drawn in rows like a floor, and returns when the hero stands still in it.</summary>
     protected void Enter(params string[] rows) => Enter(rows, "");
 
     void Enter(string[] rows, string objects)
@@ -27,14 +27,14 @@ public abstract class HeroRoom : GameWorld
         Frames(10);
     }
 
-    /// <summary>One row of things on flat ground, under nine rows of air.</summary>
+    /// <summary>Opens a room of flat ground with one row of things on it and nine rows of air above.</summary>
     protected void Room(string floor, string objects = "")
     {
         var blank = "#" + new string(' ', floor.Length - 2) + "#";
         Enter([blank, blank, blank, blank, blank, blank, blank, blank, blank, floor, new('#', floor.Length), new('#', floor.Length)], objects);
     }
 
-    /// <summary>A monster that begins at once. Commanders of this kind have the buffs that are named, and no others.</summary>
+    /// <summary>Puts a monster into the room that begins at once. A commander has exactly the buffs that are named.</summary>
     protected static MonsterBehaviour Put(string species, Vector2 at, int tier = 0, params ReadOnlySpan<CommanderBuffType> buffs) =>
         MonsterManager.Bring(Template.Load(species), at, Scene.First<FloorView>()!.Object, tier, false, buffs).Need<MonsterController>().CurrentBehavior!;
 

@@ -1,9 +1,9 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>Areas in which everything that the hero does strikes, and his magic.</summary>
+/// <summary>Areas in which the hero's attacks strike, and his magic.</summary>
 public sealed class StrikeTests : WeaponRoom
 {
-    /// <summary>A long beam, up to the right of him: whom it meets while he looks each way.</summary>
+    /// <summary>A long beam that rises before the hero is mirrored when he looks the other way.</summary>
     [Theory]
     [InlineData(GameAction.Right, 3, 3, true)]
     [InlineData(GameAction.Right, 3, 0, false)]

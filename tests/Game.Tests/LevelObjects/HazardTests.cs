@@ -1,9 +1,9 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>What hurts: it warns first, takes the hero and monsters alike, and leaves a way past.</summary>
+/// <summary>Traps: each warns first, hurts the hero and monsters alike, and leaves a way past.</summary>
 public class HazardTests : HeroRoom
 {
-    /// <summary>He stands where it strikes. So many frames he has to get away, and so many later it has struck.</summary>
+    /// <summary>Each trap leaves a hero who stands in its way so many frames to get out, and has struck him so many later.</summary>
     [Theory]
     [InlineData("""{"use": "arrow-trap", "at": [6.5, 2]}""", 10, 60)]
     [InlineData("""{"use": "cannon", "at": [6.5, 2], "m_firstAttackDelay": 0.5}""", 30, 120)]
@@ -62,7 +62,7 @@ public class HazardTests : HeroRoom
         Assert.Null(Scene.First<ObjectBreakableBox>());
     }
 
-    /// <summary>Hurt once, he is let in; when nothing protects him any more he is pushed out, and no second wound comes of it.</summary>
+    /// <summary>A hedge hurts once and lets the hero in; when his safe time ends it pushes him out without a second wound.</summary>
     [Fact]
     public void AHedgeKeepsNobodyIn()
     {
@@ -94,7 +94,7 @@ public class HazardTests : HeroRoom
         Assert.True(FramesUntil(() => ModuleBridge.playerHp < full, 180));
     }
 
-    /// <summary>Where nobody comes out by himself, something else may still pull him out in time.</summary>
+    /// <summary>Deep lava kills a hero who stays in it; one who is pulled out in time lives.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

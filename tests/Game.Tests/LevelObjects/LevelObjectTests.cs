@@ -122,7 +122,7 @@ public class LevelObjectTests : HeroRoom
         Assert.Equal(1, ends);
     }
 
-    /// <summary>Whoever speaks may have turned round.</summary>
+    /// <summary>Words over a speaker are not mirrored when he faces left.</summary>
     [Fact]
     public void WordsAreNeverMirrored()
     {
@@ -186,7 +186,7 @@ public class LevelObjectTests : HeroRoom
         Assert.Equal(0, wall.Color.A);
     }
 
-    /// <summary>Also when he turns round while it still changes: one season is left, and it is the right one.</summary>
+    /// <summary>The background changes with the season of the place, to exactly one, also when the hero turns back while it still changes.</summary>
     [Theory]
     [InlineData(50, 90, 0, "Factory")]
     [InlineData(50, 10, 40, "Ship")]
@@ -242,7 +242,7 @@ public class LevelObjectTests : HeroRoom
         Assert.Equal(3, coins.Count);   // 200, 50, 10
     }
 
-    /// <summary>Each goes in its own way, and all come back.</summary>
+    /// <summary>Platforms that fall, vanish after a jump or break under a blow are there again after a while.</summary>
     [Theory]
     [InlineData("obj-platform-fall", 0)]
     [InlineData("old-cloud", 0)]
@@ -264,7 +264,7 @@ public class LevelObjectTests : HeroRoom
         Assert.InRange(Place.Y, 4.9f, 5.2f);
     }
 
-    /// <summary>Sword, staff and bow.</summary>
+    /// <summary>A blow with sword, staff or bow breaks the wood that the hero stands on.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>What opens, lifts, throws and shoots on the hero's way, and what he finds there.</summary>
+/// <summary>Things on the hero's way that open, lift, throw and shoot, and things to be found.</summary>
 public class WayTests : HeroRoom
 {
     static void Hold(GameAction action, int frames)
@@ -10,7 +10,7 @@ public class WayTests : HeroRoom
         Input.Release(action);
     }
 
-    /// <summary>Each of these doors stops who only walks, and gives way to one thing.</summary>
+    /// <summary>Each of these doors stops a walking hero and opens to one action.</summary>
     [Theory]
     [InlineData("breakable-door", GameAction.Attack)]
     [InlineData("attack-trigger-door", GameAction.Attack)]

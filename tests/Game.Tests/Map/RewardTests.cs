@@ -22,7 +22,7 @@ public sealed class RewardTests : GameWorld
         Assert.Equal(gold, ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD));
     }
 
-    /// <summary>A hard fight pays health and a bottle, too: also to those who run past.</summary>
+    /// <summary>The health and the bottle of a hard fight reach the hero, also when he runs past them.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(300)]

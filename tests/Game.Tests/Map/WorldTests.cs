@@ -76,7 +76,7 @@ public class WorldTests : GameWorld
         Assert.Equal(text, Store.GetText("map-complete-game-progresses"));
     }
 
-    /// <summary>A run that was left before worlds were made knew only its floor.</summary>
+    /// <summary>A run saved by a version that knew no worlds, only a floor, goes on.</summary>
     [Fact]
     public void AnOldRunGoesOn()
     {
@@ -89,7 +89,7 @@ public class WorldTests : GameWorld
         Assert.True(FloorFile.Exists(MapBridge.GetTargetLevelPath()));
     }
 
-    /// <summary>What one record says of another must be there: the rules do not ask again.</summary>
+    /// <summary>Every record that the map's config refers to exists, as the rules do not check it again.</summary>
     [Fact]
     public void TheMapIsWhole()
     {

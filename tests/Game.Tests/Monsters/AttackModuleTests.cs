@@ -5,7 +5,7 @@ public class AttackModuleTests : HeroRoom
 {
     const string Blow = """, {"use": "enemy-blow", "BoxCollider": {"size": [1.6, 1.9], "offset": [0, 0.95]}}""";
 
-    /// <summary>Each finds a hero who stands still five steps away, and nothing of it is left when its owner dies in the middle.</summary>
+    /// <summary>Each kind of attack hits a hero who stands still five steps away, and leaves nothing when its owner dies in the middle of it.</summary>
     [Theory]
     [InlineData("MeleeAttackJumpModule", "\"m_useAnimation\": false, \"m_attackCollider\": \"blow\", \"m_jumpCount\": 2", Blow)]
     [InlineData("MeleeAttackAirDashModule", "\"m_useAnimation\": false, \"m_attackCollider\": \"blow\", \"m_attackLaunchForce\": 12, \"m_dashMode\": \"Follow\"", Blow)]
@@ -48,7 +48,7 @@ public class AttackModuleTests : HeroRoom
         Assert.False(attack.ExecuteAttack(-Vector2.UnitX, Hero.Object, level));
     }
 
-    /// <summary>A last volley goes on when its owner is gone, and hurts.</summary>
+    /// <summary>A volley marked to ignore death goes on when its owner has died, and hurts.</summary>
     [Fact]
     public void WhatIgnoresDeathShootsOn()
     {

@@ -3,7 +3,7 @@ namespace Wickward.Game.Tests;
 /// <summary>Wind-ups that a hit holds or breaks off, charges that stop in time, shots that come down.</summary>
 public class AttackTests : HeroRoom
 {
-    /// <summary>The heavy one is only held for the moment of the hit; the light one reels, and begins anew.</summary>
+    /// <summary>A hit holds the attack of a heavy monster for a moment, and breaks off that of a light one.</summary>
     [Theory]
     [InlineData("w1-soldier", true)]
     [InlineData("w1-sword", false)]
@@ -26,7 +26,7 @@ public class AttackTests : HeroRoom
         Assert.Same(entry, figure.Current());
     }
 
-    /// <summary>Nobody is safe who only stands there, from whichever side it comes and however large it is.</summary>
+    /// <summary>Every monster hits a hero who only stands there, from either side and at every size.</summary>
     [Theory]
     [InlineData("w1-sword")]
     [InlineData("w1-soldier")]
@@ -57,7 +57,7 @@ public class AttackTests : HeroRoom
         }
     }
 
-    /// <summary>Ice in the middle of an attack, and then death in the middle of the next: it recovers from the one, and after the other nothing hurts any more.</summary>
+    /// <summary>A monster frozen in the middle of an attack fights on after the thaw; killed in the middle of the next, it leaves nothing that hurts.</summary>
     [Theory]
     [InlineData("w1-blade")]
     [InlineData("w1-flamelock")]
@@ -143,7 +143,7 @@ public class AttackTests : HeroRoom
         Assert.True(maiden.Object.Position is { X: > 7.8f, Y: > 2.9f });
     }
 
-    /// <summary>From a balcony, at a hero near and far below it.</summary>
+    /// <summary>An archer on a balcony hits a hero below, near or far.</summary>
     [Theory]
     [InlineData(6)]
     [InlineData(12)]

@@ -3,7 +3,7 @@ namespace Wickward.Game.Tests;
 /// <summary>What makes commanders worse than their fellows.</summary>
 public class CommanderTests : HeroRoom
 {
-    /// <summary>It has noticed nobody.</summary>
+    /// <summary>Puts a commander into the room who does not notice the hero.</summary>
     static MonsterBehaviour Commander(string species, Vector2 at, params CommanderBuffType[] buffs)
     {
         var commander = Put(species, at, 2, buffs);
@@ -84,7 +84,7 @@ public class CommanderTests : HeroRoom
         Assert.True(guard.startBehaviour);
     }
 
-    /// <summary>A fuse burns in ice, too.</summary>
+    /// <summary>A commander about to burst bursts in ice, too.</summary>
     [Fact]
     public void ABurstIsABurst()
     {
@@ -98,7 +98,7 @@ public class CommanderTests : HeroRoom
         Assert.True(guard.Frozen && ModuleBridge.playerHp < full);
     }
 
-    /// <summary>Furniture that leads shows no sign of it and strikes nobody, until somebody disturbs it.</summary>
+    /// <summary>The buffs of a commander that sleeps as furniture neither show nor work until it wakes.</summary>
     [Fact]
     public void BuffsSleepWithTheirCommander()
     {

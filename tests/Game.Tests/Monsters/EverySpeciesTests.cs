@@ -1,9 +1,9 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>What has to hold for every monster, whoever adds it.</summary>
+/// <summary>Rules that hold for every monster, also for new ones.</summary>
 public class EverySpeciesTests : HeroRoom
 {
-    /// <summary>All but the two that only take blows.</summary>
+    /// <summary>Every species that fights: all but the two that only take blows.</summary>
     static string[] Fighters => [.. EnemyBridge.GetSpecies().Concat(Template.Keys.Where(IsOlderOne)).Except(["w0-bag", "old-scarecrow"])];
 
     static bool IsOlderOne(string key)
@@ -23,7 +23,7 @@ public class EverySpeciesTests : HeroRoom
         return monster;
     }
 
-    /// <summary>Struck, frozen and thrown up it goes on fighting; killed in the middle of an attack it leaves nothing that hurts, and a face for the end of the run.</summary>
+    /// <summary>Every monster goes on fighting after it was struck, frozen and thrown up; killed in the middle of an attack it leaves nothing that hurts, and has a face for the end of the run.</summary>
     [Fact]
     public void EverybodyAttacksWhateverHappensAndEndsWithItsAttack()
     {
@@ -91,7 +91,7 @@ public class EverySpeciesTests : HeroRoom
         Assert.Empty(faults);
     }
 
-    /// <summary>The ground falls further before a wide monster than before a narrow one.</summary>
+    /// <summary>Walking monsters come down a slope, wide ones too, before which the ground falls further.</summary>
     [Theory]
     [InlineData("w1-sword")]
     [InlineData("w3-wolves")]
@@ -104,7 +104,7 @@ public class EverySpeciesTests : HeroRoom
         Assert.True(FramesUntil(() => monster.Object.Position.X > 12, 900), $"stands at {monster.Object.Position}");
     }
 
-    /// <summary>A blow, a shot or a blast is out. The touch of the older ones always hurts: it counts when it has met the hero.</summary>
+    /// <summary>Whether an attack is under way: a blow, shot or blast is out, or the touch of an older creature, which always hurts, has met the hero.</summary>
     bool Hurts()
     {
         if (Scene.First<STObjectBomb>() != null) return true;

@@ -5,7 +5,7 @@ public class MonsterTests : HeroRoom
 {
     static T One<T>() where T : Component => Scene.First<T>() ?? throw new Xunit.Sdk.XunitException($"no {typeof(T).Name}");
 
-    /// <summary>A blow that leaves hardly anything kills.</summary>
+    /// <summary>A blow that leaves a monster hardly any health kills it, once.</summary>
     [Theory]
     [InlineData(49, 4)]
     [InlineData(44, 5)]
@@ -66,7 +66,7 @@ public class MonsterTests : HeroRoom
         Assert.True(turns > 2);
     }
 
-    /// <summary>A hit holds an attack for a moment; it is not broken off, and comes.</summary>
+    /// <summary>A monster that is hit again and again still gets its own attack through.</summary>
     [Theory]
     [InlineData("w1-sword")]
     [InlineData("w1-soldier")]
@@ -96,7 +96,7 @@ public class MonsterTests : HeroRoom
         Assert.True(FramesUntil(() => guard.startBehaviour, 90));
     }
 
-    /// <summary>Also when the ice comes in the stillness of a blow: it takes the leap out of whoever was in the air.</summary>
+    /// <summary>A monster frozen in the air falls and does not go on with its leap after the thaw, also when the ice came with a blow that held it.</summary>
     [Fact]
     public void IceFallsAndStaysWhereItFell()
     {
@@ -120,7 +120,7 @@ public class MonsterTests : HeroRoom
         Assert.InRange(highest, 1.9f, 2.1f);
     }
 
-    /// <summary>The door shuts, two waves come through portals, the door opens: also when one of them is taken away instead of killed.</summary>
+    /// <summary>A fight of two waves ends when its last monster is gone, killed or taken away.</summary>
     [Fact]
     public void AFightEndsWithItsLastMonster()
     {
@@ -145,7 +145,7 @@ public class MonsterTests : HeroRoom
         Assert.True(over);
     }
 
-    /// <summary>The doors would wait for ever for a portrait that nobody strikes.</summary>
+    /// <summary>A sleeping monster wakes when it is the last of its wave: the doors would wait for it for ever.</summary>
     [Fact]
     public void TheLastOfAWaveDoesNotSleep()
     {
@@ -158,7 +158,7 @@ public class MonsterTests : HeroRoom
         Assert.False(portrait.IsAsleep);
     }
 
-    /// <summary>From further away than it sees.</summary>
+    /// <summary>A monster shot from further away than it sees comes for the hero.</summary>
     [Fact]
     public void WhoeverIsShotFromAfarComes()
     {

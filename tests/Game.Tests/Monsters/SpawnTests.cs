@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>Who comes, in which rank, and what is kept of those who fell.</summary>
+/// <summary>Monsters of a floor: which of them come, in which rank, and how kills are kept.</summary>
 public class SpawnTests : HeroRoom
 {
     [Fact]
@@ -36,7 +36,7 @@ public class SpawnTests : HeroRoom
         Assert.Equal(tier > 0, controller.Object.GetInChildren<Skeleton>()!.Puppet.Skins.Contains($"t{tier + 1}"));
     }
 
-    /// <summary>Chapter 2, difficulty 1, stage 3, floor 4, with a constant of 10 a chapter.</summary>
+    /// <summary>Monsters' strength grows with chapter, difficulty, stage and floor, here 2, 1, 3 and 4: shares multiply, the constant of 10 a chapter is added.</summary>
     [Fact]
     public void ProgressMultipliesAndTheConstantAdds()
     {
@@ -75,7 +75,7 @@ public class SpawnTests : HeroRoom
         Assert.Equal(2, deaths);
     }
 
-    /// <summary>Whoever stands where a spawn point was is awaited like anybody else.</summary>
+    /// <summary>A key that waits for the end of named monsters comes with the last of them, also when spawn points brought them.</summary>
     [Fact]
     public void AKeyComesWhenTheLastOfTheWatchedIsGone()
     {
@@ -104,7 +104,7 @@ public class SpawnTests : HeroRoom
         Assert.True(box.ActiveSelf);
     }
 
-    /// <summary>Higher ranks go to them first, although they stand last in the file.</summary>
+    /// <summary>Monsters that a floor names as its leaders get the higher ranks first, although they stand last in the file.</summary>
     [Fact]
     public void TheFloorNamesItsLeaders()
     {
@@ -113,7 +113,7 @@ public class SpawnTests : HeroRoom
         Assert.All(MonsterManager.Instance!.monsters.Take(2), static monster => Assert.True(monster.CurrentBehavior is MonsterWisp { Tier: > 1 }));
     }
 
-    /// <summary>A species with two kinds of behaviour is one monster, whoever brings it.</summary>
+    /// <summary>A monster brought by a thing of the floor counts as one of the room, once, and can be hurt.</summary>
     [Fact]
     public void WhoComesLaterIsOneOfTheRoom()
     {
@@ -125,7 +125,7 @@ public class SpawnTests : HeroRoom
         Assert.Equal(soldier.MaxHP - 60, soldier.currentHP);
     }
 
-    /// <summary>Whichever of its behaviours its rank has chosen.</summary>
+    /// <summary>A miniboss opens the way on when it dies.</summary>
     [Fact]
     public void AMinibossOpensTheWay()
     {

@@ -43,7 +43,7 @@ public class InRunOfferTests : HeroRoom
         Assert.All(offers, offer => Assert.True(ground.IsFree(offer.Object.Position - new Vector2(1, 0.8f), offer.Object.Position + new Vector2(1, 1.2f)), where));
     }
 
-    /// <summary>His first jump in a floor leads to nobody's television.</summary>
+    /// <summary>Offers of sponsors stand too far from the entrance to be met by the first jump.</summary>
     [Fact]
     public void TheyKeepAwayFromTheEntrance()
     {

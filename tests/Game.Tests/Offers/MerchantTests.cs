@@ -10,7 +10,7 @@ public class MerchantTests : OfferWorld
         return IsLit(dot);
     }
 
-    /// <summary>After one, three and five cases; the dot stays on until nothing is left.</summary>
+    /// <summary>Thanks are due after one, three and five cases, each pays once; the dot stays on until nothing is left.</summary>
     [Fact]
     public void EachCaseOnceAndThanksInTheirTurn()
     {

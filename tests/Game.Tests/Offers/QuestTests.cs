@@ -2,7 +2,7 @@ namespace Wickward.Game.Tests;
 
 public class QuestTests : OfferWorld
 {
-    /// <summary>What happens in the game, and how far it brings which quests.</summary>
+    /// <summary>Events of the game, and the progress that they bring to quests.</summary>
     public static TheoryData<string, Action, string> Feeds => new()
     {
         { "a kill", static () => QuestBridge.UpdateKillMonsterQuestProgress("Toll Guard"), "kill-monster-toll-guard 1, kill-monster-total 1" },
@@ -32,7 +32,7 @@ public class QuestTests : OfferWorld
         }
     }
 
-    /// <summary>Chests skip a rarity, and some come only from the press: a rarer piece counts for all that are plainer.</summary>
+    /// <summary>A rarer piece counts for all plainer ones in lists that ask for each rarity, as chests skip some.</summary>
     [Fact]
     public void RaritiesAreClimbedInAnyOrder()
     {
@@ -103,6 +103,21 @@ public class QuestTests : OfferWorld
         Clock.Move(TimeSpan.FromDays(1));
         Assert.False(QuestBridge.Day.ClaimMilestone(0));
         Assert.False(QuestBridge.Day.Claim(yesterday[0]));
+    }
+
+    /// <summary>Every slot is raised: the week's wish for it is done, and the next week does not ask for it.</summary>
+    [Fact]
+    public void WhatNobodyCanDoBarsNoPrize()
+    {
+        var slots = QuestBridge.GetConfig().weeklyQuestInfos.Find(static info => info.questId == QuestBridge.QUEST_RAISE_SLOTS_ID)!;
+        while (!QuestBridge.GetWeeklyQuestInfos().Contains(slots)) NextWeek();
+        Assert.False(QuestBridge.Week.CanClaim(slots));
+        foreach (var type in EquipmentBridge.GetEquipmentPool().Select(static piece => piece.weaponType)) EquipmentBridge.GetSlotData(type).level = 80;
+        Assert.True(QuestBridge.Week.Claim(slots));
+        NextWeek();
+        Assert.DoesNotContain(QuestBridge.GetWeeklyQuestInfos(), static info => info.questId == QuestBridge.QUEST_RAISE_SLOTS_ID);
+
+        static void NextWeek() => Clock.Move(TimeSpan.FromDays(7));
     }
 
     [Fact]

@@ -2,7 +2,7 @@ namespace Wickward.Game.Tests;
 
 public class RewardTrackTests : OfferWorld
 {
-    /// <summary>Claimed on the gilded and the plain row, whether the gilded one is open, what is reached; what is paid then.</summary>
+    /// <summary>What a reward track still owes. Each case: claimed on the gilded and the plain row, whether the gilded one is open, the step reached; then what is paid.</summary>
     [Theory]
     [InlineData(-1, -1, false, 2, 0, 3)]
     [InlineData(-1, 5, true, 7, 8, 2)]
@@ -39,10 +39,10 @@ public class RewardTrackTests : OfferWorld
         Give(ResourceBridge.ID_BATTLE_POINT, 1);
         Clock.Move(TimeSpan.FromDays(25));
         Frames(2);
-        RewardBridge.ClearCachedReward();
         var wish = QuestBridge.GetDailyQuestInfos().Find(static info => info.questId == QuestBridge.QUEST_LOGIN_ID)!;
+        var (notes, keys) = (ItemBridge.GetResourceAmountByItem(22), Has(ResourceBridge.ID_PLAIN_KEY));
         Assert.True(QuestBridge.Day.Claim(wish));
-        Assert.Equal((3, 1), (RewardBridge.GetCachedReward().Find(static line => line.itemId == 22)?.amount, RewardBridge.GetCachedReward().Find(static line => line.itemId == ResourceBridge.ID_PLAIN_KEY)?.amount));
+        Assert.Equal((3, 1), (ItemBridge.GetResourceAmountByItem(22) - notes, Has(ResourceBridge.ID_PLAIN_KEY) - keys));
         Start();
         Assert.Equal((wish.rewardBattlePoint, false, -1, 28), (Has(ResourceBridge.ID_BATTLE_POINT), BattlePassBridge.GetTrack().isPremium, BattlePassBridge.GetTrack().freeClaimedIndex, (BattlePassBridge.GetSeasonEnd() - Clock.UtcNow).TotalDays));
         // Home tells of it until somebody has looked.
@@ -71,7 +71,7 @@ public class RewardTrackTests : OfferWorld
         Assert.False(IsLit("out-home-fund"));
     }
 
-    /// <summary>More lamps, another shelf, a wish that is none: the panels open, and what is there can be claimed.</summary>
+    /// <summary>Panels of tracks and wishes open with a save of a later version that has more of them, and what is known can be claimed.</summary>
     [Fact]
     public void WhatALaterVersionLeftBehindStopsNothing()
     {

@@ -2,7 +2,7 @@ namespace Wickward.Game.Tests;
 
 public class TaxTests : OfferWorld
 {
-    /// <summary>8 gold an hour, at most four hours, in steps of five minutes.</summary>
+    /// <summary>Taxes come to 8 gold an hour for at most four hours, in steps of five minutes.</summary>
     [Theory]
     [InlineData(0, 1, 0)]
     [InlineData(4 / 60.0, 1, 0)]

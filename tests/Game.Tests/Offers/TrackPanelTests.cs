@@ -54,7 +54,7 @@ public class TrackPanelTests : GameWorld
         Assert.NotEqual(0, ModuleBridge.GetResource(ResourceBridge.ID_PLAIN_KEY));
     }
 
-    /// <summary>Shelves need not be equally long.</summary>
+    /// <summary>Each difficulty has its own shelf of the glass house, and they may differ in length.</summary>
     [Fact]
     public void EachDifficultyHasAShelfOfItsOwn()
     {

@@ -16,7 +16,7 @@ public class WheelTests : OfferWorld
         Assert.Equal(0, LuckyWheelController.Draw([new(), new()]));
     }
 
-    /// <summary>Ten chips; the game is killed while the wheel turns.</summary>
+    /// <summary>A turn of the wheel is paid although the game is killed while the wheel turns.</summary>
     [Fact]
     public void ATurnPaysAlsoWhenNobodySeesItEnd()
     {

@@ -6,7 +6,7 @@ public class WishTests : HeroRoom
     const string Kills = "kill-monster-";
     const int Rarest = 10;
 
-    /// <summary>What is done once for each thing that is counted, the way the game does it.</summary>
+    /// <summary>How the game does each thing that wishes count, once.</summary>
     static readonly Dictionary<string, Action> s_ways = new()
     {
         ["login"] = static () => { Clock.Move(TimeSpan.FromDays(1)); Frames(2); },
@@ -25,7 +25,7 @@ public class WishTests : HeroRoom
         ["own-1-weapon"] = static () => Make(Rarest),
         ["equip-5-weapon"] = Wear,
     };
-    /// <summary>Of these there is an end: all that is asked for must lie before it.</summary>
+    /// <summary>Counters that can only grow so far: no wish may ask for more.</summary>
     static readonly string[] s_finite = ["upgrade-weapon-total", "research", "own-1-weapon", "equip-5-weapon"];
 
     static void Give(int resource, int amount) => ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(resource, amount, false));
@@ -59,7 +59,7 @@ public class WishTests : HeroRoom
         EquipmentBridge.Wear(EquipmentBridge.GetEquipmentPool()[0].id, Rarest);
     }
 
-    /// <summary>Epic pieces come out of chests; all that is rarer is pressed of them.</summary>
+    /// <summary>Makes a piece of this rarity as players do: chests give up to epic, rarer ones are pressed.</summary>
     static void Make(int rarity)
     {
         var piece = EquipmentBridge.GetEquipmentPool()[0].id;

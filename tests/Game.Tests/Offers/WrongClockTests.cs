@@ -5,7 +5,7 @@ public class WrongClockTests : OfferWorld
 {
     static readonly DateTime s_today = Clock.UtcNow;
 
-    /// <summary>What somebody has taken today and this week, and when it begins anew.</summary>
+    /// <summary>Tells what has been taken today and this week, and when both begin anew.</summary>
     static string Tell()
     {
         ModuleBridge.UpdateFeatureNotificationState();
@@ -62,7 +62,7 @@ public class WrongClockTests : OfferWorld
         Assert.InRange(IdleTaxBridge.ClaimElapsedSeconds, 2 * 3600, 3 * 3600);
     }
 
-    /// <summary>Whoever plays for the first time on such a computer has a whole season before him when it knows the date.</summary>
+    /// <summary>A first game on a computer that does not know the date leaves a whole season when the date is known.</summary>
     [Fact]
     public void AFirstEveningWithoutADateIsFollowedByARealDay()
     {

@@ -101,7 +101,7 @@ public class OldCreatureTests : HeroRoom
         Assert.False(box.Alive && box.Get<ObjectBreakableBox>() is { isDead: false });
     }
 
-    /// <summary>Down to him, and up to him.</summary>
+    /// <summary>A purse with legs comes to the hero down a slope and up a slope.</summary>
     [Theory]
     [InlineData(4, 5, 20)]
     [InlineData(20, 2, 3)]
@@ -115,7 +115,7 @@ public class OldCreatureTests : HeroRoom
         Assert.True(FramesUntil(() => MathF.Abs(purse.Object.Position.X - hero) < 3, 900), $"stands at {purse.Object.Position}");
     }
 
-    /// <summary>It strikes in one mood and keeps away in the other, once in each.</summary>
+    /// <summary>An angler strikes and leaps back in turn, and never off the ground that it stands on.</summary>
     [Fact]
     public void AnAnglerLeapsBackAfterEachStrikeAndNeverOffTheGround()
     {

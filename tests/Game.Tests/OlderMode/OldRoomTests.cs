@@ -126,7 +126,7 @@ public class OldRoomTests : HeroRoom
         Assert.Equal(1, hits);
     }
 
-    /// <summary>What is meant to be used stays, and so does whoever lives.</summary>
+    /// <summary>A gold potion turns traps, boxes and shots in its circle to gold, but neither monsters nor things that the hero uses.</summary>
     [Fact]
     public void AGoldPotionTurnsWhatStandsInItsCircleIntoGold()
     {

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>Somebody who owns what one owns by then, and knows whom he fights, wins.</summary>
+/// <summary>Fights played by a program: a boss whom it knows, and a floor with each class.</summary>
 public sealed class FightTests : GameWorld
 {
     [Fact]

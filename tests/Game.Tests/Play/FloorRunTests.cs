@@ -7,7 +7,7 @@ public class FloorRunTests : GameWorld
 
     public static TheoryData<string> Floors => [.. FloorWays.Floors];
 
-    /// <summary>Whoever gets stuck once may try again.</summary>
+    /// <summary>Every floor can be played to its exit by a program, in one of a few tries.</summary>
     [Theory, MemberData(nameof(Floors))]
     public void CanBeFinished(string floor)
     {
@@ -21,7 +21,7 @@ public class FloorRunTests : GameWorld
         Assert.Fail($"{floor}: stuck at {string.Join(", ", places)}");
     }
 
-    /// <summary>Played once, and once more from the keys that were written down.</summary>
+    /// <summary>A floor played again from its recorded keys ends the same way.</summary>
     [Theory]
     [InlineData("level-w1-combat-0")]
     [InlineData("level-w2-combat-0")]
@@ -59,7 +59,7 @@ public class FloorRunTests : GameWorld
         return (frames, ModuleBridge.playerHp, ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD));
     }
 
-    /// <summary>The real run, with its masks: every floor once, and home with the gold. Somebody with bandages goes along.</summary>
+    /// <summary>Every floor in a real run, with its masks, and home with the gold. The hero is healed on the way.</summary>
     [Fact]
     public void LeadOneIntoTheOtherAndHome()
     {

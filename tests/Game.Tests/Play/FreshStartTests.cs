@@ -9,7 +9,7 @@ public sealed class FreshStartTests : GameWorld
 {
     const BindingFlags Own = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// <summary>They count on, so that nothing old is taken for new; and the names of what can be listened to.</summary>
+    /// <summary>Static fields that may differ after a new start: counters that only ever grow, and the names of what can be listened to.</summary>
     static readonly string[] s_others = ["s_version", "s_last", "s_keys"];
 
     /// <summary>Everything that the game keeps in static fields, as text.</summary>

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>A floor may be fought over for hours, and a run leads over many.</summary>
+/// <summary>Nothing piles up in the scene, as a floor may be fought over for hours, and a run leads over many.</summary>
 public sealed class LeftoverTests : HeroRoom
 {
     void Fight()
@@ -22,7 +22,7 @@ public sealed class LeftoverTests : HeroRoom
         Frames(900);
     }
 
-    /// <summary>By name. Loot waits to be taken; texts are kept for the next.</summary>
+    /// <summary>Counts the objects of a floor by name, without loot that waits and texts that are kept for the next use.</summary>
     static Dictionary<string, int> Things(SceneObject o, Dictionary<string, int>? into = null)
     {
         into ??= [];

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>Whole runs through all worlds, with a ticket drawn by chance after each floor. He finds every exit at once.</summary>
+/// <summary>Whole runs through all worlds, with a ticket drawn by chance after each floor. The hero is put at every exit at once.</summary>
 public sealed class WholeRunTests : GameWorld
 {
     const int Worlds = 8;

@@ -5,7 +5,7 @@ public sealed class RelicEffectTests : HeroRoom
 {
     const string Flat = "#          @                      #", Giant = "w1-sword";
 
-    /// <summary>What is looked at, as a share of what it was before the relic was there.</summary>
+    /// <summary>The case of one relic: the value that it changes; what makes it work and what ends that; and the value after each, as a share of what it was without the relic.</summary>
     sealed record Row(Func<float> Look, Action<RelicEffectTests> Works, float Then, Action<RelicEffectTests> Sleeps, float Otherwise = 1);
 
     static float Attack() => ModuleBridge.GetCharacterPhysicalDamage(ModuleBridge.GetCharacterStrength());
@@ -132,7 +132,7 @@ public sealed class RelicEffectTests : HeroRoom
 
     public static TheoryData<string> Relics => [.. ConfigObject.Load<RelicConfig>().relics.Select(static relic => relic.relicID["relic-".Length..])];
 
-    /// <summary>As somebody who knows it already.</summary>
+    /// <summary>Gives the hero a relic that the player has seen before, so that no popup introduces it.</summary>
     static void Take(string relic)
     {
         RelicBridge.UpdateRelicFound($"relic-{relic}");
@@ -170,7 +170,7 @@ public sealed class RelicEffectTests : HeroRoom
         Assert.Equal(112, MostHealth());
     }
 
-    /// <summary>One curse of a kind at a time; the next begins when the first is lifted or given away.</summary>
+    /// <summary>Curses of one kind work one at a time; the next begins when the first is lifted or given away.</summary>
     [Fact]
     public void CursesWaitForOneAnother()
     {
@@ -186,7 +186,7 @@ public sealed class RelicEffectTests : HeroRoom
         Assert.Equal(0, Health());
     }
 
-    /// <summary>What takes the hit away takes its curse away, too. A lethal one is answered by a single ticket.</summary>
+    /// <summary>A blocked hit brings no curse, and a lethal one uses up a single one of the relics that bring back.</summary>
     [Fact]
     public void ABlockSavesFromACurseAndATicketBringsBack()
     {
@@ -210,7 +210,7 @@ public sealed class RelicEffectTests : HeroRoom
         Assert.Equal(0, Health());
     }
 
-    /// <summary>Spikes that do nothing cost no protection.</summary>
+    /// <summary>Spikes that a relic makes harmless do not use up the relic that takes away a hit.</summary>
     [Fact]
     public void SpikesDoNotSpendTheGuard()
     {

@@ -52,15 +52,17 @@ public class ResearchTests : GameWorld
         Assert.InRange(ResearchModel.GetLevel(Node(1, 1)), 0, 5);
     }
 
-    /// <summary>The trader comes later, between the third and the fifth.</summary>
+    /// <summary>Research that a later version adds is open in a save that is already past it, and costs nobody a level.</summary>
     [Fact]
     public void WhatIsAddedLaterIsOpenAndCostsNobodyALevel()
     {
-        Open("home", have: "research-5");
-        var (before, trader) = (ResearchBridge.GetFeatureUnlockedLevel(ResearchUnlockFeatureType.UnlockAirDash), new ResearchData { index = "trader", mainOrder = 4 });
-        ResearchModel.Init(new() { researchDatas = [.. ResearchModel.config.researchDatas, trader] });
-        Assert.Equal((1, 1, NodeState.Upgradeable), (before, ResearchBridge.GetFeatureUnlockedLevel(ResearchUnlockFeatureType.UnlockAirDash), ResearchBridge.GetState(trader)));
-        Assert.True(ResearchModel.IsMainNodeUnlocked(7));
+        Open("home", have: "");
+        Store.SetText("research-main-node-level-progress", "1=1&2=1&3=1&5=1&6=0");
+        ResearchModel.Init(ResearchModel.config);
+        Give(Star, 1);
+        Give(0, 800);
+        Assert.Equal((1, NodeState.Upgradeable), (ResearchBridge.GetFeatureUnlockedLevel(ResearchUnlockFeatureType.UnlockAirDash), ResearchBridge.GetState(Node(4))));
+        Assert.True(ResearchBridge.Upgrade(Node(4)) && ResearchModel.IsMainNodeUnlocked(6) && !ResearchModel.IsMainNodeUnlocked(7));
     }
 
     [Fact]

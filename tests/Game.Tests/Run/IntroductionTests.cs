@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>Somebody large is introduced: the hero waits, and always gets his hands back.</summary>
+/// <summary>Introductions of bosses and guardians: the hero waits meanwhile, and can always move again afterwards.</summary>
 public sealed class IntroductionTests : HeroRoom
 {
     const string Somebody = """
@@ -41,7 +41,7 @@ public sealed class IntroductionTests : HeroRoom
         Assert.True(Walks());
     }
 
-    /// <summary>On a floor as it is played: his music comes with him, his end is slow, and then the floor has its own again.</summary>
+    /// <summary>A guardian brings his own music and dies in slow motion; then the floor has its own music again.</summary>
     [Fact]
     public void AGuardianHasHisMusicAndASlowEnd()
     {
@@ -57,7 +57,7 @@ public sealed class IntroductionTests : HeroRoom
         Assert.True(FramesUntil(() => Time.Scale == 1 && Music.Current == usual));
     }
 
-    /// <summary>Whatever flies or burns on: as long as his name stands there, neither loses anything, and he waits for the hero to be back.</summary>
+    /// <summary>Neither hero nor guardian can be hurt while the guardian's title is shown, and he waits until the hero can move.</summary>
     [Fact]
     public void NobodyIsHurtDuringATitle()
     {
@@ -85,7 +85,7 @@ public sealed class IntroductionTests : HeroRoom
         Assert.True(Now().Guardian < before.Guardian && Now().Hero < before.Hero);
     }
 
-    /// <summary>He flies out to meet the hero. Fallen there, he leaves nothing that only he could open.</summary>
+    /// <summary>A guardian who was killed outside his arena does not shut it any more: only he could open it again.</summary>
     [Fact]
     public void AGuardianWhoFellOutsideShutsNoDoor()
     {

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>Several want to stop or slow the game at once.</summary>
+/// <summary>The scale of time while several things stop or slow the game at once.</summary>
 public sealed class TimeScaleTests : GameWorld
 {
     /// <summary>"p" pauses, "0.3" slows, "-1" gives back what was asked for first, "scene" changes it; after each the scale of time.</summary>

@@ -16,7 +16,7 @@ public sealed class BundleTests : IDisposable
     public BundleTests()
     {
         var bundle = AssetBundle.Pack([("floor.json", s_text)]);
-        m_crc = AssetBundle.Checksum(bundle);
+        m_crc = ContentList.Checksum(bundle);
         m_sealed = EncryptedBundleUtils.DecryptXOR(bundle);
     }
 
@@ -70,7 +70,7 @@ public sealed class BundleTests : IDisposable
         Assert.Contains(answer, handle.Error!.ToString());
     }
 
-    /// <summary>Nobody answers at that address.</summary>
+    /// <summary>A bundle whose address does not answer is taken from the game's own copy.</summary>
     [Fact]
     public void TakesTheGamesOwnCopyWhenNothingComes()
     {

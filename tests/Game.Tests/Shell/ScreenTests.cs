@@ -35,7 +35,7 @@ public sealed class ScreenTests : ScreenWorld
         }
     }
 
-    /// <summary>Pressed twice, or by two at once: everybody's work is done behind the mask, and it lifts.</summary>
+    /// <summary>A mask asked for twice at once lifts after the work of both is done behind it.</summary>
     [Theory]
     [InlineData(MaskTransitionType.FullScreenFading, MaskTransitionType.FullScreenFading)]
     [InlineData(MaskTransitionType.FullScreenFadingIn, MaskTransitionType.FullScreenFading)]
@@ -68,7 +68,7 @@ public sealed class ScreenTests : ScreenWorld
         Assert.False(Covered);
     }
 
-    /// <summary>Whatever takes the bars away from a journey, the traveller arrives and can walk.</summary>
+    /// <summary>A hero whose teleport is interrupted by a scene still arrives and can walk.</summary>
     [Fact]
     public void InterruptedTeleportArrives()
     {
@@ -101,7 +101,7 @@ public sealed class ScreenTests : ScreenWorld
         void Loaded() => loaded++;
     }
 
-    /// <summary>Who opened a panel from another one comes back to that.</summary>
+    /// <summary>Closing a panel leads back to the one that it was opened from.</summary>
     [Theory]
     [InlineData("Home", HomeUIPanelState.Home)]
     [InlineData("Shop Quest", HomeUIPanelState.Quest)]

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>Jumping is also the key for "yes". Whoever jumps all the time pays, swaps and watches nothing by it.</summary>
+/// <summary>Popups that open by themselves while the player hammers the jump key, which also says "yes": he pays, swaps and watches nothing by it.</summary>
 public sealed class UnaskedPopupTests : GameWorld
 {
     public static TheoryData<PopupType> Popups => [.. Enum.GetValues<PopupType>().Where(static type => Template.Exists(PopupManager.TemplateOf(type)))];

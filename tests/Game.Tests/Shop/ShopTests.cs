@@ -20,7 +20,7 @@ public class ShopTests : GameWorld
     static void Give(int item, int amount) => ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ItemBridge.GetItemInfo(item).resourceId, amount, false));
     static int Pieces => EquipmentBridge.GetInventory().Sum(static stack => stack.amount);
 
-    /// <summary>Keys owned, plain and gilded; which chest, how many rolls; keys left and pieces found.</summary>
+    /// <summary>Chests cost keys. Each case: plain and gilded keys owned, which chest, one roll or many; then keys left and pieces found.</summary>
     [Theory]
     [InlineData(1, 1, ShopEquipmentType.Normal, false, 0, 1, 1)]
     [InlineData(0, 1, ShopEquipmentType.Normal, false, 0, 0, 1)]

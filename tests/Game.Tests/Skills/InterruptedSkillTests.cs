@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>Whatever happens in the middle of a spell or talent: it comes to its end, and he goes on.</summary>
+/// <summary>Spells and talents interrupted in the middle, by whatever happens, end, and the hero goes on.</summary>
 public sealed class InterruptedSkillTests : WeaponRoom
 {
     [Theory]

@@ -3,7 +3,7 @@ namespace Wickward.Game.Tests;
 /// <summary>What the hero has in his hands goes from floor to floor with him.</summary>
 public sealed class OnTheWayTests : ScreenWorld
 {
-    /// <summary>Its wait begins when the floor with it is gone.</summary>
+    /// <summary>A talent still in use when the hero leaves the floor can be used again after its usual wait.</summary>
     [Fact]
     public void ATalentInUseAtTheDoorComesBack()
     {

@@ -12,7 +12,7 @@ public sealed class SpellTests : WeaponRoom
 
     static float Mana => ModuleBridge.playerMana;
 
-    /// <summary>On both sides: whoever stands before him takes what the popup has promised, whoever stands behind him nothing.</summary>
+    /// <summary>Spells hurt those before the hero, as much as the popup promised, and nobody behind him.</summary>
     [Theory]
     [InlineData(0, 5f)]
     [InlineData(1, 5f)]

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>A stand on the floor, the question, and the answer.</summary>
+/// <summary>Spells and talents offered on a stand: the question, and what follows on the answer.</summary>
 public sealed class SwapTests : HeroRoom
 {
     [Theory]

@@ -14,7 +14,7 @@ public sealed class TalentTests : WeaponRoom
 
     bool IsThere => Scene.First<TalentBaseView>() != null;
 
-    /// <summary>Some weapons use a talent twice. One press ends both.</summary>
+    /// <summary>A single press shuts the doors of the talent, also when a weapon has set up a second pair.</summary>
     [Fact]
     public void BothPairsOfDoorsEnd()
     {
@@ -28,7 +28,7 @@ public sealed class TalentTests : WeaponRoom
         Assert.False(IsThere);
     }
 
-    /// <summary>Doors are shut again by a second press, but not by a double tap. Only then the wait begins.</summary>
+    /// <summary>The talent's doors are shut by a second press, but not by a double tap, and its wait begins when they are shut.</summary>
     [Fact]
     public void DoorsStandUntilHeHasEnough()
     {
@@ -71,7 +71,7 @@ public sealed class TalentTests : WeaponRoom
         Assert.True(Flags.isGround && Place.Y < height - 2, "the hedge does not break");
     }
 
-    /// <summary>So many blows dealt or taken; a saved run remembers how many are missing.</summary>
+    /// <summary>Talents that come back after so many blows dealt or taken; a saved run remembers how many are missing.</summary>
     [Theory]
     [InlineData(3, 12)]
     [InlineData(4, 4)]

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>Each habit does what its sentence says, and is still his after a break.</summary>
+/// <summary>Habits: each does what its sentence says, and the hero still has it when a saved run goes on.</summary>
 public sealed class TraitTests : GameWorld
 {
     static readonly Dictionary<string, Func<float>> s_measures = new()
@@ -94,7 +94,7 @@ public sealed class TraitTests : GameWorld
         Assert.Equal((false, 1f), (TraitBridge.HasTrait("trait-gigantism"), s_measures["size"]()));
     }
 
-    /// <summary>Three different ones each time, and none that does not go with what he has.</summary>
+    /// <summary>An offer is three different habits, none of which contradicts one the hero has.</summary>
     [Fact]
     public void AnOfferIsAChoice()
     {

@@ -39,7 +39,7 @@ public class UpgradeTests : GameWorld
         static string[] Tags() => [.. Enumerable.Range(0, 4).Select(static i => $"{Scene.First<UpgradePanelView>()!.Object.Find("list")!.Need<ScrollList>().Find(i)!.Find("new")!.ActiveSelf}")];
     }
 
-    /// <summary>But nobody spends all of it by holding too long: 95, 200 and 315, and then 440 is more than twice 200.</summary>
+    /// <summary>The button of an upgrade buys on while it is held, but stops when the price has doubled: after 95, 200 and 315 the next is 440.</summary>
     [Fact]
     public void WhoHoldsTheButtonBuysOn()
     {

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>Draw, hold, let go: which arrow flies where, and what it is worth.</summary>
+/// <summary>Bows: draw, hold, let go; which arrow flies where, and how hard it hits.</summary>
 public sealed class BowTests : WeaponRoom
 {
     void Shoot(int held)
@@ -48,7 +48,7 @@ public sealed class BowTests : WeaponRoom
         Assert.Equal((0, 1), (far.Hits.Count, behind.Hits.Count));
     }
 
-    /// <summary>Arms' length, inside him, in a far corner.</summary>
+    /// <summary>A bow hits what it aims at, whether inside the hero, at arm's length or in a far corner.</summary>
     [Theory]
     [InlineData(0.2f, 0.5f)]
     [InlineData(0.9f, 1)]
@@ -110,7 +110,7 @@ public sealed class BowTests : WeaponRoom
         Assert.Equal((4, RLPlayerState.Other), (target.Hits.Count, Flags.fsm!.State));
     }
 
-    /// <summary>The count goes on after a break: what the last run has stored, then the first arrow that cannot fail.</summary>
+    /// <summary>Every fourth arrow of the round bow is critical for certain. Each case: arrows counted before a break, then the first certain one.</summary>
     [Theory]
     [InlineData(WeaponBowController.None, 3)]
     [InlineData(2, 1)]

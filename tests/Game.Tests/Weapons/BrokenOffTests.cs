@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>Whatever happens in the middle of the longest attack of a weapon: afterwards its bearer is free, and it strikes again.</summary>
+/// <summary>Weapon attacks broken off in the middle, by whatever happens: the hero is free afterwards, and the weapon strikes again.</summary>
 public sealed class BrokenOffTests : WeaponRoom
 {
     static readonly int[] s_pieces = [1000, 1002, 1012, 1021, 1030, 1040, 1042];

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>What is special about clubs, daggers and the pieces that can do more than strike.</summary>
+/// <summary>Clubs, daggers, and pieces of equipment that can do more than strike.</summary>
 public sealed class PieceTests : WeaponRoom
 {
     Target EnterWith(int piece, int rarity, float distance = 1.5f)
@@ -48,7 +48,7 @@ public sealed class PieceTests : WeaponRoom
         Assert.Equal(RLPlayerState.Other, Flags.fsm!.State);
     }
 
-    /// <summary>The Cornered Maul with less health, the Broadback Maul with more.</summary>
+    /// <summary>Some clubs hit harder by the hero's health: the Cornered Maul with less of it, the Broadback Maul with more.</summary>
     [Theory]
     [InlineData(1040, 1, 118)]
     [InlineData(1040, 0.5f, 149)]
@@ -62,7 +62,7 @@ public sealed class PieceTests : WeaponRoom
         Assert.Equal(damage, Assert.Single(target.Hits).hit.physicalDamage);
     }
 
-    /// <summary>Where the dash ends: pressed air, later lightning; along its way fire that burns on.</summary>
+    /// <summary>The Express Sabre leaves pressed air where its dash ends, and from a higher rarity on fire that burns along the way.</summary>
     [Theory]
     [InlineData(0, 1, 0)]
     [InlineData(3, 13, 12)]
@@ -105,7 +105,7 @@ public sealed class PieceTests : WeaponRoom
         Assert.False(ModuleBridge.IsPlayerHasStatusCharged());
     }
 
-    /// <summary>Whoever stands still and strikes on meets the same guard again and again: no gap is longer than one stroke.</summary>
+    /// <summary>A blow does not push a guard out of reach of the next: a hero who strikes on without moving hits him with every stroke.</summary>
     [Theory]
     [InlineData(1000, 33)]
     [InlineData(1003, 26)]
@@ -140,7 +140,7 @@ public sealed class PieceTests : WeaponRoom
         Assert.Equal(10 + 0.004f * Damage(target, AttackType.Weapon).Sum(), GameModel.m_hp, 0.001f);
     }
 
-    /// <summary>Both meet the doubled blow, and it counts as one.</summary>
+    /// <summary>A blow that a relic doubles is doubled for all whom it hits, and counts as one blow.</summary>
     [Fact]
     public void ABlowIsAsStrongForEverybodyWhomItMeets()
     {

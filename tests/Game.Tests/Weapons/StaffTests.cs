@@ -1,9 +1,9 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>A swing, a bolt and a burst, and what mana has to do with them.</summary>
+/// <summary>Staffs: swing, bolt and burst, and what mana has to do with them.</summary>
 public sealed class StaffTests : WeaponRoom
 {
-    /// <summary>Near enough for the pole; in reach of the bolt; where its burst still reaches.</summary>
+    /// <summary>A staff's reach: how many hits there are near enough for the pole, for the bolt, and for its burst only.</summary>
     [Theory]
     [InlineData(2, 3)]
     [InlineData(6, 2)]
@@ -39,7 +39,7 @@ public sealed class StaffTests : WeaponRoom
         Assert.InRange(ModuleBridge.playerMana - before, 0.055f * GameModel.m_maxMana, 0.07f * GameModel.m_maxMana);
     }
 
-    /// <summary>Some casts come twice, none three times, and none of those that somebody has to end.</summary>
+    /// <summary>The Wellspring Pole casts some spells twice, none three times, and never doubles one that the player has to end.</summary>
     [Theory]
     [InlineData(0, 6, 34)]
     [InlineData(2, 0, 0)]

@@ -3,7 +3,7 @@ namespace Wickward.Game.Tests;
 /// <summary>The sword of a new player: when it swings, whom it strikes, and how hard.</summary>
 public sealed class SwingTests : WeaponRoom
 {
-    /// <summary>Two a second. Frames of the presses, and how many swings come of them.</summary>
+    /// <summary>The sword swings twice a second at most. Each case: how many swings come of presses in these frames.</summary>
     [Theory]
     [InlineData(1, 0)]
     [InlineData(1, 0, 10, 20)]
@@ -80,7 +80,7 @@ public sealed class SwingTests : WeaponRoom
         Assert.Equal(damage, Assert.Single(target.Hits).hit.physicalDamage);
     }
 
-    /// <summary>Halves go to the even neighbour; luck alone never becomes more than critical.</summary>
+    /// <summary>Damage of a hit, rounded to whole points with halves to the even neighbour; luck alone never becomes more than critical.</summary>
     [Theory]
     [InlineData(12.5f, false, false, false, 12)]
     [InlineData(13.5f, false, false, false, 14)]

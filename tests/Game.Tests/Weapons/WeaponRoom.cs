@@ -13,7 +13,7 @@ public abstract class WeaponRoom : HeroRoom
         public override void OnHit(DamageDealerInfo info) => Hits.Add((Time.Frame, info));
     }
 
-    /// <summary>So far from the hero's feet.</summary>
+    /// <summary>Puts a target so far from the hero's feet.</summary>
     protected Target PutTarget(float x, float y = 1)
     {
         var o = new SceneObject("target", Scene.First<FloorView>()!.Object) { Position = Place + new Vector2(x, y), Layer = GameLayer.MonsterHit };

@@ -26,7 +26,7 @@ public sealed class WeaponSwapTests : ScreenWorld
         Assert.Equal(isSwapped, hero.Need<WeaponPlayerView>().weapon is not WeaponScytheView);
     }
 
-    /// <summary>A popup over the choice of the next floor would stop that floor, too.</summary>
+    /// <summary>No weapon is offered after the exit: a popup over the choice of the next floor would stop that floor, too.</summary>
     [Fact]
     public void NothingIsOfferedAfterTheExit()
     {

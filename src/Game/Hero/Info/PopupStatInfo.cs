@@ -33,7 +33,7 @@ public sealed class PopupStatInfo : Component
         row.Need<UiImage>().Enabled = index % 2 == 0;
     }
 
-    /// <summary>What he carries now, which may differ from what he set out with.</summary>
+    /// <summary>Things the hero carries now, which may differ from those he set out with.</summary>
     static List<SkillUIInfo> Loadout() =>
     [
         .. SelectCharacterDetails.ThingsOf(SelectCharacterModel.characterSelected with

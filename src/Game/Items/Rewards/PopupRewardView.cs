@@ -13,6 +13,8 @@ public sealed class PopupRewardView : PopupView<RewardBridgePopupInfo>
     SceneObject m_ribbonTransform = null!;
     /// <summary>Offer to open another chest, and the keys that are left for it; only after a chest.</summary>
     SceneObject m_again = null!, m_resourceBar = null!;
+    /// <summary>Says what a reward is for that nobody has asked for.</summary>
+    UiText m_reason = null!;
     Button m_buttonOpen = null!, m_buttonOpenMulti = null!;
     [Live] readonly List<SceneObject> m_rewardItems = [];
     [Live] double m_openUntil;
@@ -21,6 +23,7 @@ public sealed class PopupRewardView : PopupView<RewardBridgePopupInfo>
     protected override void Start()
     {
         OfferAnother();
+        m_reason.Text = About.reason == "" ? "" : Texts.Get(About.reason);
         var lines = About.lines;
         lines.Sort(static (a, b) => (b.rarityId, b.amount).CompareTo((a.rarityId, a.amount)));
         m_openUntil = Time.RealNow + Blocking;

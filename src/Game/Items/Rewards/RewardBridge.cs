@@ -4,6 +4,7 @@ namespace Wickward.Game;
 public static class RewardBridge
 {
     static readonly List<RewardBridgeInfo> s_cachedReward = [];
+    static readonly List<RewardBridgePopupInfo> s_explained = [];
 
     static RewardConfigObject s_config = new();
 
@@ -11,6 +12,7 @@ public static class RewardBridge
     {
         s_config = config;
         ClearCachedReward();
+        s_explained.Clear();
         SceneNames.AddPopup(PopupType.Reward, static () => new RewardBridgePopupInfo([new() { itemId = 0, amount = 250 }, new() { itemId = 1002, rarityId = 2, amount = 1 }], null));
     }
 
@@ -41,6 +43,16 @@ public static class RewardBridge
         else lines.Add(new() { itemId = line.itemId, rarityId = line.rarityId, amount = line.amount });
     }
 
+    /// <summary>Keeps what is paid by this apart from all other rewards: its popup says what it is for.</summary>
+    /// <param name="reason">Key of a sentence.</param>
+    public static void Explain(string reason, Action pay)
+    {
+        var others = TakeCachedReward();
+        pay();
+        if (s_cachedReward.Count > 0) s_explained.Add(new(TakeCachedReward(), null, reason));
+        AddCacheReward(others);
+    }
+
     /// <summary>
     /// Opens the popup with everything that was paid since the last time; nothing opens when there is nothing. After a chest the popup
     /// offers to open another one.
@@ -50,8 +62,12 @@ public static class RewardBridge
         var lines = s_cachedReward.FindAll(static line => line.amount > 0);
         ClearCachedReward();
         if (lines.Count > 0) Show(lines, chest);
+        foreach (var reward in s_explained) Open(reward);
+        s_explained.Clear();
     }
 
     /// <summary>Opens the popup with these rewards only.</summary>
-    public static void Show(List<RewardBridgeInfo> lines, ShopEquipmentType? chest = null) => MainController.OpenPopup(new PopupData(PopupType.Reward, false, true, new RewardBridgePopupInfo(lines, chest)));
+    public static void Show(List<RewardBridgeInfo> lines, ShopEquipmentType? chest = null) => Open(new(lines, chest));
+
+    static void Open(RewardBridgePopupInfo reward) => MainController.OpenPopup(new PopupData(PopupType.Reward, false, true, reward));
 }

@@ -83,7 +83,10 @@ public sealed class Timeline : Component
                 var entry = step.on!.Need<Skeleton>().Play(step.name);
                 if (m_cut) entry.Time = step.on!.Need<Skeleton>().Duration(step.name);
                 break;
-            case TimelineStep.Deed.Show or TimelineStep.Deed.Hide: step.on!.SetActive(step.deed == TimelineStep.Deed.Show); break;
+            case TimelineStep.Deed.Show or TimelineStep.Deed.Hide:
+                step.on!.SetActive(step.deed == TimelineStep.Deed.Show);
+                if (m_cut) step.on!.Get<ChangeBackgroundColor>()?.Hurry();
+                break;
             // A scene that is cut short plays no sounds and asks no questions.
             case TimelineStep.Deed.Sound when m_cut: break;
             case TimelineStep.Deed.Call when m_cut && step.on!.Get<CutSceneBoardTrigger>() is { } question: question.LeaveOut(); break;

@@ -15,9 +15,7 @@ public sealed class OfferWings : Component
     /// <summary>Picture of what hangs there, which the question shows, too.</summary>
     SpriteRenderer m_picture = null!;
     TextRenderer m_words = null!;
-    /// <summary>Seconds for which a player who said no is not asked again.</summary>
-    float m_asksAgain = 10;
-    [Live] double m_asksAt;
+    [Live] readonly SponsorQuestion m_question = new();
     string m_audioEatItem = "obj-offer-take";
     [Live] string m_placement = "";
     [Live] Action? m_claimed;
@@ -35,14 +33,9 @@ public sealed class OfferWings : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!other.IsHeroBody() || !LevelObjectTools.HeroPlays || !m_boxCollider2D.Enabled || Time.Now < m_asksAt) return;
-        if (m_isFree)
-        {
-            Claim();
-            return;
-        }
-        m_asksAt = Time.Now + m_asksAgain;
-        MainController.OpenPopup(PopupType.SponsorOffer, new SponsorOffer(m_picture.Sprite, m_words.Text, () => AdsManager.ShowVideoReward(m_placement, Watched)));
+        if (!other.IsHeroBody() || !LevelObjectTools.HeroPlays || !m_boxCollider2D.Enabled) return;
+        if (m_isFree) Claim();
+        else m_question.Ask(m_picture.Sprite, m_words.Text, m_placement, Watched);
     }
 
     void Watched()

@@ -14,9 +14,7 @@ public abstract class SponsorScreen : Component
     Ease m_movingEase = Ease.InSine;
     float m_scaleOutDuration = 0.5f;
     Ease m_scaleOutEase = Ease.InBack;
-    /// <summary>Seconds for which a player who said no, and still jumps below it, is not asked again.</summary>
-    float m_asksAgain = 10;
-    [Live] double m_asksAt;
+    [Live] readonly SponsorQuestion m_question = new();
     [Live] ItemState m_currentItemState;
     [Live] Vector2 m_baseTvObjectPos;
 
@@ -58,14 +56,9 @@ public abstract class SponsorScreen : Component
     /// <summary>Asks the player at a touch, unless the hero is dead, has arrived or is in a scene.</summary>
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!IsActive || Time.Now < m_asksAt || !other.IsHero() || !LevelObjectTools.HeroPlays || MainModel.inCutscene) return;
-        if (IsGift && ResourceBridge.HasRemoveAds())
-        {
-            AdsManager.ShowVideoReward(AdsLocation, Claim);
-            return;
-        }
-        m_asksAt = Time.Now + m_asksAgain;
-        MainController.OpenPopup(PopupType.SponsorOffer, new SponsorOffer(m_icon.Sprite, Words, () => AdsManager.ShowVideoReward(AdsLocation, Claim)));
+        if (!IsActive || !other.IsHero() || !LevelObjectTools.HeroPlays || MainModel.inCutscene) return;
+        if (IsGift && ResourceBridge.HasRemoveAds()) AdsManager.ShowVideoReward(AdsLocation, Claim);
+        else m_question.Ask(m_icon.Sprite, Words, AdsLocation, Claim);
     }
 
     void Claim()

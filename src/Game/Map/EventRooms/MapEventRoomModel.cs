@@ -94,6 +94,8 @@ public static class MapEventRoomModel
     }
 
     public static bool IsEventTextRewarded(MapEventRoomData text) => m_eventTextRewardedHashSet.Contains((text.index, text.textLocalID));
+    /// <summary>Whether the hero has already bought or been given something in this event during this visit.</summary>
+    public static bool HasGiven(string eventIndex) => m_eventTextRewardedHashSet.Any(text => text.Item1 == eventIndex);
     public static void UpdateEventTextRewarded(MapEventRoomData text) => m_eventTextRewardedHashSet.Add((text.index, text.textLocalID));
     public static void CleanEventTextRewarded() => m_eventTextRewardedHashSet.Clear();
 }

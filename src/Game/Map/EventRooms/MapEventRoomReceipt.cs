@@ -1,4 +1,4 @@
 namespace Wickward.Game;
 
-/// <summary>What somebody has just given: with what was said, the relic that chance brought, and the one that the hero gave for it.</summary>
+/// <summary>A gift in an event room: the line that came with it, the relic that chance brought, and the one that the hero gave in exchange.</summary>
 public readonly record struct MapEventRoomReceipt(MapEventRoomData text, Relic? drawn = null, Relic? given = null);

@@ -7,4 +7,6 @@ public sealed class MapEventRoomRelicRewardInfo
     public RelicRarity randomRarityType = RelicRarity.None;
 
     public bool HasRelicReward => addRelic != "" || removeRelic != "" || randomRarityType != RelicRarity.None;
+    /// <summary>Whether the hero can still take the relic; those that do not stack are of no use twice.</summary>
+    public bool IsOfUse => addRelic == "" || RelicBridge.GetPossibleRelicLoot().Exists(relic => relic.relicID == addRelic);
 }

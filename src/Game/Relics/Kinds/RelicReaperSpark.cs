@@ -9,7 +9,7 @@ public sealed class RelicReaperSpark : RelicObject
 
     void OnFireTalent(int talentId)
     {
-        StatusEffectBridge.ActivePlayerStatusEffect(0, m_chargedDuration, 1);
+        StatusEffectBridge.ActivePlayerStatusEffect(StatusEffectBridge.STATUS_EFFECT_PLAYER_CHARGED_ID, m_chargedDuration, 1);
         Worked();
     }
 }

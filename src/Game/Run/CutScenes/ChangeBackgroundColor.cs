@@ -11,4 +11,14 @@ public sealed class ChangeBackgroundColor : Component
     {
         foreach (var renderer in m_renderers) renderer.Tint(m_targetColor, m_changeTime);
     }
+
+    /// <summary>Leaves out the way to the new colour, for a scene that is cut short.</summary>
+    public void Hurry()
+    {
+        foreach (var renderer in m_renderers)
+        {
+            Tweens.Kill(renderer);
+            renderer.Color = m_targetColor;
+        }
+    }
 }

@@ -71,5 +71,5 @@ public sealed class MapHomePanelCompleteView : Component
         ShowRewards();
     });
 
-    public void ContinueOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Home));
+    public void ContinueOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(MainController.OpenHomePanel);
 }

@@ -112,7 +112,7 @@ public sealed partial class PanelCompleteView : Component
         AdsManager.ShowInterstitial(AdsInterstitialPlacement.SUMMARY_RUN, () =>
         {
             if (PanelCompleteModel.GetShowPanelCompleteCount() <= 1) UpgradeTutorialView.Tell("back-home");
-            ModulePanelUtils.OpenPanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.Home));
+            ModulePanelUtils.OpenPanelWithFullMaskType(MainController.OpenHomePanel);
             PanelCompleteBridge.ApplySlideData();
         });
     }

@@ -72,15 +72,15 @@ public sealed partial class IngameUI : Component
         if (WeaponBridge.GetWeaponBaseIcon(weaponId) is { } icon) m_weaponIcon.Sprite = icon;
     }
 
-    /// <summary>Counts up from the number on the screen, also when gold comes while it still runs.</summary>
+    /// <summary>Counts on from the number on the screen, also when gold comes while it still runs, or goes while somebody sells and the game is held.</summary>
     void OnUpdateLevelResource(int resourceId)
     {
         if (resourceId != ResourceBridge.ID_GOLD) return;
         var icon = m_coinResourceIcon.Object;
         Tweens.Kill(icon, complete: true);
-        icon.PunchScale(new(0.25f), 0.3f, 4);
+        icon.PunchScale(new(0.25f), 0.3f, 4).SetUnscaled();
         m_coinTextTween?.Kill();
-        m_coinTextTween = Tweens.Value(m_currentCoinDisplay, Gathered, CountTime, value => ShowCoin((int)MathF.Round(value))).SetTarget(this);
+        m_coinTextTween = Tweens.Value(m_currentCoinDisplay, Gathered, CountTime, value => ShowCoin((int)MathF.Round(value))).SetTarget(this).SetUnscaled();
     }
 
     void ShowCoin(int value)

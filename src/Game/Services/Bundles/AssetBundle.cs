@@ -14,12 +14,10 @@ public sealed class AssetBundle : IDisposable
     /// <summary>Opens a bundle. Null when the bytes are none, or when their checksum differs; 0 checks nothing.</summary>
     public static AssetBundle? LoadFromMemory(byte[] data, uint crc = 0)
     {
-        if (crc != 0 && Checksum(data) != crc) return null;
+        if (crc != 0 && ContentList.Checksum(data) != crc) return null;
         try { return new(new ZipArchive(new MemoryStream(data))); }
         catch (InvalidDataException) { return null; }
     }
-
-    public static uint Checksum(ReadOnlySpan<byte> data) => ContentList.Checksum(data);
 
     /// <summary>Bytes of a file; null when the bundle has no such file.</summary>
     public byte[]? Read(string name)

@@ -26,7 +26,7 @@ public sealed partial class PanelHomeView : Component
     {
         // Makes the stats in all panels those of the next run's hero.
         ClassBridge.RegisterModifiers();
-        MainController.OpenHomePanel(HomeUIPanelState.Home);
+        MainController.OpenHomePanel();
         if (MapBridge.HasRunToContinue) MainController.OpenPopup(PopupType.ContinueSaveGame);
     }
 

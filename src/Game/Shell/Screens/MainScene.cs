@@ -59,7 +59,7 @@ public sealed class MainScene : Component
         if (action != GameAction.Back || PopupManager.IsAnyOpen || Ui.IsModal) return;
         if (State == HomeUIPanelState.Home) AskToQuit();
         else if (GetPanelByState(State).Find("back")?.Get<Button>() is { } back) back.Click();
-        else MainController.OpenHomePanel(HomeUIPanelState.Home);
+        else MainController.OpenHomePanel();
     }
 
     static void AskToQuit() => MainController.OpenPopup(PopupType.Confirm, new BridgePopupConfirmInfo(Texts.Get("quit-title"), Texts.Get("quit-text"), Texts.Get("quit-yes"), Texts.Get("quit-no"), GameHost.Quit, null));

@@ -34,14 +34,14 @@ public abstract partial class WeaponBaseView
 
     /// <summary>Whether the monster is vulnerable or frozen, which makes every hit critical.</summary>
     protected static bool CheckCritOnMonster(IMonsterStatusEffect monster) =>
-        monster.HasStatusEffect(0) || monster.HasStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
+        monster.HasStatusEffect(StatusEffectBridge.STATUS_EFFECT_ENEMY_VULNERABLE_ID) || monster.HasStatusEffect(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN);
 
     /// <summary>Makes a hit of the current blow. Luck alone makes it critical; only one that is critical anyway can become more than that.</summary>
     public DamageDealerInfo GetDamageAfterCalculated(float damageModifier, bool isWeaponCrit)
     {
         var damage = CalculateWeaponDamage(damageModifier);
         var (critical, super) = (isWeaponCrit || m_isRandomCrit, isWeaponCrit && m_isSuperCrit);
-        if (critical) damage *= CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.CriticalDamage, CharacterStatsBridge.BaseCritDamage);
+        if (critical) damage *= CharacterStatsBridge.CriticalFactor;
         if (super) damage *= CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.SuperCriticalDamage);
         return new() { isCritical = critical, isSuperCritical = super, physicalDamage = (int)Math.Round((double)damage), attacker = player.Object, type = AttackType.Weapon };
     }
@@ -51,9 +51,9 @@ public abstract partial class WeaponBaseView
     protected virtual WeaponStatusEffectInfo GetWeaponStatusEffectInfo(WeaponAttackInfo attackInfo)
     {
         var effects = new List<(int, float)>();
-        if (StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_CLOAKED_ID)) effects.Add((0, -1));
-        for (var i = RelicBridge.GetRelicAmountByID("relic-venomous-fang"); i > 0; i--) effects.Add((3, -1));
-        if (IsApplySporeBurst()) effects.Add((4, -1));
+        if (StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_CLOAKED_ID)) effects.Add((StatusEffectBridge.STATUS_EFFECT_ENEMY_VULNERABLE_ID, -1));
+        for (var i = RelicBridge.GetRelicAmountByID("relic-venomous-fang"); i > 0; i--) effects.Add((StatusEffectBridge.STATUS_EFFECT_ENEMY_POISON_ID, -1));
+        if (IsApplySporeBurst()) effects.Add((StatusEffectBridge.STATUS_EFFECT_ENEMY_SPORE_BURST_ID, -1));
         return new(attackInfo.affectedByCharged && StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_CHARGED_ID), effects);
     }
 

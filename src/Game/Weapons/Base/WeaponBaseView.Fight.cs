@@ -26,7 +26,7 @@ public abstract partial class WeaponBaseView
     protected bool isOnFightingState => player.fsm?.Is(RLPlayerState.Fight) == true;
     protected virtual bool HasCombo => m_weaponCombos.Count > 1;
     protected int ComboIndex => Math.Max(m_combo, 0) % Math.Max(m_weaponCombos.Count, 1);
-    /// <summary>Another step of the combo can follow.</summary>
+    /// <summary>Whether another step of the combo can follow.</summary>
     protected virtual bool ValidCombo => !HasCombo || m_combo < m_weaponCombos.Count - 1;
     /// <summary>The current step; an empty one for bows, which have no steps.</summary>
     protected virtual WeaponMeleeComboProperty AttackProperty => m_weaponCombos.Count == 0 ? s_noStep : m_weaponCombos[HasCombo ? ComboIndex : 0];

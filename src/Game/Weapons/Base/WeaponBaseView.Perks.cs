@@ -1,6 +1,6 @@
 namespace Wickward.Game;
 
-/// <summary>What many pieces have in common: they grow with every kill or room, and some strike with magic beside the blade.</summary>
+/// <summary>Perks that many pieces share: they grow with every kill or room, and some strike with magic beside the blade.</summary>
 public abstract partial class WeaponBaseView
 {
     // Kills and rooms count only while the weapon is in hand.

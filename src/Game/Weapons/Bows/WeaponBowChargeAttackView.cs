@@ -17,7 +17,7 @@ public sealed class WeaponBowChargeAttackView : WeaponBowView
     protected override WeaponStatusEffectInfo GetWeaponStatusEffectInfo(WeaponAttackInfo attackInfo)
     {
         var info = base.GetWeaponStatusEffectInfo(attackInfo);
-        if (m_isPerfectRelease && Has("ArmorBreakOnPerfectCharge")) info.statusEffects.Add((6, -1));
+        if (m_isPerfectRelease && Has("ArmorBreakOnPerfectCharge")) info.statusEffects.Add((StatusEffectBridge.STATUS_EFFECT_MONSTER_ARMOR_BREAK, -1));
         return info;
     }
 

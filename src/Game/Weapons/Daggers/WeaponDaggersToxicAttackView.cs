@@ -7,13 +7,13 @@ public sealed class WeaponDaggersToxicAttackView : WeaponDualBladesView
     {
         var info = base.GetWeaponStatusEffectInfo(attackInfo);
         if (!Chance.Roll(Plain("ChanceToPoison"))) return info;
-        info.statusEffects.Add((3, -1));
+        info.statusEffects.Add((StatusEffectBridge.STATUS_EFFECT_ENEMY_POISON_ID, -1));
         if (Has("PoisonCauseBothBreak"))
         {
             info.statusEffects.Add((StatusEffectBridge.STATUS_EFFECT_MONSTER_MAGIC_BREAK, -1));
-            info.statusEffects.Add((6, -1));
+            info.statusEffects.Add((StatusEffectBridge.STATUS_EFFECT_MONSTER_ARMOR_BREAK, -1));
         }
-        if (Has("PoisonCauseSporeBurst")) info.statusEffects.Add((4, -1));
+        if (Has("PoisonCauseSporeBurst")) info.statusEffects.Add((StatusEffectBridge.STATUS_EFFECT_ENEMY_SPORE_BURST_ID, -1));
         return info;
     }
 }

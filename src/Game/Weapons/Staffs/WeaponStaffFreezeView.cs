@@ -8,7 +8,7 @@ public sealed class WeaponStaffFreezeView : WeaponWandView
         var info = base.GetWeaponStatusEffectInfo(attackInfo);
         if (!Chance.Roll(Plain("ChanceToFreeze"))) return info;
         info.statusEffects.Add((StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN, -1));
-        if (Has("FreezeCauseVulnerable")) info.statusEffects.Add((0, -1));
+        if (Has("FreezeCauseVulnerable")) info.statusEffects.Add((StatusEffectBridge.STATUS_EFFECT_ENEMY_VULNERABLE_ID, -1));
         return info;
     }
 }

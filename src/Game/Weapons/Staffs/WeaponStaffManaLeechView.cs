@@ -7,7 +7,7 @@ public sealed class WeaponStaffManaLeechView : WeaponWandView
     {
         var info = base.GetWeaponStatusEffectInfo(attackInfo);
         if (!Chance.Roll(Plain("ChanceToLeechMp"))) return info;
-        info.statusEffects.Add((5, -1));
+        info.statusEffects.Add((StatusEffectBridge.STATUS_EFFECT_ENEMY_MANA_LEECH_ID, -1));
         if (Has("LeechMpCauseMagicBreak")) info.statusEffects.Add((StatusEffectBridge.STATUS_EFFECT_MONSTER_MAGIC_BREAK, -1));
         if (Has("LeechMpCauseBurn")) info.statusEffects.Add((StatusEffectBridge.STATUS_EFFECT_MONSTER_BURN, -1));
         return info;

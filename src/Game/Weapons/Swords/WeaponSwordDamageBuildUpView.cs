@@ -20,7 +20,7 @@ public sealed class WeaponSwordDamageBuildUpView : WeaponScytheView
         {
             yield return Wait.Seconds(interval);
             if (!StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_CHARGED_ID)) SoundManager.PlaySound("weapon-0-full");
-            StatusEffectBridge.ActivePlayerStatusEffect(0, -1, 1);
+            StatusEffectBridge.ActivePlayerStatusEffect(StatusEffectBridge.STATUS_EFFECT_PLAYER_CHARGED_ID, -1, 1);
         }
     }
 
@@ -28,8 +28,8 @@ public sealed class WeaponSwordDamageBuildUpView : WeaponScytheView
     {
         var info = base.GetWeaponStatusEffectInfo(attackInfo);
         if (!StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_CHARGED_ID)) return info;
-        if (Has("VulnerableOnCharged")) info.statusEffects.Add((0, -1));
-        if (Has("ArmorBreakOnCharged")) info.statusEffects.Add((6, -1));
+        if (Has("VulnerableOnCharged")) info.statusEffects.Add((StatusEffectBridge.STATUS_EFFECT_ENEMY_VULNERABLE_ID, -1));
+        if (Has("ArmorBreakOnCharged")) info.statusEffects.Add((StatusEffectBridge.STATUS_EFFECT_MONSTER_ARMOR_BREAK, -1));
         return info;
     }
 }

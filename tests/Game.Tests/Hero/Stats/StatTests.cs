@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>What many helpers together make of one stat.</summary>
+/// <summary>Stats of the hero with many things that change them at once.</summary>
 public sealed class StatTests : GameWorld
 {
     static readonly StatSource[] s_none = [];
@@ -28,7 +28,7 @@ public sealed class StatTests : GameWorld
         return modifier;
     }
 
-    /// <summary>Strength 20, and a blade that adds 20 to the damage before anything multiplies it.</summary>
+    /// <summary>Helpers of a stat add up. The hero has strength 20 and a blade that adds 20 to the damage before anything multiplies it.</summary>
     [Theory]
     [InlineData("", 20, 20 + 20, 20)]
     [InlineData("Relic 0 0.5", 30, 60, 20)]

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>What lies on somebody for a while, from its start to its end.</summary>
+/// <summary>Statuses of the hero and of monsters, from their start to their end.</summary>
 public sealed class StatusTests : HeroRoom
 {
     const int Primed = 0, Unseen = 1, Guarded = 3;
@@ -41,7 +41,7 @@ public sealed class StatusTests : HeroRoom
         return ModuleBridge.playerHp < before;
     }
 
-    /// <summary>Magic power 10, nobody lucky. Every beat comes, the first at once, none after the end.</summary>
+    /// <summary>Burning and poison hurt in beats: the first at once, none after the end. Magic power is 10, and no beat is critical.</summary>
     [Theory]
     [InlineData(1, 0, 1, 6 * 5)]
     [InlineData(1, 1.3f, 1, 3 * 5)]
@@ -112,7 +112,7 @@ public sealed class StatusTests : HeroRoom
         Assert.Equal(lost, monster.MaxHP - monster.currentHP);
     }
 
-    /// <summary>Poison goes on beneath it, and what belongs to the blow that froze him comes late.</summary>
+    /// <summary>Poison goes on under ice; other statuses of the blow that froze a monster begin when the ice is gone.</summary>
     [Fact]
     public void IceHoldsWhatStruckWithIt()
     {

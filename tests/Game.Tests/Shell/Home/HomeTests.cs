@@ -34,7 +34,7 @@ public sealed class HomeTests : GameWorld
         Ui.Tap(rect.CanvasPosition + (rect.Rect.Min + rect.Rect.Max) / 2);
     }
 
-    /// <summary>Behind the curtain, until the panel can be used.</summary>
+    /// <summary>Opens home, and leaves the walk-through that shows a new player the way down.</summary>
     static void ComeHome()
     {
         Open("home");
@@ -98,7 +98,7 @@ public sealed class HomeTests : GameWorld
         Assert.False(Door("idle-tax").Get<UiLayoutElement>()!.Ignore);
     }
 
-    /// <summary>Every place shows what is spent there, and leaves the bars as it found them.</summary>
+    /// <summary>Each panel shows the bars of the resources that are spent there, and leaves them as it found them.</summary>
     [Fact]
     public void PanelsAskForTheirBars()
     {
@@ -115,7 +115,7 @@ public sealed class HomeTests : GameWorld
         Assert.Equal(["0 1", "0 12", "8 7", "0 1", "0 1"], [.. seen, Bars]);
     }
 
-    /// <summary>Of the panel in front.</summary>
+    /// <summary>Resources whose bars are shown in the panel in front.</summary>
     static string Bars
     {
         get
@@ -126,7 +126,7 @@ public sealed class HomeTests : GameWorld
         }
     }
 
-    /// <summary>After the next popup, and not again for whoever has said no.</summary>
+    /// <summary>A newer version is offered after the next popup, and not again once refused.</summary>
     [Fact]
     public void ANewerVersionIsOfferedOnce()
     {

@@ -46,7 +46,7 @@ public sealed class SettingsTests : GameWorld
         Assert.Equal(("vi", 0.25f, false), (Texts.Language, SoundManager.GetMusicVolume(), Sounds.On));
     }
 
-    /// <summary>A scene that is silent for a moment does not decide for the player.</summary>
+    /// <summary>A scene that mutes the sound for a moment does not change the player's setting.</summary>
     [Fact]
     public void MuteForTheMomentIsNotKept()
     {
@@ -78,7 +78,7 @@ public sealed class SettingsTests : GameWorld
         Assert.Equal("FIRSTLAMP", Store.GetText("setting-gift-code"));
     }
 
-    /// <summary>What this version does not know is left out, and a code that cannot be remembered gives nothing.</summary>
+    /// <summary>Gift codes from the web pay what this version knows of them, and nothing when they cannot be remembered as used.</summary>
     [Theory]
     [InlineData("half", 7, "")]
     [InlineData("strange", 0, "")]

@@ -71,7 +71,7 @@ public sealed class TutorialTests : GameWorld
         }
     }
 
-    /// <summary>One key is enough: past the gifts to the free chest, home, and into the armoury, where the better piece is put on.</summary>
+    /// <summary>The walk-through can be followed with one key: past the gifts to the free chest, home, and into the armoury, where the better piece is put on.</summary>
     [Fact]
     public void OneKeyLeadsThroughShopAndArmoury()
     {
@@ -91,7 +91,7 @@ public sealed class TutorialTests : GameWorld
         static int Worn() => Enumerable.Range(0, 5).Sum(EquipmentBridge.GetCurrentRarity);
     }
 
-    /// <summary>Whatever comes in between, it never comes twice.</summary>
+    /// <summary>A walk-through waits for popups to close, and one press of Escape leaves it for good.</summary>
     [Fact]
     public void EscapeLeadsOutAndPopupsComeFirst()
     {
@@ -114,7 +114,7 @@ public sealed class TutorialTests : GameWorld
         Assert.Null(Light);
     }
 
-    /// <summary>It can be read in peace, and then a tap anywhere is enough.</summary>
+    /// <summary>A hint that only points at something stays until a tap anywhere, and early taps do not close it.</summary>
     [Fact]
     public void WhatIsOnlyLookedAtStaysUntilATap()
     {
