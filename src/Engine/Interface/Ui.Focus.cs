@@ -58,16 +58,10 @@ public static partial class Ui
     /// <summary>Gives the focus to the first control of the uppermost window or screen.</summary>
     static void Begin()
     {
-        if (FindTop() is >= 0 and var top && s_modals[top] is { IsAsked: false, Root: var root } && root.Get<UiModal>() is { Guest: null } modal)
-        {
-            if (modal.FirstChoice == FirstChoice.Nothing) return;
-            if (modal is { FirstChoice: FirstChoice.WayOut, CloseButton: { TakesFocus: true } way })
-            {
-                if (way.IsUsable) Choose(way);
-                return;
-            }
-        }
-        FocusFirst();
+        var modal = Unasked;
+        if (modal?.FirstChoice == FirstChoice.Nothing) return;
+        if (modal is not { FirstChoice: FirstChoice.WayOut, CloseButton: { TakesFocus: true } way }) FocusFirst();
+        else if (way.IsUsable) Choose(way);
     }
 
     /// <summary>The highest screen that takes keys.</summary>

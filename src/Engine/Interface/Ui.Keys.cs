@@ -33,7 +33,9 @@ public static partial class Ui
         {
             case GameAction.Left: Arrow(new(-1, 0), down); break;
             case GameAction.Right: Arrow(new(1, 0), down); break;
-            case GameAction.Jump when down: PressFocused(); break;
+            case GameAction.Jump when down:
+                if (!RunsOn()) PressFocused();
+                break;
             case GameAction.Jump: ReleaseFocused(click: true); break;
         }
     }
@@ -133,7 +135,7 @@ public static partial class Ui
     {
         if (s_heldArrow == default || (s_repeatIn -= realDelta) > 0) return;
         s_repeatIn += NextRepeat;
-        if (TakesKeys) Move(s_heldArrow);
+        if (TakesKeys && !KeysWait) Move(s_heldArrow);
         else s_heldArrow = default;
     }
 }

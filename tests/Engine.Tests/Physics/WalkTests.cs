@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine.Tests;
 
-/// <summary>Walking bodies: slopes, steps, ledges, planks and jumps.</summary>
+/// <summary>Walking bodies: jumps, slopes, planks, platforms and belts.</summary>
 [Collection("engine")]
 public sealed class WalkTests : PhysicsWorld
 {
