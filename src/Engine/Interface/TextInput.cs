@@ -69,7 +69,9 @@ public sealed partial class TextInput : UiControl
             case KeyboardKey.V when Input.IsHeld(KeyboardKey.LeftControl) || Input.IsHeld(KeyboardKey.RightControl):
                 foreach (var letter in WindowInput.Clipboard.EnumerateRunes()) Ui.Typed(letter.Value);
                 break;
-            case KeyboardKey.Escape or KeyboardKey.Tab: Ui.Focused = null; break;
+            case KeyboardKey.Escape: Ui.Focused = null; break;
+            // These lead on to the next control.
+            case KeyboardKey.Up or KeyboardKey.Down or KeyboardKey.Tab: return false;
             case KeyboardKey.Enter or KeyboardKey.KpEnter:
                 Ui.Focused = null;
                 Submitted.Raise(m_text, this);

@@ -8,11 +8,15 @@ public static partial class Ui
 {
     /// <summary>Seconds without any key after which a window takes keys.</summary>
     const double Rest = 0.5;
+    /// <summary>Seconds in which a jump still belongs to the running before it.</summary>
+    const double Breath = 0.15;
     const float Dim = 0.3f;
 
     /// <summary>Frame in which a button was last pressed: windows that open in it count as opened by that button.</summary>
     static long s_askedIn = -1;
     static double s_restedAt;
+    /// <summary>When a key that also lets the hero run was last held in a window or menu.</summary>
+    static double s_ranAt;
     static SceneObject? s_restingFor;
     /// <summary>True while the screen below all windows does not take keys yet.</summary>
     static bool s_screenWaits;
@@ -21,7 +25,7 @@ public static partial class Ui
     public static bool KeysWait => FindTop() is >= 0 and var top ? s_modals[top].KeysWait : s_screenWaits && TopScreen != null;
 
     /// <summary>Alpha for the signs of keys, which are faint while keys are ignored.</summary>
-    public static float KeyLight => KeysWait ? Dim : 1;
+    public static float KeyLight => KeysWait || Unasked is { FirstChoice: FirstChoice.Nothing } window && JustRan(window) ? Dim : 1;
 
     /// <summary>True in a frame in which a button was pressed, so that a window that opens now was expected.</summary>
     public static bool IsAsked => s_askedIn == Time.Frame;
@@ -36,18 +40,39 @@ public static partial class Ui
         return true;
     }
 
+    /// <summary>The uppermost window if it opened by itself, unless a guide shows what to press.</summary>
+    static UiModal? Unasked => FindTop() is >= 0 and var top && s_modals[top] is { IsAsked: false, Root: var root } && root.Get<UiModal>() is { Guest: null } modal ? modal : null;
+
+    /// <summary>Whether a jump would still belong to running. Where every answer matters, the player must have stopped for longer.</summary>
+    static bool JustRan(UiModal window) => Time.RealNow - s_ranAt < (window.FirstChoice == FirstChoice.Nothing ? Rest : Breath);
+
+    /// <summary>
+    /// Whether the player jumps while running on, which has moved the focus as well, or where nothing is chosen yet. That answers nothing,
+    /// and the window begins anew.
+    /// </summary>
+    static bool RunsOn()
+    {
+        if (Unasked is not { FirstChoice: not FirstChoice.Main } window) return false;
+        if (!JustRan(window) && (window.FirstChoice != FirstChoice.Nothing || Focused != null)) return false;
+        Renew(window.Object);
+        return true;
+    }
+
     /// <summary>Makes keys wait again in a window whose content has changed.</summary>
     internal static void Renew(SceneObject window)
     {
         var at = s_modals.FindIndex(modal => modal.Root == window);
         if (at < 0) return;
-        s_modals[at] = s_modals[at] with { IsAsked = false, KeysWait = true };
+        Wait(at);
         s_restingFor = null;
         Focused = null;
     }
 
+    static void Wait(int modal) => s_modals[modal] = s_modals[modal] with { IsAsked = false, KeysWait = true };
+
     static void FollowRest()
     {
+        if (s_heldArrow.X != 0) s_ranAt = Time.RealNow;
         var top = FindTop();
         var root = top < 0 ? null : s_modals[top].Root;
         // The wait begins anew while a key is held, and when another window was above this one.

@@ -58,16 +58,10 @@ public static partial class Ui
     /// <summary>Gives the focus to the first control of the uppermost window or screen.</summary>
     static void Begin()
     {
-        if (FindTop() is >= 0 and var top && s_modals[top] is { IsAsked: false, Root: var root } && root.Get<UiModal>() is { Guest: null } modal)
-        {
-            if (modal.FirstChoice == FirstChoice.Nothing) return;
-            if (modal is { FirstChoice: FirstChoice.WayOut, CloseButton: { TakesFocus: true } way })
-            {
-                if (way.IsUsable) Choose(way);
-                return;
-            }
-        }
-        FocusFirst();
+        var modal = Unasked;
+        if (modal?.FirstChoice == FirstChoice.Nothing) return;
+        if (modal is not { FirstChoice: FirstChoice.WayOut, CloseButton: { TakesFocus: true } way }) FocusFirst();
+        else if (way.IsUsable) Choose(way);
     }
 
     /// <summary>The highest screen that takes keys.</summary>
@@ -96,6 +90,8 @@ public static partial class Ui
         return control.Object.ToWorld((min + max) / 2);
     }
 
+    static float HalfOf(UiControl control, Vector2 direction) => Vector2.Dot(control.Object.UiRect!.ActualSize / 2, Vector2.Abs(direction));
+
     /// <summary>Moves the focus to the nearest control in a direction; distance to the side counts more than distance ahead.</summary>
     static void Move(Vector2 direction)
     {
@@ -110,13 +106,21 @@ public static partial class Ui
         foreach (var choice in s_choices)
         {
             if (choice == from) continue;
+            // What a list has scrolled away may lie behind the very buttons beside it.
+            var other = choice.Object.GetInParents<ScrollView>();
+            if (other != null && other != list && !other.Object.UiRect!.Covers(MiddleOf(choice))) continue;
             var way = MiddleOf(choice) - at;
             var ahead = Vector2.Dot(way, direction);
             // A control beside this one that is only a little higher or lower is not above or below it.
-            if (ahead < Vector2.Dot(choice.Object.UiRect!.ActualSize / 2, Vector2.Abs(direction))) continue;
+            if (ahead < HalfOf(choice, direction)) continue;
             var aside = (way - direction * ahead).Length();
+            // Nor is one in another row to the right of a wide button only because it stands over its right half.
+            var across = new Vector2(direction.Y, direction.X);
+            if (ahead < HalfOf(from, direction) && aside >= HalfOf(from, across) + HalfOf(choice, across)) continue;
+            // A wide button below a small switch at its end lies straight below it.
+            if (aside < HalfOf(choice, across)) aside = 0;
             var cost = ahead + aside * 2.5f;
-            if (list != null && cost < least && choice.Object.GetInParents<ScrollView>() != list) cost += LeavesList;
+            if (list != null && other != list) cost += LeavesList;
             if (cost >= least) continue;
             least = cost;
             best = choice;

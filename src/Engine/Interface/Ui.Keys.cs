@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Wickward.Engine;
 
-/// <summary>Keys in popups and menus: arrows and Tab move the focus, Enter and Space press, Q and E change the tab. A text field takes what is typed.</summary>
+/// <summary>Keys in popups and menus: arrows, WASD and Tab move the focus, Enter and Space press, Q and E change the tab. A text field takes what is typed.</summary>
 public static partial class Ui
 {
     const float FirstRepeat = 0.4f, NextRepeat = 0.11f;
@@ -33,7 +33,9 @@ public static partial class Ui
         {
             case GameAction.Left: Arrow(new(-1, 0), down); break;
             case GameAction.Right: Arrow(new(1, 0), down); break;
-            case GameAction.Jump when down: PressFocused(); break;
+            case GameAction.Jump when down:
+                if (!RunsOn()) PressFocused();
+                break;
             case GameAction.Jump: ReleaseFocused(click: true); break;
         }
     }
@@ -41,14 +43,14 @@ public static partial class Ui
     /// <summary>Handles a key; true when it was for the interface alone.</summary>
     internal static bool KeyDown(KeyboardKey key)
     {
-        if (s_focused is TextInput input) return input.KeyDown(key);
+        if (s_focused is TextInput input && input.KeyDown(key)) return true;
         if (Ignores()) return true;
         if (PressShortcut(key)) return true;
         if (!TakesKeys) return false;
         switch (key)
         {
-            case KeyboardKey.Up: Arrow(new(0, 1), true); return true;
-            case KeyboardKey.Down: Arrow(new(0, -1), true); return true;
+            case KeyboardKey.Up or KeyboardKey.W: Arrow(new(0, 1), true); return true;
+            case KeyboardKey.Down or KeyboardKey.S: Arrow(new(0, -1), true); return true;
             case KeyboardKey.Tab: Next(Input.IsHeld(KeyboardKey.LeftShift) || Input.IsHeld(KeyboardKey.RightShift) ? -1 : 1); return true;
             case KeyboardKey.Enter or KeyboardKey.KpEnter: PressFocused(); return true;
             case KeyboardKey.Q: TurnTab(-1); return true;
@@ -66,7 +68,7 @@ public static partial class Ui
 
     internal static void KeyUp(KeyboardKey key)
     {
-        if (key is KeyboardKey.Up or KeyboardKey.Down) s_heldArrow = default;
+        if (key is KeyboardKey.Up or KeyboardKey.W or KeyboardKey.Down or KeyboardKey.S) s_heldArrow = default;
         else if (key is KeyboardKey.Enter or KeyboardKey.KpEnter) ReleaseFocused(click: true);
     }
 
@@ -133,7 +135,7 @@ public static partial class Ui
     {
         if (s_heldArrow == default || (s_repeatIn -= realDelta) > 0) return;
         s_repeatIn += NextRepeat;
-        if (TakesKeys) Move(s_heldArrow);
+        if (TakesKeys && !KeysWait) Move(s_heldArrow);
         else s_heldArrow = default;
     }
 }

@@ -22,9 +22,12 @@ public static partial class Ui
         {
             if (s_modals[i].Root != root) continue;
             var before = s_modals[i].FocusBefore;
-            // A window that opened by itself may have hidden a screen before the player could read it. Masks, which have no close button, do not count.
-            if (!s_modals[i].IsAsked && root.Get<UiModal>()?.CloseButton != null) s_screenWaits = true;
+            // A window that opened by itself may have hidden another, or a screen, before the player could read it. Masks, which have no close
+            // button, do not count.
+            var hidNews = !s_modals[i].IsAsked && root.Get<UiModal>()?.CloseButton != null;
             s_modals.RemoveAt(i);
+            s_screenWaits |= hidNews;
+            if (hidNews && FindTop() is >= 0 and var below) Wait(below);
             // The focus goes back to the control that opened the popup, unless that cannot be used any more or another screen has come.
             if (i == s_modals.Count) Focused = before.IsAlive() && before.IsUsable && (TopModal ?? TopScreen?.Object) is { } top && IsBelow(before.Object, top) ? before : null;
             else s_modals[i] = s_modals[i] with { FocusBefore = before };

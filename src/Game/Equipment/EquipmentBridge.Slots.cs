@@ -29,12 +29,12 @@ public static partial class EquipmentBridge
         return ItemBridge.GetResourceAmountByItem(scroll) >= scrollCost && ResourceBridge.GetResource(ResourceBridge.ID_GOLD) >= goldCost;
     }
 
-    /// <summary>Raises a slot by a level and takes the price. Without enough to pay there is only a notice.</summary>
+    /// <summary>Raises a slot by a level and takes the price. If that cannot be, a notice says why.</summary>
     public static void UpgradeSlot(int weaponType)
     {
         if (!CheckCanUpgradeSlot(weaponType))
         {
-            MainController.ShowNotice(Texts.Get("equipment-no-materials"));
+            MainController.ShowNotice(Texts.Get(IsSlotMaxLevel(weaponType) ? "equipment-slot-complete" : "equipment-no-materials"));
             return;
         }
         var slot = GetSlotData(weaponType);

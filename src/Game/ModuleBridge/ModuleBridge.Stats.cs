@@ -16,7 +16,7 @@ public static partial class ModuleBridge
     public static float GetCharacterCriticalChance() => GetBaseStat(BaseCharacterStatType.CriticalChance);
     public static float GetCharacterSuperCriticalChance() => GetBaseStat(BaseCharacterStatType.SuperCritChance);
     public static float GetCharacterSuperCritDamageModifier() => GetBaseStat(BaseCharacterStatType.SuperCriticalDamage);
-    public static float GetCharacterCritDamageModifier() => GetOutputStat(OutputCharacterStatType.CriticalDamage, CharacterStatsBridge.BaseCritDamage);
+    public static float GetCharacterCritDamageModifier() => CharacterStatsBridge.CriticalFactor;
     public static float GetGoldModifier() => GetBaseStat(BaseCharacterStatType.GoldGain);
     /// <summary>The hero's strength with all upgrades; damage is calculated from it, and magic power from the intelligence.</summary>
     public static float GetCharacterStrength() => GetBaseStat(BaseCharacterStatType.Strengh);

@@ -9,7 +9,7 @@ public static partial class ModuleBridge
     public static float playerMaxMana => GameModel.m_maxMana;
     public static int playerLives => GameModel.m_totalLives;
     public static bool playerReviveByCoin => GameModel.reviveByCoin;
-    public static int playerMaxLives => GetRemoteConfig<int>("NUM_SHOW_POPUP_REVIVE");
+    public static int playerMaxLives => GameModel.MaxLives;
 
     public static void UpdateReviveByCoin(bool value) => GameModel.reviveByCoin = value;
     public static void UpdateHP(float value, bool ignoreTrait = false) => GameController.UpdateHP(value, ignoreTrait);

@@ -22,7 +22,7 @@ public sealed class QuestAchievementPanelView : QuestTabView
         var claimed = QuestBridge.GetQuestStageProgress(quest.questId);
         var stage = quest.GetStage(claimed);
         var (have, need) = QuestBridge.GetShownProgress(quest, stage);
-        row.Init(QuestBridge.GetQuestStageDescription(quest, stage), $"{have.FormatNumber()}/{need.FormatNumber()}", (float)have / need,
+        row.Init(QuestBridge.GetQuestStageDescription(quest, stage), $"{ModuleStringUtils.CoinToString(have)}/{ModuleStringUtils.CoinToString(need)}", (float)have / need,
             new(ResourceBridge.ID_GOLD, quest.rewardValue), false, claimed >= quest.questStages.Length, Claim, null);
     }
 

@@ -75,7 +75,7 @@ public sealed class QuestPanelView : Component
     void ShowPoints(int points)
     {
         m_shownPoints = points;
-        m_points.Text = points.FormatNumber();
+        m_points.Text = ModuleStringUtils.CoinToString(points);
     }
 
     void UpdateNotificationState()

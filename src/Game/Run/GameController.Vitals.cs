@@ -19,7 +19,7 @@ public static partial class GameController
     {
         FollowStats(false);
         GameModelSaveGameController.EndRestoring();
-        GameModel.m_totalLives = RemoteConfig.GetValue<int>("NUM_SHOW_POPUP_REVIVE");
+        GameModel.m_totalLives = GameModel.MaxLives;
         GameModel.reviveByCoin = true;
         Revival.Forget();
         GameModel.m_hp = GameModel.untoldMana = 0;

@@ -18,6 +18,9 @@ public static class GameModel
 
     public static bool immortal => Time.Now - immortalStartTime < immortalDuration;
 
+    /// <summary>Number of revivals that the popup after a death offers in a run.</summary>
+    public static int MaxLives => RemoteConfig.GetValue<int>("NUM_SHOW_POPUP_REVIVE");
+
     public static void UpdateHP(float value) => UpdateSpecificHp(m_hp + value);
 
     public static void UpdateSpecificHp(float value)
@@ -31,5 +34,5 @@ public static class GameModel
     public static void UpdateMana(float value) => UpdateSpecificMana(m_mana + value);
     public static void UpdateSpecificMana(float value) => m_mana = Math.Clamp(value, 0, m_maxMana);
     public static void UpdateLive(int value) => UpdateSpecificLive(m_totalLives + value);
-    public static void UpdateSpecificLive(int value) => m_totalLives = Math.Clamp(value, 0, Math.Max(RemoteConfig.GetValue<int>("NUM_SHOW_POPUP_REVIVE"), 0));
+    public static void UpdateSpecificLive(int value) => m_totalLives = Math.Clamp(value, 0, Math.Max(MaxLives, 0));
 }

@@ -30,7 +30,7 @@ public sealed class SpellInfo
     {
         var (power, damage) = (HeroMagic.Now.Power, 0f);
         for (var i = 0; i < hits.Length; i++) damage += hits[i] * (power * values[i] + basePower);
-        return damage * (isAlwaysCritical ? CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.CriticalDamage, CharacterStatsBridge.BaseCritDamage) : 1);
+        return damage * (isAlwaysCritical ? CharacterStatsBridge.CriticalFactor : 1);
     }
 
     public SkillUIInfo Ui => SkillUIInfo.Of("spell", spellId, icon);

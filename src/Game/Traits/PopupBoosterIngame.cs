@@ -70,6 +70,7 @@ public sealed class PopupBoosterIngame : Component
             TrackingManager.Log("IMPRESSION_BOOSTER", ("run_index", $"{PanelCompleteBridge.GetShowPanelCompleteCount()}"), ("world_index", $"{MapBridge.worldIndex}"), ("str_value", Texts.InEnglish(trait.traitID)));
         }
         m_answered = false;
+        TraitBridge.OfferWaits = true;
         // Keys begin with the new cards, not with the sponsor below them.
         Ui.Focused = null;
     }
@@ -106,6 +107,7 @@ public sealed class PopupBoosterIngame : Component
     void EquipTrait(string traitId)
     {
         m_answered = true;
+        TraitBridge.OfferWaits = false;
         TraitBridge.PickUp(traitId);
         MainController.ClosePopup(new PopupData(PopupType.TraitBoosterIngame, true, false));
         MainController.OpenPopup(PopupType.TraitIntroduction);

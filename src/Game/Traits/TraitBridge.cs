@@ -24,8 +24,11 @@ public static class TraitBridge
     /// <summary>Gives the hero a trait during a run, with the relic that one of them brings.</summary>
     public static void PickUp(string traitID)
     {
+        var before = GameModel.m_hp;
         if (!EquipTrait(traitID)) return;
-        // An heirloom is here at once, and stays as the trait does, also when the run is broken off on this floor.
+        // Health that it brings stays as the trait does, also when the run is broken off on this floor.
+        if (GameModel.m_hp > before) GameModelSaveGameController.HealForGood(GameModel.m_hp - before);
+        // So does an heirloom, which is here at once.
         if (traitID == SelectCharacterBridge.TRAIT_ANTIQUE && RelicBridge.GetPossibleRelicLoot().FindAll(static relic => !relic.adsRelic && relic.rarity != RelicRarity.Cursed) is { Count: > 0 } relics)
             RelicBridge.CollectForGood(Chance.Pick(relics).relicID);
     }
@@ -56,6 +59,8 @@ public static class TraitBridge
     /// <summary>Progress from which on runs offer traits; null until that is known.</summary>
     public static UnlockCondition? GetTraitUnlockCondition() => TraitModel.traitUnlockCondition;
     public static void SetTraitBoosterConfig(ShowBoosterConfig config) => TraitModel.SetTraitBoosterConfig(config);
+    /// <summary>Whether an offer of traits still waits for its answer. A continued run shows it again.</summary>
+    public static bool OfferWaits { get => TraitModel.offerWaits; set => TraitModel.UpdateOfferWaits(value); }
     /// <summary>How many offers of traits were ever shown.</summary>
     public static int GetShowBoosterTimes() => TraitModel.showBoosterTimes;
     /// <summary>Counts a shown offer of traits.</summary>

@@ -11,7 +11,7 @@ public sealed class TextLayoutTests : TestWorld
         return layout;
     }
 
-    /// <summary>What a reader sees, line by line.</summary>
+    /// <summary>Text of a layout as a reader sees it, line by line.</summary>
     static string Read(TextLayout layout)
     {
         var lines = "";

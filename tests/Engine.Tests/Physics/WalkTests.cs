@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine.Tests;
 
-/// <summary>How walking and jumping feels.</summary>
+/// <summary>Walking bodies: jumps, slopes, planks, platforms and belts.</summary>
 [Collection("engine")]
 public sealed class WalkTests : PhysicsWorld
 {

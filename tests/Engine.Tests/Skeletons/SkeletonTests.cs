@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wickward.Engine.Tests;
 
-/// <summary>What game code hears from a skeleton, and how the figure stands when clips change.</summary>
+/// <summary>Skeletons: the events that game code hears, and how the figure stands when clips change.</summary>
 public sealed class SkeletonTests : TestWorld
 {
     readonly Skeleton m_skeleton;

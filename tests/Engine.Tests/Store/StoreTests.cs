@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Wickward.Engine.Tests;
 
-/// <summary>What a player has earned is there tomorrow, whatever happened to the program or its file.</summary>
+/// <summary>The store: progress is there at the next start, whatever happened to the program or its file.</summary>
 public sealed class StoreTests : IDisposable
 {
     readonly string m_folder = Directory.CreateTempSubdirectory("store").FullName;

@@ -60,6 +60,11 @@ public class ScrollTests : UiWorld
             Assert.Equal(i < 9 ? $"{i}" : "below", Ui.Focused!.Object.Name);
             Frames(20);
         }
+        // Rows that are scrolled away lie behind the button and further down, where nobody sees them.
+        m_view.Position = 0;
+        Frames(20);
+        Input.KeyDown(Raylib_cs.KeyboardKey.Down);
+        Assert.Equal("below", Ui.Focused!.Object.Name);
     }
 
     [Fact]

@@ -100,6 +100,25 @@ public class UiPointerTests : UiWorld
     }
 
     [Fact]
+    public void Arrows_between_a_wide_button_and_a_switch_over_its_end_go_up_and_down_only()
+    {
+        var popup = Box("popup", Canvas, 0, 0, 800, 600);
+        var (wide, _) = ButtonAt("wide", popup, 0, -200);
+        wide.Get<UiRect>()!.Size = new(500, 100);
+        var (above, _) = ButtonAt("above", popup, 150, 0);
+        Ui.PushModal(popup);
+        Frames(60);
+        Ui.Focused = wide.Get<UiControl>();
+        Key(KeyboardKey.Right);
+        Assert.Equal(wide.Get<UiControl>(), Ui.Focused);
+        Key(KeyboardKey.W);
+        Assert.Equal(above.Get<UiControl>(), Ui.Focused);
+        ButtonAt("last", popup, 180, -320);
+        Key(KeyboardKey.S);
+        Assert.Equal(wide.Get<UiControl>(), Ui.Focused);
+    }
+
+    [Fact]
     public void Arrows_and_Tab_travel_in_popups_and_Space_presses()
     {
         var popup = Box("popup", Canvas, 0, 0, 800, 600);
@@ -123,7 +142,7 @@ public class UiPointerTests : UiWorld
         Frames(30);
         Key(KeyboardKey.D);
         Key(KeyboardKey.Space);
-        Key(KeyboardKey.Down);
+        Key(KeyboardKey.S);
         Assert.Equal(below.Get<UiControl>(), Ui.Focused);
         Key(KeyboardKey.Tab);
         Key(KeyboardKey.Enter);

@@ -111,7 +111,7 @@ public sealed class BossTests : GameWorld
         return boss.isDead;
     }), "nothing kills him");
 
-    /// <summary>However hard the blow, the Stoker shows everything he knows; behind his plates none counts.</summary>
+    /// <summary>No blow, however hard, skips a phase of the Stoker; while he changes behind his plates none counts.</summary>
     [Fact]
     public void TheStokerStopsAtEachChange()
     {

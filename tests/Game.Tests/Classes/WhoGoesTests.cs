@@ -27,7 +27,7 @@ public sealed class WhoGoesTests : ScreenWorld
         Assert.True(SelectCharacterModel.IsNeedInitCharacterOption(), "the same ones still wait");
     }
 
-    /// <summary>After a hard win the next stage is open, but not that hard.</summary>
+    /// <summary>After a win on a hard difficulty the next stage is offered on one that is open there.</summary>
     [Fact]
     public void TheyGoWhereItIsOpen()
     {

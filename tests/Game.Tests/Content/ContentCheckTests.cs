@@ -4,7 +4,7 @@ using Wickward.ContentBuilder;
 
 namespace Wickward.Game.Tests;
 
-/// <summary>A name that leads nowhere is found in the build, not by a player.</summary>
+/// <summary>Checks of the content build: names that lead nowhere are found there, not by a player.</summary>
 public sealed class ContentCheckTests : GameWorld
 {
     [Theory]

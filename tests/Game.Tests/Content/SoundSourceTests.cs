@@ -3,7 +3,7 @@ using Wickward.ContentBuilder;
 
 namespace Wickward.Game.Tests;
 
-/// <summary>Sounds are written by people: what they write is read as meant, and slips are named.</summary>
+/// <summary>Reading sounds as people write them, and naming their slips.</summary>
 public class SoundSourceTests
 {
     [Theory]

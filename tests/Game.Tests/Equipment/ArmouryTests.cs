@@ -48,7 +48,7 @@ public sealed class ArmouryTests : ScreenWorld
 
     static Button PressButton(string name) => Scene.First<PopupMergeEquipmentView>()!.Object.Find($"panel/buttons/{name}")!.Need<Button>();
 
-    /// <summary>A worn epic piece, two that fit, and one that does not. Taps come too early, and again.</summary>
+    /// <summary>The press takes the pieces that were chosen and shows its work once, also when taps come too early or twice.</summary>
     [Fact]
     public void ThePressTakesWhatWasChosenAndShowsItsWorkOnce()
     {

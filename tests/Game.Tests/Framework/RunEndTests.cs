@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>What a run earned is the player's, however it ended and whenever the window closes.</summary>
+/// <summary>The end of a run: what it earned is the player's, however it ended and whenever the window closes.</summary>
 public sealed class RunEndTests : GameWorld
 {
     public RunEndTests()
@@ -30,7 +30,7 @@ public sealed class RunEndTests : GameWorld
         Assert.Equal(type, MapBridge.currentCompleteGameType);
     }
 
-    /// <summary>The slip of the last run pays once more what it shows, and nothing while somebody is still down there.</summary>
+    /// <summary>The gold of the last run can be doubled once, and not while a run is still going on.</summary>
     [Fact]
     public void OnlyARunThatIsOverIsDoubledAndOnlyOnce()
     {

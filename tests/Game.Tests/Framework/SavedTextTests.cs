@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>Progress lies in these texts: they are read as they were written, and a damaged piece costs itself only.</summary>
+/// <summary>Texts in which progress is saved: read as they were written, and a damaged piece costs itself only.</summary>
 public sealed class SavedTextTests : GameWorld
 {
     public SavedTextTests() => Store.Open(null);

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>From the first picture to the first screen, whatever lies in the store.</summary>
+/// <summary>The start of the game, up to the first screen, whatever lies in the store.</summary>
 public sealed class StartUpTests : GameWorld
 {
     [Fact]

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>Nothing opens too early, and nothing that was open closes again.</summary>
+/// <summary>Conditions of progress: nothing opens too early, and nothing that was open closes again.</summary>
 public sealed class UnlockConditionTests
 {
     [Theory]

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>What quick and late fingers expect of the hero.</summary>
+/// <summary>The hero's moves as quick and late fingers expect them.</summary>
 public sealed class HeroMoves : HeroRoom
 {
     const int Ledge = 20;

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>Areas in which everything that the hero does strikes, and his magic.</summary>
+/// <summary>Areas in which the hero's attacks strike, and his magic.</summary>
 public sealed class StrikeTests : WeaponRoom
 {
     /// <summary>A long beam that rises before the hero is mirrored when he looks the other way.</summary>

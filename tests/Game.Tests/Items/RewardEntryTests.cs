@@ -1,11 +1,11 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>What features pay: more for those who have come far, or drawn from many.</summary>
+/// <summary>Rewards of features: some grow with progress, some are drawn from many.</summary>
 public sealed class RewardEntryTests : GameWorld
 {
     static readonly RewardScalingModel s_model = new() { m_scalingModel = [1, 1.2f, 1.5f, 2, 3], m_scalingStep = 2, m_scalingFactor = 5 };
 
-    /// <summary>A save of its own: an older one may still owe a prize, which is paid at the start.</summary>
+    /// <summary>Begins with a save of its own: an older one may still owe a prize, which is paid at the start.</summary>
     public RewardEntryTests() => Store.Open(null);
 
     [Theory]

@@ -153,7 +153,7 @@ public sealed class CutSceneTests : HeroRoom
         Assert.True(given && !MainModel.inCutscene);
     }
 
-    /// <summary>The dead go home after their scene, not before; and they see it once.</summary>
+    /// <summary>A scene that follows a death is played before the hero goes home, and only once.</summary>
     [Fact]
     public void ASceneFollowsOnADeath()
     {
@@ -194,7 +194,7 @@ public sealed class CutSceneTests : HeroRoom
         }
     }
 
-    /// <summary>The controls of the run are hidden meanwhile; their key leaves the scene.</summary>
+    /// <summary>A key of the run's controls leaves a scene when it is held, although they are hidden meanwhile.</summary>
     [Fact]
     public void AHeldKeyLeavesTheScene()
     {

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>What hurts: it warns first, takes the hero and monsters alike, and leaves a way past.</summary>
+/// <summary>Traps: each warns first, hurts the hero and monsters alike, and leaves a way past.</summary>
 public class HazardTests : HeroRoom
 {
     /// <summary>Each trap leaves a hero who stands in its way so many frames to get out, and has struck him so many later.</summary>

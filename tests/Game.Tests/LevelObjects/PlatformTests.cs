@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>What carries the hero, and what holds him.</summary>
+/// <summary>Platforms, lifts, springs and gates: what carries the hero, and what holds him.</summary>
 public class PlatformTests : HeroRoom
 {
     /// <summary>A hero who climbs the outer wall on and on gets neither over it nor out of the map.</summary>
@@ -124,7 +124,7 @@ public class PlatformTests : HeroRoom
         }
     }
 
-    /// <summary>The top of an outline holds where it is nearly level.</summary>
+    /// <summary>A round thing carries the hero only on its top, where it is nearly level.</summary>
     [Fact]
     public void OnlyTheTopOfARoundThingHolds()
     {
@@ -189,7 +189,7 @@ public class PlatformTests : HeroRoom
         Assert.True(FramesUntil(() => Place.X < 6.5f, 300));
     }
 
-    /// <summary>A board that comes down on him, or from the side where he stands at a wall, lets him through.</summary>
+    /// <summary>Boards squeeze nobody: one that comes down on the hero, or from the side while he stands at a wall, lets him through.</summary>
     [Theory]
     [InlineData("""{"use": "island", "path": [[1.6, 7], [1.6, 2.2]], "speed": 60, "waitTimes": 0.2}""")]
     [InlineData("""{"use": "island", "path": [[9.5, 3], [2, 3]], "speed": 60, "waitTimes": 0.2}""")]

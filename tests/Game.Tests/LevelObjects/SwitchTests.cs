@@ -197,7 +197,7 @@ public class SwitchTests : HeroRoom
         Assert.Equal(16, Place.X, 1);
     }
 
-    /// <summary>The camera shows what opened far away; then everything is as before.</summary>
+    /// <summary>A door that opens out of sight is shown by the camera for a moment; then everything is as before.</summary>
     [Fact]
     public void WhatOpensOutOfSightIsShown()
     {
@@ -214,7 +214,7 @@ public class SwitchTests : HeroRoom
         Assert.True(Place.X > 12);
     }
 
-    /// <summary>A glance in the middle of a scene gives nobody his hands back.</summary>
+    /// <summary>A look at an opened door in the middle of a scene does not let the hero move before the scene ends.</summary>
     [Fact]
     public void AGlanceWaitsForTheEndOfAScene()
     {

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>What opens, lifts, throws and shoots on the hero's way, and what he finds there.</summary>
+/// <summary>Things on the hero's way that open, lift, throw and shoot, and things to be found.</summary>
 public class WayTests : HeroRoom
 {
     static void Hold(GameAction action, int frames)

@@ -129,7 +129,7 @@ public sealed class EventRoomTests : GameWorld
         ConfigObject.Forget();
     }
 
-    /// <summary>Four wares once what lies under the counter is known, else three; each is sold once, for its price, and does what it says.</summary>
+    /// <summary>Shopkeepers sell each ware once, for its price, and it does what it says. There are three, and a fourth under the counter after research.</summary>
     [Theory]
     [InlineData("research-3", 3)]
     [InlineData("research-4", 4)]

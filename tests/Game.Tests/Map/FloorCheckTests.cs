@@ -3,7 +3,7 @@ using Wickward.ContentBuilder;
 
 namespace Wickward.Game.Tests;
 
-/// <summary>A floor that cannot be played never reaches a player.</summary>
+/// <summary>The check of floors in the content build finds those that cannot be played.</summary>
 public sealed class FloorCheckTests : GameWorld
 {
     /// <summary>A fight behind doors under a lintel, between start and exit; the parts that a case breaks stand in it once.</summary>

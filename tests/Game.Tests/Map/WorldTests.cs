@@ -89,7 +89,7 @@ public class WorldTests : GameWorld
         Assert.True(FloorFile.Exists(MapBridge.GetTargetLevelPath()));
     }
 
-    /// <summary>What one record says of another must be there: the rules do not ask again.</summary>
+    /// <summary>Every record that the map's config refers to exists, as the rules do not check it again.</summary>
     [Fact]
     public void TheMapIsWhole()
     {

@@ -98,7 +98,7 @@ public class CommanderTests : HeroRoom
         Assert.True(guard.Frozen && ModuleBridge.playerHp < full);
     }
 
-    /// <summary>Furniture that leads shows no sign of it and strikes nobody, until somebody disturbs it.</summary>
+    /// <summary>The buffs of a commander that sleeps as furniture neither show nor work until it wakes.</summary>
     [Fact]
     public void BuffsSleepWithTheirCommander()
     {

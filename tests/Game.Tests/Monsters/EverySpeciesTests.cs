@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>What has to hold for every monster, whoever adds it.</summary>
+/// <summary>Rules that hold for every monster, also for new ones.</summary>
 public class EverySpeciesTests : HeroRoom
 {
     /// <summary>Every species that fights: all but the two that only take blows.</summary>
@@ -91,7 +91,7 @@ public class EverySpeciesTests : HeroRoom
         Assert.Empty(faults);
     }
 
-    /// <summary>The ground falls further before a wide monster than before a narrow one.</summary>
+    /// <summary>Walking monsters come down a slope, wide ones too, before which the ground falls further.</summary>
     [Theory]
     [InlineData("w1-sword")]
     [InlineData("w3-wolves")]

@@ -61,7 +61,7 @@ public class GiftTests : OfferWorld
         Assert.Equal((taken, taken ? 1 : 0), (BonusResourceBridge.GetGoldEntryInfo(0).purchased, FreeRewardBridge.Progress));
     }
 
-    /// <summary>The film began today and ends tomorrow: it pays what it was watched for, and the new day begins at the bottom.</summary>
+    /// <summary>A sponsor's film that began before midnight pays the step that it was watched for, and the new day begins at the bottom of the ladder.</summary>
     [Fact]
     public void AStepIsPaidOnceForASponsorAndEachDayBeginsAtTheBottom()
     {
@@ -112,7 +112,7 @@ public class GiftTests : OfferWorld
         Assert.Equal((keys + 2, false), (Has(8), IsLit("out-home-first")));
     }
 
-    /// <summary>Home shows the one who belongs to a borrowed weapon a single time; three sponsors later he goes next, and is known everywhere.</summary>
+    /// <summary>A borrowed weapon leads to its class in the fitting room, which opens by itself a single time; three sponsors unlock the class everywhere.</summary>
     [Fact]
     public void ABorrowedWeaponLeadsToWhoeverItBelongsTo()
     {

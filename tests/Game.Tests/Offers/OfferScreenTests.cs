@@ -30,7 +30,7 @@ public class OfferScreenTests : GameWorld
         Frames(60);
     }
 
-    /// <summary>What lies under the arrow in the end is what was paid, also after a second turn.</summary>
+    /// <summary>The wheel stops on the prize that it has paid, also after a second turn.</summary>
     [Fact]
     public void TheWheelStopsOnWhatItPays()
     {

@@ -17,7 +17,7 @@ public abstract class OfferWorld : GameWorld
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Like a new start of the process: only what lies in the store is known.</summary>
+    /// <summary>Starts the offers anew, as a new process would: only what lies in the store is known.</summary>
     protected static void Start()
     {
         GameLoop.Reset();

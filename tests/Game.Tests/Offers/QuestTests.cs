@@ -2,7 +2,7 @@ namespace Wickward.Game.Tests;
 
 public class QuestTests : OfferWorld
 {
-    /// <summary>What happens in the game, and how far it brings which quests.</summary>
+    /// <summary>Events of the game, and the progress that they bring to quests.</summary>
     public static TheoryData<string, Action, string> Feeds => new()
     {
         { "a kill", static () => QuestBridge.UpdateKillMonsterQuestProgress("Toll Guard"), "kill-monster-toll-guard 1, kill-monster-total 1" },
@@ -32,7 +32,7 @@ public class QuestTests : OfferWorld
         }
     }
 
-    /// <summary>Chests skip a rarity, and some come only from the press: a rarer piece counts for all that are plainer.</summary>
+    /// <summary>A rarer piece counts for all plainer ones in lists that ask for each rarity, as chests skip some.</summary>
     [Fact]
     public void RaritiesAreClimbedInAnyOrder()
     {

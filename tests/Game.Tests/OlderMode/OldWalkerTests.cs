@@ -44,7 +44,7 @@ public class OldWalkerTests : HeroRoom
         Assert.All(places, place => Assert.InRange(place, 6, 11));
     }
 
-    /// <summary>A blow shoves it off its way for a moment; its slag does not outlive it.</summary>
+    /// <summary>A blow shoves the Slag Ladle off its way for a moment, and its slag goes when it dies.</summary>
     [Fact]
     public void TheSlagLadleKeepsToItsWayAndTakesItsSlagAlong()
     {

@@ -59,7 +59,7 @@ public class FloorRunTests : GameWorld
         return (frames, ModuleBridge.playerHp, ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD));
     }
 
-    /// <summary>The real run, with its masks: every floor once, and home with the gold. Somebody with bandages goes along.</summary>
+    /// <summary>Every floor in a real run, with its masks, and home with the gold. The hero is healed on the way.</summary>
     [Fact]
     public void LeadOneIntoTheOtherAndHome()
     {

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>A floor may be fought over for hours, and a run leads over many.</summary>
+/// <summary>Nothing piles up in the scene, as a floor may be fought over for hours, and a run leads over many.</summary>
 public sealed class LeftoverTests : HeroRoom
 {
     void Fight()

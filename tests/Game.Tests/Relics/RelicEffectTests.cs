@@ -210,7 +210,7 @@ public sealed class RelicEffectTests : HeroRoom
         Assert.Equal(0, Health());
     }
 
-    /// <summary>Spikes that do nothing cost no protection.</summary>
+    /// <summary>Spikes that a relic makes harmless do not use up the relic that takes away a hit.</summary>
     [Fact]
     public void SpikesDoNotSpendTheGuard()
     {

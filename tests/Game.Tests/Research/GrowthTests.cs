@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>A player of middling skill, forty runs long.</summary>
+/// <summary>Growth at home of a player of middling skill over forty runs.</summary>
 public class GrowthTests : GameWorld
 {
     [Fact]

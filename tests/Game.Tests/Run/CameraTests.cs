@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>What the player sees of the hero's ways, without shaking.</summary>
+/// <summary>The camera of a run: the hero stays in view, and the picture stays calm.</summary>
 public sealed class CameraTests : HeroRoom
 {
     const float HeroHeight = 2;

@@ -46,7 +46,7 @@ public sealed class RunTests : ScreenWorld
         Assert.Equal((1f, false), (Time.Scale, MainModel.paused));
     }
 
-    /// <summary>A pause in the very moment of death holds. Afterwards nobody stops him from falling.</summary>
+    /// <summary>A pause in the very moment of death holds, and the hero falls when it ends.</summary>
     [Theory]
     [InlineData(0, 0)]
     [InlineData(5, 1)]
@@ -74,7 +74,7 @@ public sealed class RunTests : ScreenWorld
         Input.TellPause(false);
     }
 
-    /// <summary>A dead hero who sneaks past would go on without health, and nothing could hurt him any more.</summary>
+    /// <summary>Only a living hero can sneak past a floor: a dead one would go on without health, and nothing could hurt him any more.</summary>
     [Theory]
     [InlineData("alive", true)]
     [InlineData("dead", false)]
@@ -140,7 +140,7 @@ public sealed class RunTests : ScreenWorld
         Assert.False(SignCard.IsNew(Pictures.Get("status-0")));
     }
 
-    /// <summary>Closing the window during the scene brings nobody back; and nobody speaks in the dark.</summary>
+    /// <summary>A run is lost before the scene of the death begins: closing the window then brings nobody back.</summary>
     [Fact]
     public void DeathIsFinalBeforeItsSceneBegins()
     {
@@ -202,7 +202,7 @@ public sealed class RunTests : ScreenWorld
         Assert.NotNull(Scene.First<PanelHomeView>());
     }
 
-    /// <summary>Bottles and torn armour belong to their run.</summary>
+    /// <summary>A new run begins without the bottles and the torn armour of the last one.</summary>
     [Fact]
     public void NextRunBeginsAsTheFirst()
     {

@@ -1,3 +1,5 @@
+using Raylib_cs;
+
 namespace Wickward.Game.Tests;
 
 /// <summary>Popups that open by themselves while the player hammers the jump key, which also says "yes": he pays, swaps and watches nothing by it.</summary>
@@ -18,6 +20,16 @@ public sealed class UnaskedPopupTests : GameWorld
             Frames(18);
         }
         Assert.True(PopupManager.IsOpen(type), "answered by somebody who jumps");
+        // He stops for a moment, runs on, and stops again.
+        foreach (var way in (KeyboardKey[])[KeyboardKey.Right, KeyboardKey.Left])
+        {
+            Frames(60);
+            Input.KeyDown(way);
+            Frames(10);
+            Jump();
+            Frames(20);
+            Input.KeyUp(way);
+        }
         Frames(60);
         Jump();
         Frames(60);
@@ -25,11 +37,29 @@ public sealed class UnaskedPopupTests : GameWorld
         Assert.True(IsInRun || !inRun, "the run is lost");
     }
 
+    /// <summary>An arrow, a look, and the key for "yes": whoever stops to choose is heard.</summary>
+    [Theory]
+    [InlineData(PopupType.Revive, 36)]
+    [InlineData(PopupType.BoosterIngame, 12)]
+    public void AChoiceIsStillMadeWithKeys(PopupType type, int look)
+    {
+        Open($"popup/{type}", have: "");
+        Assert.True(FramesUntil(() => PopupManager.IsOpen(type)));
+        Frames(60);
+        Input.KeyDown(KeyboardKey.Right);
+        Frames(6);
+        Input.KeyUp(KeyboardKey.Right);
+        Frames(look);
+        Jump();
+        Frames(2);
+        Assert.True(AdsManager.Showing);
+    }
+
     static void Jump()
     {
-        Input.KeyDown(Raylib_cs.KeyboardKey.Space);
+        Input.KeyDown(KeyboardKey.Space);
         Frames(2);
-        Input.KeyUp(Raylib_cs.KeyboardKey.Space);
+        Input.KeyUp(KeyboardKey.Space);
     }
 
     static string State() => $"gold {ModuleBridge.playerGold}, gems {ModuleBridge.GetResource(ModuleBridge.ID_GEM)}, weapon {WeaponBridge.GetCurrentWeaponId()}, spell {SpellBridge.GetCurrentSpellId()}, "

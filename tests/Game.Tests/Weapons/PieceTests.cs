@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>What is special about clubs, daggers and the pieces that can do more than strike.</summary>
+/// <summary>Clubs, daggers, and pieces of equipment that can do more than strike.</summary>
 public sealed class PieceTests : WeaponRoom
 {
     Target EnterWith(int piece, int rarity, float distance = 1.5f)
@@ -62,7 +62,7 @@ public sealed class PieceTests : WeaponRoom
         Assert.Equal(damage, Assert.Single(target.Hits).hit.physicalDamage);
     }
 
-    /// <summary>The Express Sabre leaves pressed air, at higher rarities lightning, where its dash ends, and fire along the way.</summary>
+    /// <summary>The Express Sabre leaves pressed air where its dash ends, and from a higher rarity on fire that burns along the way.</summary>
     [Theory]
     [InlineData(0, 1, 0)]
     [InlineData(3, 13, 12)]

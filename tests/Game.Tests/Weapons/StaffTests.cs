@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>A swing, a bolt and a burst, and what mana has to do with them.</summary>
+/// <summary>Staffs: swing, bolt and burst, and what mana has to do with them.</summary>
 public sealed class StaffTests : WeaponRoom
 {
     /// <summary>A staff's reach: how many hits there are near enough for the pole, for the bolt, and for its burst only.</summary>

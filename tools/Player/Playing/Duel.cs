@@ -1,6 +1,6 @@
 namespace Wickward.Player;
 
-/// <summary>How he fights somebody: out of the way of what comes, as near as his weapon wants, then blow after blow.</summary>
+/// <summary>How the simulated player fights: out of the way of what comes, as near as his weapon wants, then blow after blow.</summary>
 sealed class Duel(Sight sight, Moves moves)
 {
     /// <summary>Frames between two blows of somebody who takes his time.</summary>

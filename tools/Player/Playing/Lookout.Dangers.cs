@@ -1,6 +1,6 @@
 namespace Wickward.Player;
 
-/// <summary>The dangers that he sees coming: one method for each kind.</summary>
+/// <summary>The dangers that the simulated player sees coming: one method for each kind.</summary>
 sealed partial class Lookout
 {
     void Foresee()

@@ -1,6 +1,6 @@
 namespace Wickward.Player;
 
-/// <summary>Hands and feet: how he walks, jumps, turns and strikes. He only presses keys, and all of them are written down.</summary>
+/// <summary>Hands and feet of the simulated player: how he walks, jumps, turns and strikes. He only presses keys, and all of them are written down.</summary>
 sealed class Moves
 {
     public const int Ground = GameLayer.HeroGround | 1 << GameLayer.Barrier;

@@ -1,6 +1,6 @@
 namespace Wickward.Player;
 
-/// <summary>What he sees around him: who is near, what can be pulled, ridden or opened, and what shuts him in.</summary>
+/// <summary>What the simulated player sees around him: who is near, what can be pulled, ridden or opened, and what shuts him in.</summary>
 sealed class Sight
 {
     /// <summary>How near a monster must be to be noticed, and to be feared.</summary>

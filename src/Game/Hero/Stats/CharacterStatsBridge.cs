@@ -12,6 +12,8 @@ public static class CharacterStatsBridge
 
     /// <summary>Factor of a critical hit before anything changes it.</summary>
     public static float BaseCritDamage => CharacterStatsModel.statsConfig.BaseCritDamage;
+    /// <summary>Factor by which a critical hit of the hero is stronger than a plain one.</summary>
+    public static float CriticalFactor => GetOutputStat(OutputCharacterStatType.CriticalDamage, BaseCritDamage);
     /// <summary>Worth of a point of armour: 1 divided by this is the armour that halves a hit.</summary>
     public static float DamageReductionScaling => CharacterStatsModel.statsConfig.DamageReductionScaling;
 

@@ -13,7 +13,7 @@ public readonly struct HeroMagic
     HeroMagic(float wit)
     {
         (Wit, Power) = (wit, CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.MagicPower, wit));
-        (m_critChance, m_critDamage) = (CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.CriticalChance), CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.CriticalDamage, CharacterStatsBridge.BaseCritDamage));
+        (m_critChance, m_critDamage) = (CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.CriticalChance), CharacterStatsBridge.CriticalFactor);
         (m_superChance, m_superDamage) = (CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.SuperCritChance), CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.SuperCriticalDamage));
     }
 

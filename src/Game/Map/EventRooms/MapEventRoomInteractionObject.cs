@@ -6,10 +6,12 @@ namespace Wickward.Game;
 public sealed class MapEventRoomInteractionObject : HeroZone, ITappable
 {
     const float FadingDuration = 0.2f, Farewell = 0.5f;
-    /// <summary>Seconds after which a hand points at the sign.</summary>
-    const float Patience = 3;
+    /// <summary>Seconds that the hero may stand there before a hand points at the sign.</summary>
+    const float Patience = 1.5f;
     /// <summary>Distance within which the hero sees the sign. From farther away it could lie under the buttons of the screen.</summary>
     const float Near = 9, SignSpeed = 12;
+    /// <summary>Size of the sign until the hero stands where its key talks instead of striking.</summary>
+    const float SmallSign = 0.65f;
 
     SkeletonType m_currentSkeletonType;
     /// <summary>Marks a thing, which stays where it is when it has nothing to say. People go home.</summary>
@@ -29,6 +31,7 @@ public sealed class MapEventRoomInteractionObject : HeroZone, ITappable
     SceneObject m_buttonObject = null!, m_handTutorialSkeleton = null!;
     float m_buttonMovingOffset = 0.15f, m_buttonMovingDuration = 0.6f;
     [Live] bool m_wantsToTalk;
+    [Live] float m_pointsIn = Patience;
 
     protected override void Awake()
     {
@@ -57,7 +60,6 @@ public sealed class MapEventRoomInteractionObject : HeroZone, ITappable
     {
         m_buttonObject.SetActive(true);
         Call(true);
-        StartRoutine(IPoint());
         m_buttonObject.MoveLocal(m_buttonObject.LocalPosition + new Vector2(0, m_buttonMovingOffset), m_buttonMovingDuration).SetEase(Ease.InOutSine).SetLoops(-1, LoopKind.Yoyo);
     }
 
@@ -67,16 +69,12 @@ public sealed class MapEventRoomInteractionObject : HeroZone, ITappable
         if (Get<LoopSound>() is { } call) call.Enabled = calls;
     }
 
-    IEnumerator IPoint()
-    {
-        yield return Wait.Seconds(Patience);
-        m_handTutorialSkeleton.SetActive(m_wantsToTalk);
-    }
-
     protected override void Update()
     {
         if (!m_wantsToTalk || RLPlayerController.Current is not { } hero) return;
-        var size = Math.Abs(hero.Object.Position.X - Object.Position.X) < Near ? 1 : 0;
+        if (IsHeroInside) m_pointsIn -= Time.Delta;
+        m_handTutorialSkeleton.SetActive(IsHeroInside && m_pointsIn <= 0);
+        var size = IsHeroInside ? 1 : Math.Abs(hero.Object.Position.X - Object.Position.X) < Near ? SmallSign : 0;
         m_buttonObject.LocalScale = new(float.Lerp(m_buttonObject.LocalScale.X, size, Math.Min(SignSpeed * Time.Delta, 1)));
     }
 
@@ -102,6 +100,7 @@ public sealed class MapEventRoomInteractionObject : HeroZone, ITappable
     {
         if (!m_wantsToTalk || !m_buttonObject.ActiveSelf || PopupManager.IsAnyOpen) return;
         m_wantsToTalk = false;
+        m_pointsIn = float.PositiveInfinity;
         m_buttonObject.SetActive(false);
         m_handTutorialSkeleton.SetActive(false);
         Call(false);

@@ -47,8 +47,8 @@ static class RelicPromise
     {
         OutputCharacterStatType.MaxHP => CharacterStatsBridge.GetOutputStat(stat, CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.Vitality)),
         OutputCharacterStatType.MaxMP => CharacterStatsBridge.GetOutputStat(stat, ClassBridge.GetDefaultMana()),
-        OutputCharacterStatType.WeaponDamage => CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.WeaponDamage, CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.Strengh)),
-        OutputCharacterStatType.MagicPower => CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.MagicPower, CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.Intelligent)),
+        OutputCharacterStatType.WeaponDamage => WeaponBaseView.Strength,
+        OutputCharacterStatType.MagicPower => HeroMagic.Now.Power,
         // Chances: only the change is shown.
         _ => CharacterStatsBridge.GetOutputStat(stat, 1) - 1,
     };

@@ -117,18 +117,20 @@ public sealed class IngameIntroduceObjectView : Component
     {
         (s_last, m_keepsPeace) = (this, true);
         GameController.UpdatePlayerImmunity(true, false, 0, false);
-        if (MonsterManager.Instance is { monsters: var monsters })
-            for (var i = 0; i < monsters.Count; i++)
-                if (monsters[i].IsAlive()) monsters[i].CurrentBehavior?.WaitForIntroduction();
+        var monsters = Scratch<RoomMonster>.Take();
+        Scene.All(monsters);
+        foreach (var monster in monsters) monster.WaitForIntroduction();
+        Scratch<RoomMonster>.Give(monsters);
     }
 
     void EndPeace()
     {
         if (!m_keepsPeace) return;
         m_keepsPeace = false;
-        if (MonsterManager.Instance is { monsters: var monsters })
-            for (var i = 0; i < monsters.Count; i++)
-                if (monsters[i].IsAlive()) monsters[i].CurrentBehavior?.Resume(StopReason.Introduction);
+        var monsters = Scratch<RoomMonster>.Take();
+        Scene.All(monsters, inactive: true);
+        foreach (var monster in monsters) monster.Resume(StopReason.Introduction);
+        Scratch<RoomMonster>.Give(monsters);
     }
 
     /// <summary>Any key skips, except those that may still be held from running.</summary>

@@ -41,7 +41,7 @@ public abstract partial class WeaponBaseView
     {
         var damage = CalculateWeaponDamage(damageModifier);
         var (critical, super) = (isWeaponCrit || m_isRandomCrit, isWeaponCrit && m_isSuperCrit);
-        if (critical) damage *= CharacterStatsBridge.GetOutputStat(OutputCharacterStatType.CriticalDamage, CharacterStatsBridge.BaseCritDamage);
+        if (critical) damage *= CharacterStatsBridge.CriticalFactor;
         if (super) damage *= CharacterStatsBridge.GetBaseStat(BaseCharacterStatType.SuperCriticalDamage);
         return new() { isCritical = critical, isSuperCritical = super, physicalDamage = (int)Math.Round((double)damage), attacker = player.Object, type = AttackType.Weapon };
     }

@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>What many helpers together make of one stat.</summary>
+/// <summary>Stats of the hero with many things that change them at once.</summary>
 public sealed class StatTests : GameWorld
 {
     static readonly StatSource[] s_none = [];

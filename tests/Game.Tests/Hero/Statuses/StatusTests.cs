@@ -1,6 +1,6 @@
 namespace Wickward.Game.Tests;
 
-/// <summary>What lies on somebody for a while, from its start to its end.</summary>
+/// <summary>Statuses of the hero and of monsters, from their start to their end.</summary>
 public sealed class StatusTests : HeroRoom
 {
     const int Primed = 0, Unseen = 1, Guarded = 3;
