@@ -5,9 +5,11 @@ public sealed class KeyHint : Component
 {
     /// <summary>Shows the hint wherever the focus is, for keys that always work.</summary>
     bool m_always;
+    /// <summary>Shows the hint until something is chosen, where windows begin with nothing.</summary>
+    bool m_untilChosen;
     UiGroup m_group = null!;
     /// <summary>The control that the hint belongs to. The hint lies beside it, not in it, so that the focus ring does not cover it.</summary>
     UiControl m_control = null!;
 
-    protected override void Update() => m_group.Alpha = Ui.ShowsKeys && (m_always || m_control.IsFocused) ? Ui.KeyLight : 0;
+    protected override void Update() => m_group.Alpha = Ui.ShowsKeys && (m_untilChosen ? Ui.Focused == null : m_always || m_control.IsFocused) ? Ui.KeyLight : 0;
 }
