@@ -119,6 +119,32 @@ public class UiPointerTests : UiWorld
     }
 
     [Fact]
+    public void After_a_guide_has_led_to_a_button_it_is_pressed_again_only_by_choice()
+    {
+        var screen = NewCanvas("screen", 1);
+        screen.Get<UiCanvas>()!.TakesKeys = true;
+        var (buy, bought) = ButtonAt("buy", screen);
+        var guide = Box("guide", screen);
+        guide.Add<UiModal>().Guest = buy;
+        Frames(60);
+        Key(KeyboardKey.Space);
+        Frames(60);
+        Key(KeyboardKey.Space);
+        Assert.Equal(1, bought());
+        Scene.Destroy(guide);
+        for (var i = 0; i < 3; i++)
+        {
+            Frames(60);
+            Key(KeyboardKey.Space);
+        }
+        Assert.Equal(1, bought());
+        Key(KeyboardKey.Down);
+        Frames(60);
+        Key(KeyboardKey.Space);
+        Assert.Equal(2, bought());
+    }
+
+    [Fact]
     public void Arrows_and_Tab_travel_in_popups_and_Space_presses()
     {
         var popup = Box("popup", Canvas, 0, 0, 800, 600);

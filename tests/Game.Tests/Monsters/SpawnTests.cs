@@ -19,10 +19,11 @@ public class SpawnTests : HeroRoom
         Assert.InRange(drawn["w1-sword"] / (float)drawn["w1-hatchet"], 1.8f, 5);
     }
 
+    /// <summary>On the first stage, where all strike 15 % softer.</summary>
     [Theory]
-    [InlineData(0, 200, 15, 10, "Toll Guard")]
-    [InlineData(1, 300, 18, 10, "Toll Sergeant")]
-    [InlineData(2, 400, 20, 20, "Toll Captain")]
+    [InlineData(0, 200, 13, 10, "Toll Guard")]
+    [InlineData(1, 300, 16, 10, "Toll Sergeant")]
+    [InlineData(2, 400, 17, 20, "Toll Captain")]
     public void HigherRanksAreStrongerAndWearTheirOwnClothes(int tier, int health, int damage, int gold, string name)
     {
         Room("#  @                    #");
