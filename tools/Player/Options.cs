@@ -25,7 +25,7 @@ sealed record Options
         --seeds N        how often each (3)
         --from N         the first seed: what was tuned on some is measured on others (1)
         --skill 0,0.5    how much of what comes at him he dodges (0,0.5,0.95); -1 = nothing, and with slow hands
-        --have THINGS    what he has besides, as in ./play: class-2,trait-dwarf; more than once = one line for each
+        --have THINGS    what he has besides, as in ./play: class-2,trait-dwarfism; more than once = one line for each
         --after N        owns what one owns after so many runs (else as much as when he first wins there)
         --plain          floors: he has never learned to dash or to cast, like a newcomer
         --runs N         first-runs: the longest career (25)
