@@ -44,6 +44,7 @@ public static class GameHost
         var broken = ContentList.WhyNot(Assets.Folder);
         if (broken != null) Console.Error.WriteLine(broken += "\nInstall the game again, or build it with ./play.");
         s_asked = false;
+        AppDomain.CurrentDomain.UnhandledException += static (_, end) => Log.Error($"the game ends: {end.ExceptionObject}");
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, OnSignal);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, OnSignal);
         if (options.Headless)
@@ -102,7 +103,6 @@ public static class GameHost
     {
         Assets.FixedFrames = options.FixedFrames;
         Chance.Seed(options.Seed ?? (options.FixedFrames ? 1 : Clock.UtcNow.Ticks));
-        AppDomain.CurrentDomain.UnhandledException += static (_, end) => Log.Error($"the game ends: {end.ExceptionObject}");
         try { game.Start(options); }
         catch (Exception e) { Log.Error($"start of {game.Title}", e); }
     }

@@ -113,7 +113,7 @@ public sealed class TraitTests : GameWorld
         }
     }
 
-    /// <summary>Whoever closes the window at an offer finds it again; habits that he has chosen stay, with the health that they brought.</summary>
+    /// <summary>An offer of habits that was open when the window closed comes again; chosen habits stay, with the health that they brought.</summary>
     [Fact]
     public void ABreakTakesNothing()
     {
