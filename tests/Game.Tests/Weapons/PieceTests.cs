@@ -15,8 +15,11 @@ public sealed class PieceTests : WeaponRoom
     public void ThreeCutsAndTheLastIsCritical()
     {
         var target = EnterWith(1031, 0);
+        // A double tap is one round.
         Tap(GameAction.Attack);
-        Frames(60);
+        Frames(10);
+        Tap(GameAction.Attack);
+        Frames(50);
         Assert.Equal([false, false, true], target.Hits.Select(h => h.hit.isCritical));
         // One press in the recovery is one more round.
         Tap(GameAction.Attack);
