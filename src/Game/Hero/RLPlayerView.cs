@@ -25,6 +25,7 @@ public sealed partial class RLPlayerView : Component
     protected override void Awake()
     {
         GameController.updateHPEvent += OnTakeDamage;
+        GameController.hitPlayerEvent += OnHit;
         GameController.setPlayerVisibilityEvent += SetVisibility;
         GameController.activeNecroticChallengeEvent += ActiveNecroticChallenge;
         GameController.updateNecroticChallengeEvent += UpdateNecroticChallenge;
