@@ -23,10 +23,4 @@ public class WeaponScytheView : WeaponSwingView
         DisplayCriticalEffect();
         base.Fight();
     }
-
-    public override void OnFightExit()
-    {
-        base.OnFightExit();
-        if (!player.isDash) EndDashAttack();
-    }
 }
