@@ -17,6 +17,7 @@ public static partial class ModuleBridge
     public static void OpenShopPanel(ShopPanelTabType tabType) => ShopBridge.OpenPanel(tabType);
     public static void OpenMapOptionPanel() => MainController.OpenGamePanel(GameUIPanelState.MapOption);
     public static void AddUIShowWhenBackToHome(HomeUIPanelState uiState) => PanelHomeBridge.AddUIShowWhenBackToHome(uiState);
+    public static void CleanAllUIShowWhenBackToHome() => PanelHomeBridge.CleanAllUIShowWhenBackToHome();
     public static void AddShowCompletePanelWhenBackToHome() => AddUIShowWhenBackToHome(HomeUIPanelState.GameComplete);
     public static void AddShowSelectCharacterPanelWhenBackToHome() => AddUIShowWhenBackToHome(HomeUIPanelState.SelectCharacter);
 
