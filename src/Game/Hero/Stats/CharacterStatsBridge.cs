@@ -69,10 +69,6 @@ public static class CharacterStatsBridge
     public static float GetPermanentBaseStat(BaseCharacterStatType statType, int weaponId, params ReadOnlySpan<StatSource> excludeSource) =>
         CharacterStatsModel.Base(statType, weaponId, excludeSource, StatSource.Research);
 
-    /// <summary>The stat with which the next run begins, class included.</summary>
-    public static float GetBaseStatAtStart(BaseCharacterStatType statType, int weaponId) =>
-        CharacterStatsModel.Base(statType, weaponId, [StatSource.Trait, StatSource.Relic, StatSource.Event, StatSource.Buff]);
-
     /// <summary>The derived stat as it is at home, without what a run brings.</summary>
     public static float GetPermanentOutputStat(OutputCharacterStatType statType, int weaponId, float baseStat, params ReadOnlySpan<StatSource> excludeSource) =>
         CharacterStatsModel.Output(statType, weaponId, baseStat, excludeSource, StatSource.Research);
