@@ -5,14 +5,12 @@ public sealed class PopupSponsorOffer : PopupView<SponsorOffer>
 {
     UiImage m_picture = null!;
     UiText m_title = null!, m_words = null!, m_yes = null!;
-    SceneObject m_film = null!;
 
     protected override void Awake()
     {
         (m_picture.Sprite, m_words.Text) = (About.Picture, About.Words);
         if (!ResourceBridge.HasRemoveAds()) return;
         // Players with the gift that removes sponsors get the offer without watching one.
-        m_film.SetActive(false);
         (m_title.Text, m_yes.Text) = (Texts.Get("offer-take-it"), Texts.Get("offer-take"));
     }
 
