@@ -8,6 +8,7 @@ public sealed partial class RLPlayerController
     /// <summary>Message of springs, and of things that throw him up when he strikes them.</summary>
     public void OnBounce(Vector2 velocity)
     {
+        EndKnockback();
         m_airJumpCounter = 1;
         RenewDash();
         m_stats.Jump(0);
