@@ -14,6 +14,7 @@ sealed class FloorCheckStep : IStep
 
     public void Run(Build build)
     {
+        build.Stop();
         var kinds = ThingKinds.Read();
         var floors = new List<(string File, FloorFile Floor)>();
         foreach (var file in FloorStep.Find(build))
