@@ -8,7 +8,7 @@ namespace Wickward.ContentBuilder;
 sealed class FloorCheckStep : IStep
 {
     /// <summary>Version of the rules, to be raised when one changes: an unchanged floor with unchanged things is not checked again.</summary>
-    const int Rules = 11;
+    const int Rules = 12;
 
     public string Name => "playable floors";
 
