@@ -52,6 +52,7 @@ public static class RunEnd
         MapBridge.UpdateIsStartFromSaveGame(false);
         PanelCompleteBridge.UpdateLevelIndexPlayerDied(MapBridge.reachedLevelIndex);
         PanelCompleteBridge.CountRun();
+        ClassBridge.RegisterModifiers();
         ResourceBridge.ApplyLevelResourceData();
         EquipmentBridge.CleanAdsSlotRarity();
         MapHomeModel.KeepPaid([], []);
