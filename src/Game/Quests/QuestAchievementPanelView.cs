@@ -31,5 +31,6 @@ public sealed class QuestAchievementPanelView : QuestTabView
         foreach (var (row, quest) in m_questViewDict) Show(row, quest);
     }
 
+    public override bool CanClaim => QuestBridge.HasAchievementQuestCompleted();
     protected override bool Pay(QuestView row) => QuestBridge.Claim(m_questViewDict[row]);
 }

@@ -59,6 +59,7 @@ public abstract class QuestRoundPanelView : QuestTabView
         }
     }
 
+    public override bool CanClaim => Round.GetInfos().Exists(Round.CanClaim);
     protected override bool Pay(QuestView row) => Round.Claim(m_questViewDict[row]);
 
     public override void ShowMilestones() => ShowMilestones(atOnce: false);

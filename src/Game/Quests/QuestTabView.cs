@@ -19,6 +19,8 @@ public abstract class QuestTabView : Component
     }
 
     protected abstract void AddRows();
+    /// <summary>True when a note of this tab can be claimed. Known before the notes are listed.</summary>
+    public abstract bool CanClaim { get; }
     /// <summary>Pays the wish of this row; false when it is not done yet, or paid already.</summary>
     protected abstract bool Pay(QuestView row);
     /// <summary>Updates all rows: what one claim pays may be counted by another wish.</summary>
@@ -67,16 +69,5 @@ public abstract class QuestTabView : Component
         Focus();
         SoundManager.PlaySound("ui-quest-done");
         Claimed.Raise(this);
-    }
-
-    /// <summary>True when a note of this tab can be claimed.</summary>
-    public bool CanClaim
-    {
-        get
-        {
-            foreach (var row in m_list.Rows)
-                if (row.Need<QuestView>() is { IsDone: true, IsClaimed: false }) return true;
-            return false;
-        }
     }
 }
