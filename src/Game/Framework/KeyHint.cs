@@ -10,6 +10,13 @@ public sealed class KeyHint : Component
     UiGroup m_group = null!;
     /// <summary>The control that the hint belongs to. The hint lies beside it, not in it, so that the focus ring does not cover it.</summary>
     UiControl m_control = null!;
+    /// <summary>The action that the key stands for, where each hand has another one.</summary>
+    GameAction? m_action;
+    UiText m_label = null!;
 
-    protected override void Update() => m_group.Alpha = Ui.ShowsKeys && (m_untilChosen ? Ui.Focused == null : m_always || m_control.IsFocused) ? Ui.KeyLight : 0;
+    protected override void Update()
+    {
+        if (m_action is { } action) m_label.Text = KeyNames.Of(action);
+        m_group.Alpha = Ui.ShowsKeys && (m_untilChosen ? Ui.Focused == null : m_always || m_control.IsFocused) ? Ui.KeyLight : 0;
+    }
 }
