@@ -81,6 +81,7 @@ public static class RunEnd
         PanelCompleteBridge.CleanInfo();
         SavedRun.Forget();
         SelectCharacterBridge.ResetRerollCount();
+        TraitBridge.ExpectOffer();
         WeaponBridge.CleanWeaponEquipmentData();
     }
 }
