@@ -80,6 +80,18 @@ public sealed class TraitTests : GameWorld
         Assert.True(ModuleBridge.playerHp < ModuleBridge.playerMaxHp - 15);
     }
 
+    /// <summary>Habits are offered on the first floor, where the monsters stand already.</summary>
+    [Fact]
+    public void BlackensMonstersThatStandThereAlready()
+    {
+        Open("fight/w1-sword", 1);
+        Frames(30);
+        var monster = Scene.First<RoomMonster>()!.Object.GetInChildren<Skeleton>()!;
+        Assert.Equal(Color.White, monster.Color);
+        ModuleBridge.EquipTrait("trait-associative-agnosia");
+        Assert.Equal(Color.Black, monster.Color);
+    }
+
     [Fact]
     public void StayAfterABreakAndGoWithTheNextHero()
     {

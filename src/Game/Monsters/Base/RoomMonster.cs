@@ -47,6 +47,13 @@ public abstract partial class RoomMonster : EnemyBehaviour
         effDead ??= Template.Load("monster-burst");
         if (deadAnimation == "") deadAnimation = "dead";
         if (hitAnimations.Length == 0) hitAnimations = ["hurt"];
+        TakeColour("");
+        TraitController.equipTraitEvent += TakeColour;
+    }
+
+    /// <summary>Turns black when the hero has the habit for it, which he may have picked up when the monster already stood there.</summary>
+    void TakeColour(string trait)
+    {
         if (TraitBridge.HasTrait("trait-associative-agnosia") && skeleton != null) skeleton.Color = Color.Black;
     }
 
