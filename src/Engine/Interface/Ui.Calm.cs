@@ -10,6 +10,8 @@ public static partial class Ui
     const double Rest = 0.5;
     /// <summary>Seconds in which a jump still belongs to the running before it.</summary>
     const double Breath = 0.15;
+    /// <summary>Seconds in which a window takes keys before nobody is still running on past it: a quick choice counts from then on.</summary>
+    const double Arrival = 1.5;
     const float Dim = 0.3f;
 
     /// <summary>Frame in which a button was last pressed: windows that open in it count as opened by that button.</summary>
@@ -17,6 +19,8 @@ public static partial class Ui
     static double s_restedAt;
     /// <summary>When a key that also lets the hero run was last held in a window or menu.</summary>
     static double s_ranAt;
+    /// <summary>When keys last waited.</summary>
+    static double s_waitedAt;
     static SceneObject? s_restingFor;
     /// <summary>True while the screen below all windows does not take keys yet.</summary>
     static bool s_screenWaits;
@@ -46,7 +50,7 @@ public static partial class Ui
     static UiModal? Unasked => FindTop() is >= 0 and var top && s_modals[top] is { IsAsked: false, Root: var root } && root.Get<UiModal>() is { Guest: null } modal ? modal : null;
 
     /// <summary>Whether a jump would still belong to running. Where every answer matters, the player must have stopped for longer.</summary>
-    static bool JustRan(UiModal window) => Time.RealNow - s_ranAt < (window.FirstChoice == FirstChoice.Nothing ? Rest : Breath);
+    static bool JustRan(UiModal window) => Time.RealNow - s_waitedAt < Arrival && Time.RealNow - s_ranAt < (window.FirstChoice == FirstChoice.Nothing ? Rest : Breath);
 
     /// <summary>
     /// Whether the player jumps while running on, which has moved the focus as well, or where nothing is chosen yet. That answers nothing,
@@ -77,6 +81,7 @@ public static partial class Ui
     static void FollowRest()
     {
         if (s_heldArrow.X != 0) s_ranAt = Time.RealNow;
+        if (KeysWait) s_waitedAt = Time.RealNow;
         var top = FindTop();
         var root = top < 0 ? null : s_modals[top].Root;
         // The wait begins anew while a key is held, and when another window was above this one.

@@ -37,15 +37,17 @@ public sealed class UnaskedPopupTests : GameWorld
         Assert.True(IsInRun || !inRun, "the run is lost");
     }
 
-    /// <summary>An arrow, a look, and the key for "yes": whoever stops to choose is heard.</summary>
+    /// <summary>An arrow, a look, and the key for "yes": whoever stops to choose is heard, and at once if he has read the window.</summary>
     [Theory]
-    [InlineData(PopupType.Revive, 36)]
-    [InlineData(PopupType.BoosterIngame, 12)]
-    public void AChoiceIsStillMadeWithKeys(PopupType type, int look)
+    [InlineData(PopupType.Revive, 60, 36)]
+    [InlineData(PopupType.Revive, 150, 6)]
+    [InlineData(PopupType.BoosterIngame, 60, 12)]
+    [InlineData(PopupType.BoosterIngame, 150, 2)]
+    public void AChoiceIsStillMadeWithKeys(PopupType type, int reading, int look)
     {
         Open($"popup/{type}", have: "");
         Assert.True(FramesUntil(() => PopupManager.IsOpen(type)));
-        Frames(60);
+        Frames(reading);
         Input.KeyDown(KeyboardKey.Right);
         Frames(6);
         Input.KeyUp(KeyboardKey.Right);
