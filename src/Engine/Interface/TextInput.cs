@@ -74,6 +74,7 @@ public sealed partial class TextInput : UiControl
             case KeyboardKey.Up or KeyboardKey.Down or KeyboardKey.Tab: return false;
             case KeyboardKey.Enter or KeyboardKey.KpEnter:
                 Ui.Focused = null;
+                Ui.Ask();
                 Submitted.Raise(m_text, this);
                 break;
         }

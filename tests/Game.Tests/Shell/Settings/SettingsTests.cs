@@ -1,3 +1,5 @@
+using KeyboardKey = Raylib_cs.KeyboardKey;
+
 namespace Wickward.Game.Tests;
 
 /// <summary>What the player sets counts at once and after the next start; a gift code pays once.</summary>
@@ -69,9 +71,12 @@ public sealed class SettingsTests : GameWorld
         var popup = Scene.First<SettingHomeGiftCodePopupView>()!;
         foreach (var code in (string[])["", "lastlamp", " FirstLamp ", "FIRSTLAMP"])
         {
-            popup.Object.FindDeep("input")!.Need<TextInput>().Text = code;
-            popup.ConfirmOnClick();
+            var input = popup.Object.FindDeep("input")!.Need<TextInput>();
+            input.Text = code;
+            input.KeyDown(KeyboardKey.Enter);
         }
+        Assert.True(FramesUntil(() => Scene.First<PopupRewardView>() != null));
+        Assert.False(Ui.KeysWait, "as if the reward had come by itself");
         MainController.noticeEvent -= OnNotice;
         Assert.Equal(500, ModuleBridge.playerGold);
         Assert.Equal(["Invalid gift code", "Invalid gift code", "Gift code used"], notices.Where(text => !text.StartsWith('+')));
