@@ -10,7 +10,7 @@ public static partial class Ui
     const double Rest = 0.5;
     /// <summary>Seconds in which a jump still belongs to the running before it.</summary>
     const double Breath = 0.15;
-    /// <summary>Seconds in which a window takes keys before nobody is still running on past it: a quick choice counts from then on.</summary>
+    /// <summary>Seconds after keys have waited in which the player may still be running. Whoever presses keys later has read the window, and may be quick.</summary>
     const double Arrival = 1.5;
     const float Dim = 0.3f;
 
