@@ -39,13 +39,16 @@ public sealed class SettingsTests : GameWorld
         Assert.Equal("Cài đặt", Texts.Get("settings-title"));
         Assert.Equal("Tiếng Việt", popup.FindDeep("language")!.Find("name")!.Need<UiText>().Text);
 
-        // The next start.
+        // The next start, after a run with the arrows.
+        Input.ArrowsInUse = true;
+        Input.TellQuitting();
+        Input.ArrowsInUse = false;
         Texts.Language = "en";
         Music.Volume = 1;
         Sounds.On = true;
         SoundManager.Init();
         SettingHomeBridge.Init(ConfigObject.Load<SettingHomeConfigObject>());
-        Assert.Equal(("vi", 0.25f, false), (Texts.Language, SoundManager.GetMusicVolume(), Sounds.On));
+        Assert.Equal(("vi", 0.25f, false, true), (Texts.Language, SoundManager.GetMusicVolume(), Sounds.On, Input.ArrowsInUse));
     }
 
     /// <summary>A scene that mutes the sound for a moment does not change the player's setting.</summary>
