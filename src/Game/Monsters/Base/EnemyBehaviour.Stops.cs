@@ -3,6 +3,9 @@ namespace Wickward.Game;
 /// <summary>Reasons that hold an enemy where it is. It goes on when the last one is gone, in the middle of whatever it did.</summary>
 public abstract partial class EnemyBehaviour
 {
+    /// <summary>Weight of an enemy that walks.</summary>
+    protected const float M_NORMAL_GRAVITY_SCALE = 5;
+
     [Live] StopReason m_stops = StopReason.Paused;
     [Live] Vector2 m_heldVelocity;
     /// <summary>Weight while nothing holds it; a jump may be lighter.</summary>

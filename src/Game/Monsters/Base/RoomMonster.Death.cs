@@ -5,8 +5,6 @@ namespace Wickward.Game;
 /// <summary>The end of a monster: told to all, paid, written down, and then it goes.</summary>
 public abstract partial class RoomMonster
 {
-    protected const float M_NORMAL_GRAVITY_SCALE = 5;
-
     /// <summary>Height of its remains over the ground.</summary>
     const float RemainsHeight = 0.4f;
 
