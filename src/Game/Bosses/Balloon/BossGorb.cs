@@ -15,7 +15,7 @@ public sealed class BossGorb : BossBehavior
     /// <summary>Area in which it flies, around where it began.</summary>
     Vector2 m_boxMovementArea = new(27, 9);
     Vector2 m_movementRadius = new(4, 9), m_teleportRadius = new(6, 13);
-    float m_movementSpeed = 8, m_percentToTeleport = 0.3f, m_nextShootDuration = 0.7f, m_attackToMoveDuration = 0.5f, m_restTime = 2.8f;
+    float m_movementSpeed = 8, m_riseSpeed = 2, m_percentToTeleport = 0.3f, m_nextShootDuration = 0.7f, m_attackToMoveDuration = 0.5f, m_restTime = 2.8f;
     /// <summary>Place from which it throws itself at the hero, seen from the ground under him.</summary>
     Vector2 m_divePlace = new(4.5f, 7.5f);
     /// <summary>Height of its middle over the ground while it gets its breath: a sword reaches it.</summary>
@@ -54,8 +54,13 @@ public sealed class BossGorb : BossBehavior
             m_isAttacking = false;
             m_blows = 0;
             yield return IBreathe();
-            // Up first: nobody is shot at from beside him.
-            if (!IsPhaseDue) yield return IGlide(Choose(m_movementRadius));
+            // Up first, also when it has lost a face: nobody is shot at from beside him.
+            if (IsPhaseDue)
+            {
+                m_body.Velocity = new(0, m_riseSpeed);
+                yield return IChangePhase();
+            }
+            yield return IGlide(Choose(m_movementRadius));
         }
     }
 
