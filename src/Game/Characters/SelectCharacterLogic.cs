@@ -44,7 +44,8 @@ public static class SelectCharacterLogic
         var pool = TraitBridge.GetTrailPool();
         var first = GetTraitRandom(pool, "featureTrait1", Config.firstTraitRate);
         var second = GetTraitRandom(pool, "featureTrait2", Config.secondTraitRate);
-        var relic = first == SelectCharacterBridge.TRAIT_ANTIQUE || second == SelectCharacterBridge.TRAIT_ANTIQUE ? PickOr(RelicBridge.GetRelicPool(), "") : "";
+        var relic = first == SelectCharacterBridge.TRAIT_ANTIQUE || second == SelectCharacterBridge.TRAIT_ANTIQUE
+            ? PickOr(RelicBridge.GetRelicPool().FindAll(relic => !Array.Exists(RelicBridge.GetRelic(relic)!.uselessWith, trait => trait == first || trait == second)), "") : "";
         return (first, second, relic);
     }
 
