@@ -178,5 +178,12 @@ public sealed class BossEnderHu : BossBehavior
         yield return Wait.Seconds(m_shootDelay);
     }
 
+    /// <summary>Turns its cloud to thunder, and later lets its glass burst below that.</summary>
+    protected override void WearPhase()
+    {
+        if (m_phase == 1) skeleton!.SetSkin("phase-2");
+        else skeleton!.SetSkin("phase-2", "phase-3");
+    }
+
     protected override void OnDying() => Show(true);
 }
