@@ -146,7 +146,7 @@ sealed class DrawingScene : IGame
     static void Sign()
     {
         var sign = new SceneObject("sign") { LocalPosition = new(8, 10.5f) }.Add<TextRenderer>();
-        sign.Text = "The <color=pickup><b>lamp keeper</b></color> is late <sprite name=pickups/coin_1><br><size=70%>Đèn đường, où es-tu? <i>AVATAR To.</i></size>";
+        sign.Text = "The <color=pickup><b>lamp keeper</b></color> is late <sprite name=item-0><br><size=70%>Đèn đường, où es-tu? <i>AVATAR To.</i></size>";
         sign.FontSize = 0.5f;
         sign.Width = 6;
         sign.Shadow = Palette.Get("ink").WithAlpha(0.8f);
