@@ -103,12 +103,14 @@ public sealed class EquipmentPanelView : Component
         ];
         for (var i = 0; i < lines.Length; i++)
         {
-            var (value, other) = (Whole(lines[i].Now), Whole(lines[i].Before));
-            var unit = i == lines.Length - 1 ? "%" : "";
-            m_stats[i].Text = value == other ? $"{value}{unit}" : $"{value}{unit} <color={(value > other ? "uncommon" : "harm")}>({value - other:+0;-0})</color>";
+            // Armour grows by halves.
+            var parts = i == lines.Length - 2 ? 2 : 1;
+            var (value, other) = (Rounded(lines[i].Now, parts), Rounded(lines[i].Before, parts));
+            var text = value.ToString("0.#", ModuleStringUtils.Numbers) + (i == lines.Length - 1 ? "%" : "");
+            m_stats[i].Text = value == other ? text : $"{text} <color={(value > other ? "uncommon" : "harm")}>({(value - other).ToString("+0.#;-0.#", ModuleStringUtils.Numbers)})</color>";
         }
 
-        static int Whole(float value) => (int)MathF.Round(value, MidpointRounding.AwayFromZero);
+        static float Rounded(float value, int parts) => MathF.Round(value * parts, MidpointRounding.AwayFromZero) / parts;
     }
 
     void Turn(int pages)
