@@ -6,6 +6,7 @@ public sealed class PopupStatInfo : Component
     UiText m_characterName = null!;
     ClassRankView m_rank = null!;
     UiSkeleton m_figure = null!;
+    UiRect m_figureSize = null!;
     StatInfoItem[] m_stats = [];
     ScrollList m_statList = null!, m_classList = null!, m_relicList = null!;
     SceneObject m_noRelics = null!;
@@ -15,6 +16,7 @@ public sealed class PopupStatInfo : Component
         m_characterName.Text = SelectCharacterBridge.GetCharacterSelectedName();
         m_rank.Show(SelectCharacterBridge.GetCharacterSelectedClassId());
         m_figure.SetMixSkin(ClassBridge.GetSkinSkeletonName(SelectCharacterBridge.GetCharacterSelectedClassId()), WeaponBridge.GetCurrentWeaponSkeletonName());
+        TraitLooks.Show(m_figure, m_figureSize, TraitBridge.HasTrait);
         m_statList.Show(m_stats.Length, ShowStat);
         var things = Loadout();
         m_classList.Show(things.Count, (row, i) => SelectCharacterDetails.Fill(row, things[i]));
