@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Wickward.Game;
 
 /// <summary>Gold and mastery in the summary, counted up floor by floor, and the doubling.</summary>
@@ -95,17 +93,6 @@ public sealed partial class PanelCompleteView
         m_currentExp += PanelCompleteModel.GetSumMasteryExpInLevel();
         RunUp(m_goldGainText, m_showGold, m_currentGold, CountTime, ShowGold);
         RunUp(m_expGainText, m_showExp, m_currentExp, CountTime, ShowExp);
-        StartRoutine(IFlyGold(gold));
-    }
-
-    IEnumerator IFlyGold(int gold)
-    {
-        var rect = m_goldFlyText.Object.Need<UiRect>();
-        m_goldFlyText.Text = $"+ {ModuleStringUtils.CoinToString(gold)}";
-        m_goldFlyText.Object.SetActive(true);
-        rect.MoveAnchored(rect.Anchored + new Vector2(0, 100), 1).SetUnscaled();
-        m_goldFlyText.Fade(0, 0.5f).SetDelay(0.5f).SetUnscaled();
-        yield return Wait.RealSeconds(1);
-        m_goldFlyText.Object.SetActive(false);
+        RisingAmount.Show(m_goldFlyText, ModuleStringUtils.CoinToString(gold));
     }
 }
