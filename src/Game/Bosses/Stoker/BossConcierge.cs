@@ -111,11 +111,14 @@ public sealed class BossConcierge : BossBehavior
         }
     }
 
-    /// <summary>Comes slowly, and as near as his shovel reaches. While he burns he stays: he drives nobody into a corner.</summary>
+    float Distance => Vector2.Distance(HeroPlace, Middle);
+
+    /// <summary>Comes slowly as soon as his shovel does not reach. While he burns he stays: he drives nobody into a corner.</summary>
     void Approach()
     {
         UpdateDirection();
-        m_walks = !m_aura.Object.ActiveSelf && MathF.Abs(HeroPlace.X - Object.Position.X) > m_nearAttackRange + (m_walks ? m_idleRangeOffset : 0) && !IsBlocked(m_direction);
+        m_walks = !m_aura.Object.ActiveSelf && (m_walks || Distance > m_nearAttackRange)
+            && MathF.Abs(HeroPlace.X - Object.Position.X) > m_nearAttackRange + m_idleRangeOffset && !IsBlocked(m_direction);
         m_body.Velocity = m_body.Velocity with { X = m_walks ? m_direction * m_moveSpeed : 0 };
         if (!m_walks) Rest();
         else if (skeleton!.Current()?.Clip != "walk") skeleton.Play("walk", loop: true);
@@ -144,7 +147,7 @@ public sealed class BossConcierge : BossBehavior
             m_forced = null;
             return forced;
         }
-        var distance = Vector2.Distance(HeroPlace, Middle);
+        var distance = Distance;
         Span<float> weights = stackalloc float[m_attackModules.Length];
         for (var i = 0; i < weights.Length; i++)
         {
