@@ -60,7 +60,10 @@ public static partial class Ui
     {
         if (Unasked is not { FirstChoice: not FirstChoice.Main } window) return false;
         if (!JustRan(window) && (window.FirstChoice != FirstChoice.Nothing || Focused != null)) return false;
+        var chosen = window.CloseButton == null ? Focused : null;
         Renew(window.Object);
+        // Without a way out, the first of many things is no safer than the one that he may have chosen.
+        Focused = chosen;
         return true;
     }
 

@@ -57,6 +57,26 @@ public sealed class UnaskedPopupTests : GameWorld
         Assert.True(AdsManager.Showing);
     }
 
+    /// <summary>A habit that was chosen too quickly stays chosen: the next press does not take the first one instead.</summary>
+    [Fact]
+    public void AHastyChoiceStays()
+    {
+        Open("popup/TraitBoosterIngame", have: "");
+        Assert.True(FramesUntil(() => PopupManager.IsOpen(PopupType.TraitBoosterIngame)));
+        Frames(60);
+        // The first key only shows the focus.
+        for (var i = 0; i < 2; i++)
+        {
+            Input.KeyDown(KeyboardKey.Right);
+            Frames(2);
+            Input.KeyUp(KeyboardKey.Right);
+        }
+        var chosen = Ui.Focused;
+        Jump();
+        Frames(60);
+        Assert.Equal((chosen, true), (Ui.Focused, PopupManager.IsOpen(PopupType.TraitBoosterIngame)));
+    }
+
     /// <summary>Who has closed the star of a won run may double its gold with an arrow and the jump key in one go.</summary>
     [Fact]
     public void ARunIsDoubledInOneGo()
