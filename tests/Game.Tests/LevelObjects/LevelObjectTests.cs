@@ -203,7 +203,7 @@ public class LevelObjectTests : HeroRoom
     [InlineData(50, 10, 40, "Ship")]
     public void AllOfThePictureChangesWithTheSeason(int there, int wait, int back, string season)
     {
-        Room("#  @                #", """{"use": "old-change-background", "at": [7.5, 2], "zone": [1, 9], "m_startSeason": "Ship", "m_endSeason": "Factory"}""");
+        Room("#  @                #", """{"use": "old-change-background", "at": [7.5, 2], "zone": [1, 9], "m_startSeason": "Ship", "m_endSeason": "Factory"}, {"use": "prop", "name": "chair", "at": [14, 2], "sprite": "dressing-w4/armchair"}""");
         Walk(there);
         Frames(wait);
         Input.Press(GameAction.Left);
@@ -214,6 +214,7 @@ public class LevelObjectTests : HeroRoom
         Scene.All(backgrounds);
         Assert.Equal((season, 1f), (Assert.Single(backgrounds).Season, backgrounds[0].Color.A));
         Assert.Equal(backgrounds[0], Scene.First<FloorView>()!.Background);
+        Assert.Equal($"{season}/dressing-w4/armchair", Scene.First<FloorView>()!.Object.Find("chair")!.GetInChildren<SpriteRenderer>()!.Sprite!.Key);
     }
 
     [Fact]

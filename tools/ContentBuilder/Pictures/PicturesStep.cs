@@ -6,7 +6,7 @@ namespace Wickward.ContentBuilder;
 sealed class PicturesStep : IStep
 {
     /// <summary>To be raised when equal sources give other pictures.</summary>
-    const int Version = 8;
+    const int Version = 9;
 
     public string Name => "pictures";
 
