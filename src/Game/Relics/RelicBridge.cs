@@ -21,9 +21,11 @@ public static class RelicBridge
     }
 
     /// <summary>A random relic of this rarity that the hero can still find; null when there is none.</summary>
-    public static Relic? GetRelicByRarity(RelicRarity rarity)
+    /// <param name="given">What he has given for it. That comes back only if there is no other.</param>
+    public static Relic? GetRelicByRarity(RelicRarity rarity, Relic? given = null)
     {
         var possible = GetPossibleRelicLoot().FindAll(relic => relic.rarity == rarity);
+        if (given != null && possible.Count > 1) possible.Remove(given);
         if (possible.Count > 0) return Chance.Pick(possible);
         Log.Info($"===> GET RELIC BY RARITY: No relics match condition! (rarity:{rarity})");
         return null;

@@ -63,6 +63,18 @@ public sealed class EventRoomTests : GameWorld
         Assert.Equal(last.HasReward, MapEventRoomModel.IsEventTextRewarded(last));
     }
 
+    [Fact]
+    public void TheMachineKeepsWhatWasPutIn()
+    {
+        Open("event/event_011");
+        var (text, given) = (MapEventRoomModel.config.GetEventRoomData("event_011", 2)!, RelicBridge.GetRelic("relic-soul-guard"));
+        for (var i = 0; i < 60; i++)
+        {
+            ModuleBridge.ClearAllRelics();
+            Assert.NotSame(given, MapEventRoomLogic.ClaimReward(text, given).drawn);
+        }
+    }
+
     /// <summary>A hero who has paid the machine with a relic gets what comes out, also when he turns to leave at once.</summary>
     [Fact]
     public void WhoeverHasPaidGetsWhatHePaidFor()

@@ -81,7 +81,7 @@ public static class MapEventRoomLogic
         MapEventRoomModel.UpdateEventTextRewarded(text);
         foreach (var reward in text.generalRewardInfos) ClaimGeneralReward(reward);
         ClaimStatsReward(text);
-        return new(text, ClaimRelicReward(text.rewardRelics), given);
+        return new(text, ClaimRelicReward(text.rewardRelics, given), given);
     }
 
     static void ClaimGeneralReward(MapEventRoomGeneralRewardInfo reward)
@@ -112,12 +112,12 @@ public static class MapEventRoomLogic
         return lasting;
     }
 
-    static Relic? ClaimRelicReward(MapEventRoomRelicRewardInfo reward)
+    static Relic? ClaimRelicReward(MapEventRoomRelicRewardInfo reward, Relic? given)
     {
         if (reward.addRelic != "") RelicBridge.CollectRelic(RelicData.New(reward.addRelic));
         if (reward.removeRelic != "") RelicBridge.DismissRelic(reward.removeRelic);
         if (reward.randomRarityType == RelicRarity.None) return null;
-        var drawn = RelicBridge.GetRelicByRarity(reward.randomRarityType);
+        var drawn = RelicBridge.GetRelicByRarity(reward.randomRarityType, given);
         if (drawn != null) RelicBridge.CollectRelic(RelicData.New(drawn.relicID));
         return drawn;
     }
