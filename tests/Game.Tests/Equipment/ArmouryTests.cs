@@ -34,7 +34,7 @@ public sealed class ArmouryTests : ScreenWorld
         Play();
         var magic = ModuleBridge.GetCharacterMagicPower(ModuleBridge.GetCharacterIntelligent());
         Assert.Equal(promised, string.Create(CultureInfo.InvariantCulture,
-            $"{GameModel.m_maxHP:0} {WeaponBridge.GetStroke(0).Damage:0} {GameModel.m_maxMana:0} {magic:0} {GameModel.m_armor:0} {ModuleBridge.GetCharacterCriticalChance() * 100:0}%"));
+            $"{GameModel.m_maxHP:0} {WeaponBridge.GetStroke(0).Damage:0} {GameModel.m_maxMana:0} {magic:0} {GameModel.m_armor:0.#} {ModuleBridge.GetCharacterCriticalChance() * 100:0}%"));
         Assert.Equal(1002, EquipmentBridge.GetCurrentEquipmentId(WeaponBridge.GetCurrentWeaponId()));
     }
 
