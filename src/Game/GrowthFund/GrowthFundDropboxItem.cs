@@ -11,6 +11,7 @@ public sealed class GrowthFundDropboxItem : Component
 
     public int modeId { get; private set; }
     public bool IsSelected => m_selectionImage.ActiveSelf;
+    public bool IsFocused => m_button.IsFocused;
 
     public void Init(int mode)
     {

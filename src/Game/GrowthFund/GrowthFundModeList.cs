@@ -1,6 +1,9 @@
 namespace Wickward.Game;
 
-/// <summary>The difficulty that the glass house shows, and a list of all that slides out below it. The list stays open until the header is pressed again.</summary>
+/// <summary>
+/// The difficulty that the glass house shows, and a list of all that slides out below it. The list stays open until the header is pressed
+/// again, or until the focus of keys leaves it, which would be hidden on the pots below.
+/// </summary>
 public sealed class GrowthFundModeList : Component
 {
     /// <summary>Canvas units per second.</summary>
@@ -29,6 +32,11 @@ public sealed class GrowthFundModeList : Component
             item.Init(mode.difficultId);
             m_dropboxItems.Add(item);
         }
+    }
+
+    protected override void Update()
+    {
+        if (IsOpen && Ui.ShowsKeys && Ui.Focused is { } focused && focused != m_header && !m_dropboxItems.Exists(static item => item.IsFocused)) Toggle();
     }
 
     public void Show()
