@@ -37,7 +37,7 @@ public sealed class ShopPanelView : Component
     /// <summary>Shows the bars that matter for this shelf: keys for chests, else gold and gems.</summary>
     static void ShowPurse(bool keys)
     {
-        foreach (var key in (ReadOnlySpan<int>)[ResourceBridge.ID_GILDED_KEY, ResourceBridge.ID_PLAIN_KEY]) ResourceBridge.SetActiveResourceBarItem(new(key, keys, isActiveAddButton: false));
+        foreach (var key in (ReadOnlySpan<int>)[ResourceBridge.ID_PLAIN_KEY, ResourceBridge.ID_GILDED_KEY]) ResourceBridge.SetActiveResourceBarItem(new(key, keys, isActiveAddButton: false));
         foreach (var money in (ReadOnlySpan<int>)[ResourceBridge.ID_GOLD, ResourceBridge.ID_GEM]) ResourceBridge.SetActiveResourceBarItem(new(money, !keys));
     }
 
