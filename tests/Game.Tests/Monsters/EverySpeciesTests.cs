@@ -104,6 +104,23 @@ public class EverySpeciesTests : HeroRoom
         Assert.True(FramesUntil(() => monster.Object.Position.X > 12, 900), $"stands at {monster.Object.Position}");
     }
 
+    /// <summary>A lunge can carry a dog so far that it does not see the hero any more; it turns round and comes back.</summary>
+    [Fact]
+    public void DogsComeBackAfterALunge()
+    {
+        EnterHall();
+        var hits = 0;
+        GameController.hitPlayerEvent += _ => hits++;
+        Hero.Object.Position = new(30, 2);
+        Put("w3-wolves", new(32, 2));
+        Assert.True(FramesUntil(() =>
+        {
+            ModuleBridge.UpdateHP(1000);
+            Hero.Object.Position = new(30, 2);
+            return hits > 3;
+        }, 1200));
+    }
+
     /// <summary>Whether an attack is under way: a blow, shot or blast is out, or the touch of an older creature, which always hurts, has met the hero.</summary>
     bool Hurts()
     {
