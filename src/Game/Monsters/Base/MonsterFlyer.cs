@@ -9,7 +9,7 @@ public abstract class MonsterFlyer : MonsterBehaviour
     const float Near = 0.6f;
     /// <summary>Speed at which it follows a hero up who is off the ground, so that one who jumps at it finds it where it was.</summary>
     const float Following = 1;
-    const float Braking = 4, Room = 1.3f;
+    const float Braking = 4, Room = 1.3f, Turning = 0.3f;
 
     protected float m_moveSpeed = 3.4f, m_wanderRange = 1, m_wanderCooldown = 1, m_knockbackDuration = 0.3f;
     protected Vector2 m_maintainDistance = new(1.6f, 2.2f);
@@ -50,6 +50,12 @@ public abstract class MonsterFlyer : MonsterBehaviour
         UpdateDirection();
         Movement();
         if (m_playerInRange && (m_firstAttackDelay -= Time.Step) <= 0) TryAttack();
+    }
+
+    /// <summary>Turns to the hero, but not right above or below him, where it would turn to and fro.</summary>
+    protected override void UpdateDirection()
+    {
+        if (MathF.Abs(HeroPlace.X - Object.Position.X) > Turning) base.UpdateDirection();
     }
 
     protected virtual void Movement()
