@@ -57,6 +57,12 @@ public sealed class PanelPause : Component
     {
         if (m_stop) return;
         m_stop = true;
+        if (GameModel.m_isPlayerOnComplete && MapBridge.IsCurrentLevelBoss())
+        {
+            // Behind the last door the run is won, and ends by itself after the hero's cheers.
+            CloseOnclick();
+            return;
+        }
         PanelCompleteBridge.UpdateLevelIndexPlayerDied(MapBridge.reachedLevelIndex);
         RunEnd.GoHome(new(MapCompleteGameType.Exit)
         {
