@@ -22,7 +22,7 @@ public sealed class EquipmentPanelView : Component
     protected override void Awake()
     {
         m_grid.Tapped += static unit => MainController.OpenPopup(PopupType.EquipmentUpgrade, unit with { number = 0 });
-        m_grid.Mark = static (cell, unit) => cell.Find("raise")!.SetActive(IsBetter(unit));
+        m_grid.Mark = static (cell, unit) => cell.Find("raise")!.SetActive(unit.IsBetter);
         for (var i = 0; i < m_slots.Length; i++)
         {
             var weaponType = i;
@@ -38,11 +38,9 @@ public sealed class EquipmentPanelView : Component
     {
         EquipmentBridge.UpgradedEquipmentPerInstance = false;
         Show();
-        if (m_grid.Find(IsBetter) is { } better) UnlockTutorialBridge.ShowMask(new("itemEquipment", better));
+        if (m_grid.Find(static unit => unit.IsBetter) is { } better) UnlockTutorialBridge.ShowMask(new("itemEquipment", better));
         else if (Array.FindIndex(m_slots, slot => EquipmentBridge.CheckCanUpgradeSlot(Array.IndexOf(m_slots, slot))) is >= 0 and var slot) UnlockTutorialBridge.ShowMask(new("slotEquipment", m_slots[slot]));
     }
-
-    static bool IsBetter(EquipmentUnit unit) => unit.rarityId > EquipmentBridge.GetCurrentRarity(unit.WeaponType);
 
     void Show()
     {

@@ -4,4 +4,6 @@ namespace Wickward.Game;
 public readonly record struct EquipmentUnit(int equipmentId, int rarityId, int number = 0, bool worn = false)
 {
     public int WeaponType => EquipmentBridge.GetEquipmentInfo(equipmentId).weaponType;
+    /// <summary>True when it is rarer than what its class carries.</summary>
+    public bool IsBetter => rarityId > EquipmentBridge.GetCurrentRarity(WeaponType);
 }

@@ -13,6 +13,7 @@ public sealed class PopupEquipmentUpgradeView : PopupView<EquipmentUnit>
     {
         Show();
         if (About.worn && EquipmentBridge.CheckCanUpgradeSlot(About.WeaponType)) UnlockTutorialBridge.ShowMask(new("buttonRaise", m_upgradeButton.Object));
+        else if (About.IsBetter) UnlockTutorialBridge.ShowMask(new("buttonEquip", m_equipButton.Object));
     }
 
     void Show()

@@ -38,6 +38,22 @@ public sealed class ArmouryTests : ScreenWorld
         Assert.Equal(1002, EquipmentBridge.GetCurrentEquipmentId(WeaponBridge.GetCurrentWeaponId()));
     }
 
+    /// <summary>Whoever opens some other piece first is not told to swap his weapon for a weaker one.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(3, true)]
+    public void OnlyABetterPieceIsRecommended(int rarity, bool isTold)
+    {
+        Open("home");
+        EquipmentBridge.UpdateEquipmentAmount([new(1002, 2, 1), new(1001, rarity, 1)]);
+        EquipmentBridge.Wear(1002, 2);
+        UnlockTutorialBridge.SetMaskDataShown("itemEquipment");
+        ModuleBridge.OpenEquipmentPanel();
+        MainController.OpenPopup(PopupType.EquipmentUpgrade, new EquipmentUnit(1001, rarity));
+        Frames(60);
+        Assert.Equal(isTold, UnlockTutorialBridge.IsMaskDataShown("buttonEquip"));
+    }
+
     /// <summary>Taps the first piece of this kind in the press.</summary>
     static void Choose(int equipmentId, bool worn = false)
     {
