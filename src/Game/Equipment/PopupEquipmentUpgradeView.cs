@@ -13,8 +13,11 @@ public sealed class PopupEquipmentUpgradeView : PopupView<EquipmentUnit>
     {
         Show();
         if (About.worn && EquipmentBridge.CheckCanUpgradeSlot(About.WeaponType)) UnlockTutorialBridge.ShowMask(new("buttonRaise", m_upgradeButton.Object));
-        else if (About.IsBetter) UnlockTutorialBridge.ShowMask(new("buttonEquip", m_equipButton.Object));
+        else if (About.IsBetter) UnlockTutorialBridge.ShowMask(new("buttonEquip", m_equipButton.Object, forceCompleteCallback: ForgetWhatFollows));
     }
+
+    /// <summary>Whoever does not want the piece is not told afterwards that it goes down with its class.</summary>
+    static void ForgetWhatFollows() => UnlockTutorialBridge.SetMaskDataShown("buttonBackInventory");
 
     void Show()
     {
