@@ -51,6 +51,8 @@ public sealed partial class RLPlayerView
     {
         Sounds.Play(m_clipFinish);
         StartRoutine(After(EndWin));
+        // Whoever closes the window while the hero cheers has won all the same.
+        Input.Quitting += EndWin;
     }
 
     void EndWin()
