@@ -19,10 +19,14 @@ public sealed partial class PanelCompleteView : Component
     UiRect m_skeletonScaling = null!;
     Button m_buttonContinue = null!;
 
-    [Live] bool m_skipped, m_told;
+    [Live] bool m_skipped;
+    /// <summary>When everything was told.</summary>
+    [Live] double m_toldAt = double.PositiveInfinity;
 
     /// <summary>Last share of the way on which the next world appears, and seconds until its star is shown.</summary>
     const float InSight = 0.2f, StarAfter = 0.7f;
+    /// <summary>Seconds in which a press was still meant to skip, as the second half of a double click is.</summary>
+    const float Haste = 0.4f;
 
     static bool IsWon => PanelCompleteModel.GetLevelIndexPlayerDied() < 0;
 
@@ -97,7 +101,7 @@ public sealed partial class PanelCompleteView : Component
 
     void Told()
     {
-        m_told = true;
+        m_toldAt = Time.RealNow;
         m_skip.SetActive(false);
         if (IsWon) m_worldNext.Reveal(true);
         m_outlookText.Fade(1, 0.3f).SetUnscaled();
@@ -110,7 +114,7 @@ public sealed partial class PanelCompleteView : Component
 
     public void ContinueOnClick()
     {
-        if (!m_told)
+        if (Time.RealNow < m_toldAt + Haste)
         {
             SkipOnClick();
             return;
