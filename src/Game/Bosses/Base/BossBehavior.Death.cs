@@ -34,7 +34,7 @@ public abstract partial class BossBehavior
     }
 
     /// <summary>A boss of this fight who still lives.</summary>
-    protected static BossBehavior? AnyLiving()
+    public static BossBehavior? AnyLiving()
     {
         var all = Scratch<BossBehavior>.Take();
         Scene.All(all);

@@ -139,6 +139,8 @@ public sealed class MapLevelRewardManager : Component
     /// <summary>Gives the hero everything that is still in the lights or on the ground when he leaves quickly.</summary>
     void OnFinish()
     {
+        // The boss may still be falling.
+        if (RunEnd.IsStageWon) OnTrigger(true, null);
         StopAllRoutines();
         while (m_parts.Count > 0) Burst(m_parts[0]);
         LootInGameManager.instance?.TakeAllGold();

@@ -57,10 +57,11 @@ public sealed class PanelPause : Component
     {
         if (m_stop) return;
         m_stop = true;
-        if (GameModel.m_isPlayerOnComplete && MapBridge.IsCurrentLevelBoss())
+        if (RunEnd.IsStageWon)
         {
-            // Behind the last door the run is won, and ends by itself after the hero's cheers.
+            // The run ends by itself after the hero's cheers, for which he need not go to the last door.
             CloseOnclick();
+            if (!GameModel.m_isPlayerOnComplete) GameController.CompleteLevel();
             return;
         }
         PanelCompleteBridge.UpdateLevelIndexPlayerDied(MapBridge.reachedLevelIndex);
