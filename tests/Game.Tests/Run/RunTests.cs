@@ -31,6 +31,8 @@ public sealed class RunTests : ScreenWorld
         ButtonOf(PopupType.Pause, "panel/content/continue").Click();
         Frames(30);
         Assert.Equal((1f, false), (Time.Scale, MainModel.paused));
+        // The gold of a won fight still hangs in its light, and comes along.
+        GameController.DoTrigger("level-reward", true, null);
         ModuleBridge.OpenPopup(PopupType.Pause);
         Frames(30);
         // Right below "Continue": a slip ends nothing.
@@ -44,6 +46,7 @@ public sealed class RunTests : ScreenWorld
         }
         Assert.True(FramesUntil(() => Scene.First<PanelHomeView>() != null && !Covered), "nobody comes home");
         Assert.Equal((1f, false), (Time.Scale, MainModel.paused));
+        Assert.True(ModuleBridge.playerGold > 1000);
     }
 
     /// <summary>Whoever has beaten the boss and is in a hurry has won the stage, with its gold: before the last door, behind it, and with the window closed.</summary>

@@ -64,6 +64,7 @@ public sealed class PanelPause : Component
             if (!GameModel.m_isPlayerOnComplete) GameController.CompleteLevel();
             return;
         }
+        Scene.First<MapLevelRewardManager>()?.TakeAlong();
         PanelCompleteBridge.UpdateLevelIndexPlayerDied(MapBridge.reachedLevelIndex);
         RunEnd.GoHome(new(MapCompleteGameType.Exit)
         {
