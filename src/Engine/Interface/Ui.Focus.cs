@@ -171,7 +171,7 @@ public static partial class Ui
         if (best != null) Choose(best);
     }
 
-    static void Choose(UiControl control)
+    internal static void Choose(UiControl control)
     {
         Focused = control;
         if (control.Object.GetInParents<ScrollView>() is { } scroll && scroll.Content != null) scroll.Show(control.Object.UiRect!);

@@ -30,7 +30,8 @@ public abstract partial class UiControl : Component
     /// <summary>True while the mouse is over the control.</summary>
     public bool IsHovered => Ui.Hovered == this;
     public bool IsLookedAt => Ui.LookedAt == this;
-    public void Focus() => Ui.Focused = this;
+    /// <summary>Gives the control the focus, and scrolls to it if it lies in a list.</summary>
+    public void Focus() => Ui.Choose(this);
 
     /// <summary>True when the control is enabled, interactable and not in a group that is switched off.</summary>
     public bool IsUsable

@@ -1,3 +1,5 @@
+using Raylib_cs;
+
 namespace Wickward.Game.Tests;
 
 /// <summary>The wheel, the tax office and the luggage hall as somebody uses them.</summary>
@@ -92,5 +94,27 @@ public class OfferScreenTests : GameWorld
         Press(popup, "panel/content/claim");
         Frames(60);
         Assert.Equal((gold + 64, 0), (ResourceBridge.GetResource(ResourceBridge.ID_GOLD), IdleTaxBridge.CumulatedCoin));
+    }
+
+    /// <summary>Whoever claims far down a list goes on with keys at something that he sees.</summary>
+    [Theory]
+    [InlineData("panel/quest", "wishes-18", KeyboardKey.Down)]
+    [InlineData("panel/battlepass", "lamp-points-6000", KeyboardKey.Right)]
+    public void TheFocusStaysInSightAfterAClaim(string panel, string have, KeyboardKey way)
+    {
+        Open(panel, have: have);
+        Frames(60);
+        for (var i = 0; i < 8; i++)
+        {
+            Input.KeyDown(way);
+            Input.KeyUp(way);
+            Frames(30);
+        }
+        Input.Press(GameAction.Jump);
+        Input.Release(GameAction.Jump);
+        LeaveReward();
+        Frames(60);
+        var focused = Ui.Focused!.Object;
+        Assert.True(focused.GetInParents<ScrollView>() is not { } list || list.Object.Need<UiRect>().Contains(focused.Need<UiRect>().CanvasPosition), $"{focused}");
     }
 }

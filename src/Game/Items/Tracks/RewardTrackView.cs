@@ -82,6 +82,8 @@ public abstract class RewardTrackView : Component
     IEnumerator ITellClaim(int first)
     {
         ShowState();
+        // The list glides on, and would take the focus of keys out of sight with it.
+        m_claimAll.Focus();
         var delay = 0f;
         for (var i = first; i <= Track.ClaimedIndex; i++)
         {
