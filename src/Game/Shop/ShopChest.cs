@@ -58,8 +58,10 @@ public static class ShopChest
             MainController.ShowNotice(Texts.Get("shop-keys-missing", price - ItemBridge.GetResourceAmountByItem(item), ItemBridge.GetItemInfo(item).name), ItemBridge.GetItemInfo(item).sprite);
             return null;
         }
+        var contents = Roll(type, multiple ? Many : 1);
+        // Paid last, as the shelf then shows how many chests are left until the certain one.
         ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(ItemBridge.GetItemInfo(item).resourceId, -price, false));
-        return Roll(type, multiple ? Many : 1);
+        return contents;
     }
 
     static ShopChestContents? Refuse(string text)

@@ -59,9 +59,15 @@ public class ShopTests : GameWorld
     public void EveryTenthGildedChestIsEpic()
     {
         Give(GildedKey, 27);
+        // The shelf counts down when the keys are taken.
+        var shown = 0;
+        ResourceController.updateResourceEvent += Count;
         for (var i = 0; i < 7; i++) ShopChest.Open(ShopEquipmentType.Premium, multiple: false);
-        Assert.Equal(3, ShopChest.RollsToMilestone(ShopBridge.GetChest(ShopEquipmentType.Premium)));
+        ResourceController.updateResourceEvent -= Count;
+        Assert.Equal(3, shown);
         Assert.Equal(3, ShopChest.Open(ShopEquipmentType.Premium, multiple: true)!.found[2].Rarity);
+
+        void Count(BridgeResourceUpdateInfo _) => shown = ShopChest.RollsToMilestone(ShopBridge.GetChest(ShopEquipmentType.Premium));
     }
 
     [Fact]
