@@ -23,14 +23,23 @@ public sealed class QuestPanelView : Component
     {
         m_tabs.Turned += OnTab;
         foreach (var page in m_pages) page.Claimed += OnClaimed;
-        Calendar.newDayEvent += UpdateNotificationState;
-        MainController.closePopupEvent += _ => UpdateNotificationState();
+        Calendar.newDayEvent += Follow;
+        MainController.closePopupEvent += _ => Follow();
     }
 
     protected override void OnEnable()
     {
         ShowPoints(BattlePassBridge.playerBattlePoint);
         m_tabs.Open(m_tabs.Current);
+    }
+
+    /// <summary>Shows another day, and what a popup above the board has counted: a sponsor, or gold.</summary>
+    void Follow()
+    {
+        if (!Object.ActiveInTree) return;
+        m_pages[m_tabs.Current].Follow();
+        CountPoints();
+        UpdateNotificationState();
     }
 
     void OnTab(int tab)

@@ -11,16 +11,7 @@ public abstract class QuestRoundPanelView : QuestTabView
 
     protected abstract QuestRound Round { get; }
 
-    protected override void Awake()
-    {
-        m_questCompletedSlider.Build(Round.Milestones.Count, ClaimMilestone);
-        Calendar.newDayEvent += OnNewDay;
-    }
-
-    void OnNewDay()
-    {
-        if (Object.ActiveInTree) Build();
-    }
+    protected override void Awake() => m_questCompletedSlider.Build(Round.Milestones.Count, ClaimMilestone);
 
     protected override void AddRows()
     {

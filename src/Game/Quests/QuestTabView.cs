@@ -26,6 +26,13 @@ public abstract class QuestTabView : Component
     /// <summary>Updates all rows: what one claim pays may be counted by another wish.</summary>
     protected abstract void Refresh();
 
+    /// <summary>Shows what was counted or drawn anew while the tab is open.</summary>
+    public void Follow()
+    {
+        Refresh();
+        Sort();
+    }
+
     /// <summary>Shows how many wishes are done in all; lists for life have no such bar.</summary>
     public virtual void ShowMilestones() { }
 

@@ -82,4 +82,18 @@ public class QuestBoardTests : GameWorld
         Scene.All(prizes);
         Assert.All(prizes.FindAll(static prize => prize.Object.ActiveInTree), static prize => Assert.Equal(RewardState.Locked, prize.State));
     }
+
+    /// <summary>Petty cash behind the purse shows sponsors, which a list for life counts.</summary>
+    [Fact]
+    public void ANoteFollowsWhatIsCountedAboveTheBoard()
+    {
+        Open("panel/quest");
+        Scene.First<QuestPanelView>()!.Object.FindDeep("tab-2")!.Need<Toggle>().IsOn = true;
+        Frames(30);
+        MainController.OpenPopup(PopupType.BonusResourceGold);
+        QuestBridge.SetQuestProgress(QuestBridge.QUEST_WATCH_ADS_ID, 5);
+        Assert.False(Notes[0].IsDone);
+        MainController.ClosePopup(PopupType.BonusResourceGold);
+        Assert.True(Notes[0].IsDone);
+    }
 }
