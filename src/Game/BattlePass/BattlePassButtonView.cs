@@ -6,11 +6,21 @@ public sealed class BattlePassButtonView : Component
     UiImage m_slider = null!;
     UiText m_progressText = null!;
 
-    protected override void Awake() => MainController.openHomePanelEvent += OnHomeChange;
-
-    void OnHomeChange(HomeUIPanelState state)
+    protected override void Awake()
     {
-        if (state != HomeUIPanelState.Home) return;
+        MainController.openHomePanelEvent += state =>
+        {
+            if (state == HomeUIPanelState.Home) Show();
+        };
+        // A season may end while the player is at home.
+        ResourceController.updateResourceEvent += info =>
+        {
+            if (info.resourceId == BattlePassBridge.ID_BATTLE_POINT) Show();
+        };
+    }
+
+    void Show()
+    {
         var info = BattlePassBridge.GetHomeUIInfo();
         var pays = info.lastClaimedIndexBattlePoint < info.highestReachIndexBattlePoint;
         var allLit = info.currentBattlePoint >= info.nextIndexBattlePoint;
