@@ -112,7 +112,7 @@ public sealed class HomeTests : GameWorld
             ModuleBridge.OpenHomePanel();
             Frames(2);
         }
-        Assert.Equal(["0 1", "0 12", "8 7", "0 1", "0 1"], [.. seen, Bars]);
+        Assert.Equal(["0 1", "0 12", "7 8", "0 1", "0 1"], [.. seen, Bars]);
     }
 
     /// <summary>Resources whose bars are shown in the panel in front.</summary>
