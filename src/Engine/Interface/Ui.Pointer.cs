@@ -16,6 +16,10 @@ public static partial class Ui
     /// <summary>True when the pointer was pressed beside a modal window.</summary>
     static bool s_beside;
     static UiControl? s_hovered;
+    /// <summary>What took the last click, where, and until when another one there is the second half of a double click.</summary>
+    static SceneObject? s_clicked;
+    static Vector2 s_clickedAt;
+    static double s_clickedUntil;
 
     /// <summary>The control under the mouse, while that was used last and presses nothing.</summary>
     internal static UiControl? Hovered => Input.PointerDown ? null : s_hovered;
@@ -40,9 +44,11 @@ public static partial class Ui
         s_keysUsed = s_onKeys = false;
         s_pressedAt = canvasPoint;
         var hit = Find(canvasPoint, out var blocked);
+        s_pressed = hit != null ? Answering(hit.Object) : blocked ? null : WorldAt(canvasPoint);
+        // Nobody has aimed at what has come to lie there since: a window's button, or the shade that would close it.
+        if (s_pressed != s_clicked && Time.RealNow < s_clickedUntil && Vector2.Distance(canvasPoint, s_clickedAt) < DragStarts) (hit, s_pressed) = (null, null);
         s_scroll = hit?.Object.GetInParents<ScrollView>();
         s_scroll?.Hold();
-        s_pressed = hit != null ? Answering(hit.Object) : blocked ? null : WorldAt(canvasPoint);
         s_control = hit != null ? s_pressed?.UiRect?.Control : null;
         s_beside = s_pressed == null && IsShade(hit);
         if (s_control != null || s_focused is TextInput) Focused = s_control is { TakesFocus: true } ? s_control : null;
@@ -85,7 +91,11 @@ public static partial class Ui
         s_scroll?.LetGo();
         s_scroll = null;
         s_scrolling = false;
-        if (s_pressed != null) LetGo(IsOver(canvasPoint));
+        if (s_pressed != null)
+        {
+            (s_clicked, s_clickedAt, s_clickedUntil) = (s_pressed, canvasPoint, Time.RealNow + Calm);
+            LetGo(IsOver(canvasPoint));
+        }
         else if (s_beside && IsShade(Find(canvasPoint, out _)) && OnlyTells) Close();
         s_beside = false;
     }

@@ -10,34 +10,57 @@ public class UiPointerTests : UiWorld
     {
         var (low, lowClicks) = ButtonAt("low", Canvas);
         var (high, highClicks) = ButtonAt("high", NewCanvas("above", 5));
-        Assert.True(Ui.Tap(default));
+        Assert.True(Tap(default));
         Assert.Equal((0, 1), (lowClicks(), highClicks()));
 
         var group = high.Parent!.Add<UiGroup>();
         group.BlocksInput = false;
-        Assert.True(Ui.Tap(default));
+        Assert.True(Tap(default));
         Assert.Equal((1, 1), (lowClicks(), highClicks()));
 
         // Switched off it still lies above.
         (group.BlocksInput, group.Interactable) = (true, false);
-        Assert.False(Ui.Tap(default));
+        Assert.False(Tap(default));
         Assert.Equal((1, 1), (lowClicks(), highClicks()));
         high.Parent.SetActive(false);
 
         var window = Box("window", Canvas, 300, 0, 100, 100);
         window.Add<UiMask>();
         var (_, cutClicks) = ButtonAt("cut", window, 80, 0);
-        Assert.False(Ui.Tap(new(400, 0)));
-        Assert.True(Ui.Tap(new(340, 0)));
+        Assert.False(Tap(new(400, 0)));
+        Assert.True(Tap(new(340, 0)));
         Assert.Equal(1, cutClicks());
 
         Ui.PushModal(window);
-        Assert.False(Ui.Tap(default));
-        Assert.True(Ui.Tap(new(340, 0)));
+        Assert.False(Tap(default));
+        Assert.True(Tap(new(340, 0)));
         Scene.Destroy(window);
         Frames();
-        Assert.True(Ui.Tap(default));
+        Assert.True(Tap(default));
         Assert.Equal((2, 2), (lowClicks(), cutClicks()));
+
+        static bool Tap(Vector2 at)
+        {
+            Frames(25);
+            return Ui.Tap(at);
+        }
+    }
+
+    /// <summary>A double click does not answer the window that it has opened, nor close it beside its buttons.</summary>
+    [Theory]
+    [InlineData(6, 1, 0)]
+    [InlineData(25, 1, 1)]
+    public void A_double_click_presses_nothing_that_has_come_in_between(int frames, int opened, int answered)
+    {
+        var (below, openClicks) = ButtonAt("open", Canvas);
+        var window = Box("window", Canvas, 300, 0, 100, 100);
+        window.SetActive(false);
+        var (_, answerClicks) = ButtonAt("answer", window, -300, 0);
+        below.Need<Button>().Clicked += () => window.SetActive(true);
+        Ui.Tap(default);
+        Frames(frames);
+        Ui.Tap(default);
+        Assert.Equal((opened, answered), (openClicks(), answerClicks()));
     }
 
     class Bell : Component, ITappable
