@@ -16,6 +16,8 @@ public static partial class Ui
     /// <summary>True when the pointer was pressed beside a modal window.</summary>
     static bool s_beside;
     static UiControl? s_hovered;
+    /// <summary>True while the mouse was moved last, and no key was pressed since.</summary>
+    static bool s_hovers;
     /// <summary>What took the last click, where, and until when another one there is the second half of a double click.</summary>
     static SceneObject? s_clicked;
     static Vector2 s_clickedAt;
@@ -65,7 +67,8 @@ public static partial class Ui
         Follow(canvasPoint, Input.PointerDown);
         if (!Input.PointerDown)
         {
-            s_hovered = Answering(Find(canvasPoint, out _)?.Object)?.UiRect?.Control;
+            s_hovers = true;
+            FollowHover();
             return;
         }
         Input.Tell(InputKind.PointerMove, canvasPoint);
@@ -82,6 +85,12 @@ public static partial class Ui
         }
         if (s_control is { IsPressed: true }) s_control.OnDrag(canvasPoint, by);
         Slide(canvasPoint);
+    }
+
+    /// <summary>Notes the control below the mouse; also while that rests, as lists scroll and windows open below it.</summary>
+    static void FollowHover()
+    {
+        if (s_hovers && !Input.PointerDown) s_hovered = Answering(Find(s_point, out _)?.Object)?.UiRect?.Control;
     }
 
     public static void PointerUp(Vector2 canvasPoint)
@@ -108,7 +117,7 @@ public static partial class Ui
         LetGo(false);
         s_scroll?.LetGo();
         s_scroll = null;
-        s_scrolling = false;
+        s_scrolling = s_hovers = false;
         s_hovered = null;
         Input.PointerDown = false;
     }

@@ -75,13 +75,14 @@ public static partial class Ui
             if (!UiCanvas.IsWorld(s_canvases[i].Object)) UiPainter.Draw(canvas, s_canvases[i]);
     }
 
-    /// <summary>Updates modal windows, repeated keys and the focus, after the input of the frame.</summary>
+    /// <summary>Updates modal windows, repeated keys, the focus and what lies below the mouse, after the input of the frame.</summary>
     internal static void Process(float realDelta)
     {
         FollowModals();
         FollowRest();
         RepeatKeys(realDelta);
         OfferFocus();
+        FollowHover();
     }
 
     internal static void Reset()

@@ -42,6 +42,21 @@ public class ScrollTests : UiWorld
         string Seen() => string.Join(' ', m_view.Content.Object.Children.Where(r => r.ActiveSelf).Select(r => int.Parse(r.Name)).Order());
     }
 
+    /// <summary>What is told about the row below the mouse is not about one that the wheel has turned away.</summary>
+    [Fact]
+    public void A_resting_mouse_is_over_what_the_wheel_has_brought()
+    {
+        m_row.Add<Button>();
+        var list = m_view.Object.Add<ScrollList>();
+        (list.View, list.Row, list.RowSize, list.Gap) = (m_view, m_row, 90, 10);
+        list.Show(100, static (row, index) => row.Name = index.ToString());
+        Ui.PointerMove(new(0, 190));
+        Assert.Equal("0", Ui.Hovered!.Object.Name);
+        for (var i = 0; i < 10; i++) Ui.Wheel(new(0, 190), -1);
+        Frames(60);
+        Assert.Equal("13", Ui.Hovered!.Object.Name);
+    }
+
     /// <summary>Arrow keys reach rows that are not seen yet, past a button that stands nearer than the next row.</summary>
     [Fact]
     public void Keys_walk_through_a_list_to_its_end()
