@@ -51,8 +51,14 @@ public sealed partial class RLPlayerView
     {
         Sounds.Play(m_clipFinish);
         StartRoutine(After(EndWin));
-        // Whoever closes the window while the hero cheers has won all the same.
-        Input.Quitting += EndWin;
+    }
+
+    void OnFinish() => Input.Quitting += OnQuitting;
+
+    /// <summary>Keeps the won floor for whoever closes the window behind its door, unless that would cost him a reward that he has yet to take or to choose.</summary>
+    void OnQuitting()
+    {
+        if (MapBridge.IsCurrentLevelBoss() || Scene.First<MapLevelRewardManager>() is not { IsWaiting: true }) EndWin();
     }
 
     void EndWin()

@@ -31,6 +31,7 @@ public sealed partial class RLPlayerView : Component
         GameController.updateNecroticChallengeEvent += UpdateNecroticChallenge;
         GameController.activeRelicDeathReachEvent += ActiveRelicDeathReach;
         GameController.playerReviveEvent += OnRevive;
+        GameController.finishEvent += OnFinish;
         GameController.setPlayerDefaultSlotColor += SetDefaultSlotColor;
         GameController.setPlayerDefaultAllColor += SetDefaultAllColor;
         GameController.setPlayerAllColor += SetAllColor;

@@ -81,6 +81,20 @@ public sealed class RunTests : ScreenWorld
         Assert.Equal((end, end == MapCompleteGameType.Win, false), (MapBridge.currentCompleteGameType, PanelCompleteModel.GetSumGoldResourceLevel() > 0, MapBridge.HasRunToContinue));
     }
 
+    /// <summary>A floor is kept when the window closes behind its door, but not at the price of a relic that could still be chosen.</summary>
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void AWonFloorOutlastsTheWindow(bool chooses, int reached)
+    {
+        GameController.CompleteLevel();
+        if (chooses) ModuleBridge.OpenRelicSelectionPopup();
+        Frames(10);
+        Input.TellPause(true);
+        Input.TellQuitting();
+        Assert.Equal(reached, MapBridge.reachedLevelIndex);
+    }
+
     /// <summary>The number of the floor is read in peace, but makes room for an enemy's health bar, which has the same place.</summary>
     [Theory]
     [InlineData(false)]

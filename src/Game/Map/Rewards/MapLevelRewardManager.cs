@@ -147,11 +147,16 @@ public sealed class MapLevelRewardManager : Component
         if (RLPlayerController.Current is not { } hero) return;
         foreach (var thing in m_things)
         {
-            if (!thing.IsAlive() || thing.Get<ObjectSwitchItemBase>() != null || thing.Get<LootRelicObject>() is { IsCurse: true }) continue;
+            if (!ComesAlong(thing)) continue;
             thing.Position = hero.Object.Position + Vector2.UnitY;
             thing.Need<Body>().Velocity = Vector2.Zero;
         }
     }
+
+    static bool ComesAlong(SceneObject thing) => thing.IsAlive() && thing.Get<ObjectSwitchItemBase>() == null && thing.Get<LootRelicObject>() is not { IsCurse: true };
+
+    /// <summary>Whether something that comes along has not reached the hero yet, or lets him choose.</summary>
+    public bool IsWaiting => m_things.Exists(ComesAlong) || PopupManager.IsOpen(PopupType.RelicSelection);
 
     /// <summary>Gold of this floor. It rises from floor to floor, and all floors of a world add up to a fixed amount.</summary>
     public static int CalculateGoldDrop()

@@ -32,7 +32,7 @@ public sealed class InGameScene : Component
             MainController.OpenPopup(PopupType.Pause);
     }
 
-    /// <summary>Keeps the stage for whoever closes the window with its boss beaten, before the last door. Any other floor begins anew.</summary>
+    /// <summary>Keeps the stage for whoever closes the window with its boss beaten, before the last door. Any other floor whose door is still to come begins anew.</summary>
     void OnQuitting()
     {
         if (!RunEnd.IsStageWon || GameModel.m_isPlayerOnComplete) return;
