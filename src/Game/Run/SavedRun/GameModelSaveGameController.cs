@@ -57,7 +57,7 @@ public static class GameModelSaveGameController
     public static void Note(float hp, float mana)
     {
         if (!IsRestoring) return;
-        s_hp += hp;
+        s_hp = Math.Max(s_hp + hp, 0);
         s_mana += mana;
     }
 
