@@ -69,6 +69,8 @@ static class MapRunnerInitLogic
         MapSaveGameModel.m_isStartFromSaveGame = true;
         MapOptionLogic.InitMilestoneItems();
         MapEnemyStatsLogic.CalculateEnemyLevel();
+        // The fitting room may have dressed the hero for his next run meanwhile.
+        if (SelectCharacterBridge.GetCharacterSelectedClassId() is var classId && ClassBridge.GetClassStatInfo(classId) != null) ClassBridge.UpdateCurrentClass(classId);
         CharacterStatsBridge.ClearAllGenericModifiers();
         SavedRun.RestoreStats();
         EarnedStats.Apply();
