@@ -85,6 +85,8 @@ public static partial class Ui
     internal static void Wheel(Vector2 canvasPoint, float notches)
     {
         Input.Tell(notches > 0 ? InputKind.WheelUp : InputKind.WheelDown, canvasPoint);
+        // What a click meets next was brought there on purpose.
+        s_clickedUntil = 0;
         Find(canvasPoint, out _)?.Object.GetInParents<ScrollView>()?.Turn(notches);
     }
 

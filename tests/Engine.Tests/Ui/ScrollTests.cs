@@ -42,7 +42,7 @@ public class ScrollTests : UiWorld
         string Seen() => string.Join(' ', m_view.Content.Object.Children.Where(r => r.ActiveSelf).Select(r => int.Parse(r.Name)).Order());
     }
 
-    /// <summary>What is told about the row below the mouse is not about one that the wheel has turned away.</summary>
+    /// <summary>What is told and clicked is the row below the mouse, not one that the wheel has turned away.</summary>
     [Fact]
     public void A_resting_mouse_is_over_what_the_wheel_has_brought()
     {
@@ -55,6 +55,12 @@ public class ScrollTests : UiWorld
         for (var i = 0; i < 10; i++) Ui.Wheel(new(0, 190), -1);
         Frames(60);
         Assert.Equal("13", Ui.Hovered!.Object.Name);
+
+        // Nor does a quick click on the next row pass for half of a double click.
+        Ui.Tap(new(0, 190));
+        Ui.Wheel(new(0, 190), -2);
+        Frames(10);
+        Assert.True(Ui.Tap(new(0, 190)));
     }
 
     /// <summary>Arrow keys reach rows that are not seen yet, past a button that stands nearer than the next row.</summary>
