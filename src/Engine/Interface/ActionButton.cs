@@ -18,11 +18,14 @@ public sealed partial class ActionButton : UiControl
 
     public GameAction Action { get; set; }
 
+    /// <summary>False for the ways to the pause and back, which everybody clicks.</summary>
+    internal bool IsForHero => Action is not (GameAction.Pause or GameAction.Back);
+
     internal override bool KeepsDrag => true;
 
     protected internal override void OnPress(Vector2 point)
     {
-        Input.TouchedButton(Action);
+        if (IsForHero) Input.TouchedButton();
         m_holds = true;
         Input.Press(Action);
     }

@@ -43,21 +43,39 @@ public static partial class Ui
         if (s_pressed != null || s_scroll != null) PointerUp(s_point);
         Input.Tell(InputKind.PointerDown, canvasPoint);
         Follow(canvasPoint, true);
-        s_keysUsed = s_onKeys = false;
         s_pressedAt = canvasPoint;
         var hit = Find(canvasPoint, out var blocked);
         s_pressed = hit != null ? Answering(hit.Object) : blocked ? null : WorldAt(canvasPoint);
-        // Nobody has aimed at what has come to lie there since: a window's button, or the shade that would close it.
-        if (s_pressed != s_clicked && Time.RealNow < s_clickedUntil && Vector2.Distance(canvasPoint, s_clickedAt) < DragStarts) (hit, s_pressed) = (null, null);
+        if (IsUnaimed(canvasPoint))
+        {
+            s_pressed = null;
+            return;
+        }
         s_scroll = hit?.Object.GetInParents<ScrollView>();
         s_scroll?.Hold();
         s_control = hit != null ? s_pressed?.UiRect?.Control : null;
+        s_keysUsed = false;
+        // Whoever strikes with clicks runs with keys, and goes on with them in a window that opens.
+        s_onKeys &= s_control is ActionButton { IsForHero: true };
         s_beside = s_pressed == null && IsShade(hit);
         if (s_control != null || s_focused is TextInput) Focused = s_control is { TakesFocus: true } ? s_control : null;
         s_inside = true;
         if (s_control is { IsUsable: true }) s_control.Press(canvasPoint);
         Tell(s_pressed, PointerChange.Enter);
         Tell(s_pressed, PointerChange.Down);
+    }
+
+    /// <summary>
+    /// Whether nobody has aimed at what has come to lie here, a window's button or the shade that would close it: the click is the second
+    /// half of a double click, or one of many that strike.
+    /// </summary>
+    static bool IsUnaimed(Vector2 canvasPoint)
+    {
+        if (s_pressed == s_clicked || Time.RealNow >= s_clickedUntil) return false;
+        if (!TakesKeys || s_clicked is not { Alive: true, UiRect.Control: ActionButton { IsForHero: true } }) return Vector2.Distance(canvasPoint, s_clickedAt) < DragStarts;
+        // Until he has seen the window and rests.
+        s_clickedUntil = Time.RealNow + Calm;
+        return true;
     }
 
     public static void PointerMove(Vector2 canvasPoint)

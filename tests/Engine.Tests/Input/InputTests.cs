@@ -62,7 +62,7 @@ public class InputTests : UiWorld
     [Fact]
     public void Buttons_stay_large_until_a_key_does_their_work()
     {
-        Input.TouchedButton(GameAction.Attack);
+        Input.TouchedButton();
         foreach (var (key, large) in (ReadOnlySpan<(KeyboardKey, bool)>)[(KeyboardKey.D, true), (KeyboardKey.Space, true), (KeyboardKey.J, false)])
         {
             Input.KeyDown(key);

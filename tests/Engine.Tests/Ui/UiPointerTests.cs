@@ -63,6 +63,30 @@ public class UiPointerTests : UiWorld
         Assert.Equal((opened, answered), (openClicks(), answerClicks()));
     }
 
+    /// <summary>A window that opens under quick strikes is not answered by them, wherever its buttons lie, and takes the keys that the player runs with.</summary>
+    [Fact]
+    public void Whoever_strikes_with_clicks_answers_a_window_only_when_he_has_seen_it()
+    {
+        Box("strike", Canvas).Add<ActionButton>().Action = GameAction.Attack;
+        var window = Box("window", Canvas, 300, 0, 300, 300);
+        var (_, clicks) = ButtonAt("answer", window);
+        window.SetActive(false);
+        Key(KeyboardKey.D);
+        Ui.Tap(default);
+        window.SetActive(true);
+        Ui.PushModal(window);
+        for (var i = 0; i < 6; i++)
+        {
+            Frames(10);
+            Ui.Tap(new(300, 0));
+        }
+        Assert.Equal(0, clicks());
+        Frames(60);
+        Key(KeyboardKey.Space);
+        Ui.Tap(new(300, 0));
+        Assert.Equal(2, clicks());
+    }
+
     class Bell : Component, ITappable
     {
         public int Rings;
