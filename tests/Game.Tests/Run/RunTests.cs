@@ -81,6 +81,17 @@ public sealed class RunTests : ScreenWorld
         Assert.Equal((end, end == MapCompleteGameType.Win, false), (MapBridge.currentCompleteGameType, PanelCompleteModel.GetSumGoldResourceLevel() > 0, MapBridge.HasRunToContinue));
     }
 
+    /// <summary>While a boss's floor is still loading, nobody stands there; that does not mean that he has been beaten.</summary>
+    [Fact]
+    public void NoStageIsWonBeforeItsBossHasCome()
+    {
+        OpenAfresh("run", 1, "floor-29");
+        ModuleBridge.PlayGameWithMaskWaitingFromGame(null);
+        Assert.True(FramesUntil(static () => RLPlayerController.Current == null));
+        Input.TellQuitting();
+        Assert.True(MapBridge.HasRunToContinue);
+    }
+
     /// <summary>A floor is kept when the window closes behind its door, but not at the price of a relic that could still be chosen.</summary>
     [Theory]
     [InlineData(false, 1)]
