@@ -120,11 +120,17 @@ public static partial class Ui
         s_scrolling = false;
         if (s_pressed != null)
         {
-            (s_clicked, s_clickedAt, s_clickedUntil) = (s_pressed, canvasPoint, Time.RealNow + Calm);
+            Remember(s_pressed);
             LetGo(IsOver(canvasPoint));
         }
-        else if (s_beside && IsShade(Find(canvasPoint, out _)) && OnlyTells) Close();
+        else if (s_beside && Find(canvasPoint, out _) is { } hit && IsShade(hit) && OnlyTells)
+        {
+            Remember(hit.Object);
+            Close();
+        }
         s_beside = false;
+
+        void Remember(SceneObject clicked) => (s_clicked, s_clickedAt, s_clickedUntil) = (clicked, canvasPoint, Time.RealNow + Calm);
     }
 
     /// <summary>Ends everything that pointer and keys hold, without a click, because the window lost its focus.</summary>

@@ -87,6 +87,24 @@ public class UiPointerTests : UiWorld
         Assert.Equal(2, clicks());
     }
 
+    [Fact]
+    public void A_double_click_beside_a_window_closes_it_and_presses_nothing_below()
+    {
+        var (_, below) = ButtonAt("below", Canvas);
+        var window = Box("window", Canvas, 0, 0, 100, 100);
+        Box("shade", window, 0, 0, 4000, 4000);
+        var (close, _) = ButtonAt("close", window, 300, 0);
+        close.Need<Button>().Clicked += () => Scene.Destroy(window);
+        window.Add<UiModal>().CloseButton = close.Need<Button>();
+        Frames();
+        for (var click = 0; click < 2; click++)
+        {
+            Ui.Tap(default);
+            Frames(6);
+        }
+        Assert.Equal((false, 0), (window.Alive, below()));
+    }
+
     class Bell : Component, ITappable
     {
         public int Rings;
