@@ -16,7 +16,7 @@ public sealed class PopupEquipmentUpgradeView : PopupView<EquipmentUnit>
         else if (About.IsBetter) UnlockTutorialBridge.ShowMask(new("buttonEquip", m_equipButton.Object, forceCompleteCallback: ForgetWhatFollows));
     }
 
-    /// <summary>Whoever does not want the piece is not told afterwards that it goes down with its class.</summary>
+    /// <summary>Drops the step of the guide that says "it goes down with its class", for whoever did not want the piece.</summary>
     static void ForgetWhatFollows() => UnlockTutorialBridge.SetMaskDataShown("buttonBackInventory");
 
     void Show()
