@@ -51,6 +51,22 @@ public class WayTests : HeroRoom
         Assert.True(ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD) >= before + 30);
     }
 
+    /// <summary>On every floor that has a golden ball, what it flies at can be struck: it falls or opens.</summary>
+    [Fact]
+    public void GoldenBallsHelp()
+    {
+        Room("#  @                #");
+        foreach (var floor in FloorFile.Keys.ToArray())
+        {
+            if (FloorFile.Load(floor).Things.Find(static thing => thing.Use == "bullet-circular") is not { } ball) continue;
+            FloorVisit.Open(floor);
+            Frames(10);
+            var target = Scene.First<FloorView>()!.Named(ball.Text("m_target")![1..])!;
+            GameController.SetPlayerPos(true, new(ball.X, ball.Y - 1));
+            Assert.True(FramesUntil(() => !target.IsAlive(), 300), floor);
+        }
+    }
+
     [Fact]
     public void APortholeShootsAtWhoeverIsNearUntilItIsStruck()
     {
