@@ -17,6 +17,4 @@ public class WeaponAttackInfo
     public bool isHeavyAttack;
     /// <summary>Number of the swing, shared by all strikes of one swing.</summary>
     public long blow;
-    /// <summary>Time nearly stops when it lands. Off for shots and for blows that follow each other without end.</summary>
-    public bool hasHitStop = true;
 }

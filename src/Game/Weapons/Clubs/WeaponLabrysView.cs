@@ -40,7 +40,6 @@ public class WeaponLabrysView : WeaponBaseView
             timeCheckingDamage = isSlam ? 0 : SpinWindow,
             cooldownOnHit = isSlam ? values[5] : 0,
             isHeavyAttack = isSlam,
-            hasHitStop = blow is Blow.Slam or Blow.End,
         };
     }
 

@@ -37,7 +37,6 @@ public class WeaponDualBladesView : WeaponBaseView
                 attackArea = m_attackHitboxes.Count == 0 ? m_weaponCombos[0].attackHitbox : m_attackHitboxes[Math.Min(n, m_attackHitboxes.Count - 1)],
                 cooldownOnHit = n == last ? values[9] : 0,
                 isHeavyAttack = values[n + 10] >= 1,
-                hasHitStop = n == last,
             },
         ];
     }
