@@ -4,8 +4,6 @@ namespace Wickward.Game;
 public class WeaponAttackInfo
 {
     public float damageModifier = 1;
-    /// <summary>The hero's strength when the blow began, so that it is the same for every target.</summary>
-    public float strength;
     /// <summary>Makes every hit critical.</summary>
     public bool isWeaponCrit;
     /// <summary>Becomes critical when the hero is charged.</summary>

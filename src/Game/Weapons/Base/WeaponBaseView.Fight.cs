@@ -149,7 +149,6 @@ public abstract partial class WeaponBaseView
         m_canHit = true;
         if (skeleton.EventTime(m_blow!.Clip, "swing") < 0) PlaySwing();
         RandomizeCrit();
-        AttackInfo.strength = Strength;
         OnAttack(AttackInfo);
     }
 
