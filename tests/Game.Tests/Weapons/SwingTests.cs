@@ -7,7 +7,7 @@ public sealed class SwingTests : WeaponRoom
     [Theory]
     [InlineData(1, 0)]
     [InlineData(1, 0, 10, 20)]
-    [InlineData(2, 0, 10, 20, 26)]
+    [InlineData(1, 0, 10, 20, 26)]
     [InlineData(2, 0, 32)]
     [InlineData(3, 0, 12, 32, 40, 64)]
     public void OneSwingForAPressAndNoneWhileItLasts(int swings, params int[] presses)

@@ -45,7 +45,6 @@ public class WeaponLabrysView : WeaponBaseView
 
     public override void OnFight()
     {
-        Wish();
         if (isOnFightingState || !player.fsm!.Transition(RLPlayerState.Fight)) return;
         m_kind = player.isDash ? Blow.DashSpin : player.isGround ? Blow.Slam : Blow.AirSpin;
         Fight();
