@@ -26,8 +26,6 @@ public abstract partial class WeaponBaseView
     IEnumerator IDashAttackExtension()
     {
         if (DashAttackExtension > 0) yield return Wait.Seconds(DashAttackExtension);
-        // A blow that began critical stays so.
-        while (m_isFighting) yield return null;
         EndDashAttack();
     }
 
