@@ -74,13 +74,6 @@ public abstract class SkillView : Component
         return shown;
     }
 
-    /// <summary>The ground under a place, or the place itself where there is none near.</summary>
-    protected static Vector2 GroundBelow(Vector2 at, float above, float below)
-    {
-        var ground = Physics.Ray(at + new Vector2(0, above), new(0, -1), above + below, GameLayer.HeroGround);
-        return ground.Hit && ground.Distance > 0 ? ground.Point : at;
-    }
-
     public void Finish()
     {
         if (stop) return;
