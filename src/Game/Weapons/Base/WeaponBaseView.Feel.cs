@@ -8,12 +8,6 @@ public abstract partial class WeaponBaseView
     [Live] Voice m_attackAudio;
     [Live] bool m_isHot;
 
-    /// <summary>Plays the sound of the swing, which needs a moment to become loud: clips of quick weapons start it before they strike.</summary>
-    void PlaySwing()
-    {
-        if (SwingSfx != "") m_attackAudio = SoundManager.PlaySound(SwingSfx);
-    }
-
     protected virtual string SwingSfx => AttackProperty.attackSfx;
 
     /// <summary>Lets the blade and its trail glow while the blow is critical or would be.</summary>

@@ -102,7 +102,6 @@ public abstract partial class WeaponBaseView
         if (!m_isFighting) return;
         switch (name)
         {
-            case "swing": PlaySwing(); break;
             case "attack":
                 StartHit();
                 DisplayCriticalEffect();
@@ -143,7 +142,7 @@ public abstract partial class WeaponBaseView
     protected virtual void StartHit()
     {
         m_canHit = true;
-        if (skeleton.EventTime(m_blow!.Clip, "swing") < 0) PlaySwing();
+        if (SwingSfx != "") m_attackAudio = SoundManager.PlaySound(SwingSfx);
         RandomizeCrit();
         OnAttack(AttackInfo);
     }
