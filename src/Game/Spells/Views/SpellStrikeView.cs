@@ -11,7 +11,6 @@ public abstract class SpellStrikeView : SpellBaseView
     protected Template m_effectObject = null!;
     protected AttackHitbox m_attackArea = new();
     string m_strikeClip = "";
-    float m_shakeDuration, m_shakeValue = 1;
 
     protected override void Fire() => StartRoutine(IStrike());
 
@@ -25,7 +24,6 @@ public abstract class SpellStrikeView : SpellBaseView
     protected void Strike(float damageModifier)
     {
         SoundManager.PlaySoundAt(m_strikeClip, m_place.Position, 20);
-        if (m_shakeDuration > 0) GameController.ShakeCameraCustom(m_shakeDuration, m_shakeValue);
         OnAttack(m_place, m_attackArea, damageModifier);
         Finish();
     }
