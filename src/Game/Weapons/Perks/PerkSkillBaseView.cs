@@ -9,7 +9,6 @@ public class PerkSkillBaseView : Component
     protected AttackHitbox m_damageArea = new();
     Template? m_effectLayout;
     string m_clip = "";
-    float m_shake;
 
     public void Activate(int magicDamage, RLPlayerStats hero) => Activate(magicDamage, hero, hero.Object);
 
@@ -24,7 +23,6 @@ public class PerkSkillBaseView : Component
             if (size != 1) place = effect;
         }
         if (m_clip != "") SoundManager.PlaySoundAt(m_clip, place.Position);
-        if (m_shake > 0) GameController.ShakeCameraCustom(0.2f, m_shake);
         m_damageArea.Strike(place, Hit(magicDamage, hero.Object));
     }
 
