@@ -3,9 +3,6 @@ namespace Wickward.Game;
 /// <summary>What a hit does to a monster beyond what it does to all enemies.</summary>
 public abstract partial class RoomMonster
 {
-    /// <summary>Share of its health below which a weapon's blow kills, if it leaves less than half of what it took: nobody stands there with four points.</summary>
-    const float HardlyAlive = 0.1f;
-
     public override void OnHit(DamageDealerInfo info)
     {
         base.OnHit(info);
@@ -14,13 +11,6 @@ public abstract partial class RoomMonster
 
     /// <summary>Whether a hit makes it reel. Flames and poison only hurt.</summary>
     protected static bool IsBlow(DamageDealerInfo info) => info.type != AttackType.StatusEffect;
-
-    protected override void UpdateHealth(DamageDealerInfo info)
-    {
-        var before = m_currentHP;
-        base.UpdateHealth(info);
-        if (info.type == AttackType.Weapon && m_currentHP < Math.Min(maxHP * HardlyAlive, (before - m_currentHP) / 2f)) m_currentHP = Math.Min(m_currentHP, 0);
-    }
 
     protected override void OnHurt(DamageDealerInfo info, bool blocked)
     {
