@@ -27,6 +27,7 @@ public abstract partial class MonsterBehaviour : RoomMonster, IArmourTearing
     protected override string Kind => m_enemyType;
     protected override string NameKey => m_type.name;
     protected override string CountedAs => $"{m_enemyType}-1";
+    public override string MonsterName => $"{base.MonsterName} (T{m_tier})";
     public bool IsCommander { get; private set; }
     /// <summary>Seconds in which it still goes after a hero who got away.</summary>
     protected virtual float Memory => 0;

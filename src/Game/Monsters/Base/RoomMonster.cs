@@ -17,7 +17,7 @@ public abstract partial class RoomMonster : EnemyBehaviour
     protected abstract string NameKey { get; }
     /// <summary>Text of the name under which quests count it, whatever its rank.</summary>
     protected virtual string CountedAs => NameKey;
-    public string MonsterName => Texts.Get(NameKey);
+    public virtual string MonsterName => Texts.Get(NameKey);
     /// <summary>Shut in with the hero, so that it comes for him wherever he is.</summary>
     [Live] public bool IsInClosedFight { get; set; }
     /// <summary>Whether it sleeps, and does nothing until somebody disturbs it.</summary>
