@@ -3,14 +3,10 @@ namespace Wickward.Game;
 /// <summary>What shelters a monster with a rank from hits.</summary>
 public abstract partial class MonsterBehaviour
 {
-    /// <summary>Seconds in which it comes for its attacker, from however far.</summary>
-    const float Grudge = 6;
-
     protected override bool Blocks(DamageDealerInfo info) => ApplyCommanderBuffEffects() | Shielded;
 
     protected override void OnHurt(DamageDealerInfo info, bool blocked)
     {
-        if (IsBlow(info) && info.attacker is { Alive: true, Tag: GameTag.PLAYER }) Remember(Grudge);
         TakeLastStand();
         base.OnHurt(info, blocked);
     }

@@ -28,9 +28,6 @@ public abstract class MonsterFlyer : MonsterBehaviour
     [Live] float m_feet;
     [Live] Routine? m_stunned;
 
-    /// <summary>Seconds in which it still comes after the hero. A blow throws it far away, and it must not hang there out of reach.</summary>
-    protected override float Memory => 5;
-
     protected override void UpdateStats(float attackScaling, float hpScaling)
     {
         base.UpdateStats(attackScaling, hpScaling);

@@ -25,9 +25,6 @@ public abstract class MonsterWalker : MonsterBehaviour
 
     [Live] protected float Speed { get => m_body.Velocity.X; set => m_body.Velocity = m_body.Velocity with { X = value }; }
 
-    /// <summary>Seconds in which it goes on after the hero, so that it does not dither where it just sees him.</summary>
-    protected override float Memory => 1;
-
     protected override void UpdateStats(float attackScaling, float hpScaling)
     {
         base.UpdateStats(attackScaling, hpScaling);

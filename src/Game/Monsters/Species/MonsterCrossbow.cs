@@ -45,7 +45,7 @@ public sealed class MonsterCrossbow : MonsterBehaviour
     {
         if (isDead || !startBehaviour) return;
         StandFast();
-        if (!KnowsHim || bodyState == State.Attacking) return;
+        if (!m_playerInRange || bodyState == State.Attacking) return;
         var chest = HeroPlace + Vector2.UnitY;
         if (Aim.Unit(chest - Object.Position).Y < -Lowest) return;
         var bow = skeleton!.Bone("bow").WorldPosition;
