@@ -47,15 +47,11 @@ public abstract partial class MonsterBehaviour
     {
         if (isDead) return;
         bodyState = State.Normal;
-        m_blows = 0;
         if (startBehaviour && !m_isKnockedBack) Show(RestClip);
     }
 
     protected override void BreakOffAttacks()
     {
-        // The count of blows that it took stays: only an attack that came makes up for them.
-        var blows = m_blows;
         foreach (var attack in m_attacks) attack.StopAttack();
-        m_blows = blows;
     }
 }

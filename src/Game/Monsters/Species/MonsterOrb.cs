@@ -38,8 +38,6 @@ public sealed class MonsterOrb : MonsterBehaviour
     void Bounce(Vector2 normal)
     {
         m_currentDirection = Aim.Unit(Vector2.Reflect(m_currentDirection, normal));
-        // A bounce counts as its own blow, after which it reels again.
-        m_blows = 0;
         if (bodyState == State.Attacking) return;
         skeleton!.Play(m_animBounceOffWall);
         skeleton.Queue(m_animMove, loop: true);

@@ -39,7 +39,7 @@ public sealed class MonsterPainting : MonsterBehaviour
         m_attackCollider.SetActive(false);
         var touch = m_attackCollider.Need<STObjectDealDamage>();
         touch.UpdateDamage(TouchDamage, Object);
-        touch.onDamage += () => (m_past, m_blows) = (Past, 0);
+        touch.onDamage += () => m_past = Past;
         ShowBuffs(false);
     }
 
@@ -108,8 +108,7 @@ public sealed class MonsterPainting : MonsterBehaviour
         var heading = Aim.Unit(m_body.Velocity);
         var aside = Aim.Between(heading, goal);
         var straight = aside < m_smoothVectorThreshold;
-        // A hero who has stepped aside was its target all the same, so it reels again.
-        if (aside > Missed && m_flies) (m_flies, m_blows) = (false, 0);
+        if (aside > Missed) m_flies = false;
         m_bend = straight ? 0 : m_bend + Time.Step;
         if (straight && !m_flies || m_bend > LongestBend)
         {
