@@ -27,9 +27,6 @@ public abstract partial class EnemyBehaviour
         }
     }
 
-    /// <summary>Whether no wall lies between it and the hero.</summary>
-    protected bool SeesHero => !Physics.Line(Middle, HeroPlace + Vector2.UnitY, GameLayer.Opaque).Hit;
-
     /// <summary>Whether it cannot go on this way: 1 = right, -1 = left.</summary>
     public bool IsBlocked(int way) => CheckAbyss(way) || CheckWall(way);
 

@@ -23,13 +23,10 @@ public class CommanderBuffShooter : CommanderBuffObject
 
     protected override void Update()
     {
-        if (m_active || !Commander.startBehaviour || (m_timer += Time.Delta) < m_cooldownDuration || !IsHeroWithin(m_range) || !SeesHero) return;
+        if (m_active || !Commander.startBehaviour || (m_timer += Time.Delta) < m_cooldownDuration || !IsHeroWithin(m_range)) return;
         m_active = true;
         StartRoutine(IAttack());
     }
-
-    /// <summary>Whether no floor or wall is between: nobody is struck by somebody he cannot see.</summary>
-    bool SeesHero => !Physics.Line(Commander.GetCenter().Position, Hero!.Position + Vector2.UnitY, GameLayer.Opaque).Hit;
 
     IEnumerator IAttack()
     {

@@ -56,7 +56,7 @@ public sealed class MonsterCrossbow : MonsterBehaviour
         var way = MathF.IEEERemainder(Aim.Angle(m_aim) - 90, 360);
         m_flesh.Rotation = skeleton.Object.Rotation = Math.Clamp(way, -Leaning, Leaning);
         m_bowTurn = (way - Math.Clamp(way, -Leaning, Leaning)) * m_direction;
-        if (m_canAttack && !ShootAttack.InCooldown && SeesHero && Vector2.Dot(m_aim, look) >= Aimed) m_canAttack = !Begin(ShootAttack, Object.Parent!);
+        if (m_canAttack && !ShootAttack.InCooldown && Vector2.Dot(m_aim, look) >= Aimed) m_canAttack = !Begin(ShootAttack, Object.Parent!);
     }
 
     /// <summary>Does nothing, because it has no sides.</summary>

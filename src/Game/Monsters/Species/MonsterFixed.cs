@@ -17,7 +17,7 @@ public abstract class MonsterFixed : MonsterBehaviour
         if (isDead || !startBehaviour) return;
         StandFast();
         Watch();
-        if (IsDue(m_attackCooldownDuration) && m_playerInRange && bodyState == State.Normal && SeesHero) Fire();
+        if (IsDue(m_attackCooldownDuration) && m_playerInRange && bodyState == State.Normal) Fire();
     }
 
     /// <summary>Called on every step, between its attacks and during them.</summary>
