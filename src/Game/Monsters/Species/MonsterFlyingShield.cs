@@ -3,8 +3,6 @@ namespace Wickward.Game;
 /// <summary>A flying shield with two charges: along the line it shows, then step aside; or level and spinning, then jump.</summary>
 public sealed class MonsterFlyingShield : MonsterFlyer
 {
-    const float Level = 0.9f;
-
     Vector2 m_attackCooldownRange = new(1.8f, 2.8f);
     /// <summary>Leaves something behind that hurts for a while.</summary>
     bool m_useTrailAttack;
@@ -18,8 +16,7 @@ public sealed class MonsterFlyingShield : MonsterFlyer
     protected override void TryAttack()
     {
         if (!IsDue(m_attackCooldown)) return;
-        // The level charge comes only where he stands in the way.
-        var drawn = MathF.Abs(HeroPlace.Y + 1 - Object.Position.Y) < Level ? Chance.Range(0, m_attacks.Count) : 0;
+        var drawn = Chance.Range(0, m_attacks.Count);
         m_spins = drawn > 0;
         m_attacks[drawn].StartUpCompleteCallback = m_useTrailAttack ? BeginTrail : null;
         Begin(m_attacks[drawn], Object.Parent!);
