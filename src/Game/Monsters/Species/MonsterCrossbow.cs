@@ -6,7 +6,7 @@ namespace Wickward.Game;
 public sealed class MonsterCrossbow : MonsterBehaviour
 {
     /// <summary>How well it has to aim before it shoots: 1 = exactly.</summary>
-    const float Aimed = 0.997f;
+    const float Aimed = 0.9f;
     const float Loaded = 0.3f;
     /// <summary>Distance to its bow within which nobody can be aimed at along it.</summary>
     const float Beside = 1;
