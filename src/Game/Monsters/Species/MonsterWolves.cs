@@ -107,12 +107,6 @@ public sealed class MonsterWolves : MonsterWalker
         m_flies = true;
     }
 
-    /// <summary>Ignores shoves in the middle of a lunge.</summary>
-    protected override void Knockback(SceneObject attacker, Vector2 position, float knockbackStrength)
-    {
-        if (!m_flies || isDead) base.Knockback(attacker, position, knockbackStrength);
-    }
-
     /// <summary>Brakes it only when its lunge is over.</summary>
     protected override void StepAttack()
     {
