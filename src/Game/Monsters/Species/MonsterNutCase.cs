@@ -9,8 +9,6 @@ public sealed class MonsterNutCase : MonsterWalker
     const int Flame = 0, Shot = 1;
 
     float m_flamethrowerMovementSpeed = 1.3f;
-    /// <summary>Seconds in which it only grinds, after each attack: time to come at it.</summary>
-    float m_attackPause = 1.5f;
     /// <summary>Clip of its legs while the flame burns.</summary>
     string m_flamethrowerMovementMix = "flame-walk";
     JumpAnimation[] m_recoilAnimations = [];
@@ -45,7 +43,6 @@ public sealed class MonsterNutCase : MonsterWalker
 
     protected override void TryAttack()
     {
-        if (!IsDue(m_attackPause)) return;
         if (!m_attacks[Flame].InCooldown) Begin(m_attacks[Flame], Object.Parent!);
         else DrawAttack(Object.Parent!, Shot);
     }
@@ -74,7 +71,6 @@ public sealed class MonsterNutCase : MonsterWalker
     {
         if (m_moveWhileAttack) skeleton!.Empty(1);
         m_moveWhileAttack = false;
-        m_attackTimer = 0;
         base.AttackComplete();
     }
 }
