@@ -23,7 +23,7 @@ static class SolverTypes
     public static void Drop(this Fixture fixture)
     {
         if (fixture.Body?.World != null) fixture.Body.Remove(fixture);
-        else fixture.Tag = null;
+        fixture.Tag = null;
     }
 
     /// <summary>A point of the world in units of a body at this place, turned by this angle.</summary>
