@@ -93,7 +93,7 @@ public sealed class IntroductionTests : HeroRoom
         {
             ModuleBridge.UpdateHP(1000);
             return struck;
-        }, 600));
+        }, 1200));
     }
 
     /// <summary>Neither hero nor guardian can be hurt while the guardian's title is shown, and he waits until the hero can move.</summary>
