@@ -10,8 +10,6 @@ public sealed class MonsterCrossbow : MonsterBehaviour
     const float Loaded = 0.3f;
     /// <summary>Distance to its bow within which nobody can be aimed at along it.</summary>
     const float Beside = 1;
-    /// <summary>How far down it aims: 1 = straight down. It does not bend down through the planks that it stands on.</summary>
-    const float Lowest = 0.35f;
     /// <summary>Degrees by which the whole figure leans over at most; head and bow turn the rest of the way.</summary>
     const float Leaning = 35;
 
@@ -47,7 +45,6 @@ public sealed class MonsterCrossbow : MonsterBehaviour
         StandFast();
         if (!m_playerInRange || bodyState == State.Attacking) return;
         var chest = HeroPlace + Vector2.UnitY;
-        if (Aim.Unit(chest - Object.Position).Y < -Lowest) return;
         var bow = skeleton!.Bone("bow").WorldPosition;
         var look = Aim.Unit(chest - (Vector2.Distance(chest, bow) > Beside ? bow : Object.Position));
         var turn = Vector2.Zero;
