@@ -16,6 +16,7 @@ public static partial class GameController
         if (GameModel.m_hp <= 0 || GameModel.immortal || StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_CLOAKED_ID) || GameModel.m_isPlayerOnComplete || IngameIntroduceObjectView.KeepsPeace) return;
         if (damageDealer.isStaticSpike && RelicBridge.HasRelicByID("relic-phantom-aegis"))
         {
+            if (GameModel.canImmunity) UpdatePlayerImmunity(true, true, GameModel.immortalDuration, true);
             TellSoles(damageDealer.lastPos);
             return;
         }
