@@ -5,9 +5,6 @@ namespace Wickward.Game;
 /// <summary>A railing that thrusts out of the ground after the hero has stepped on it: first it rattles, then it hurts.</summary>
 public sealed class ObjectSpearTrap : ObjectTrapRow
 {
-    /// <summary>Seconds of the thrust until the points stand above the ground, and of the way back until they are low again.</summary>
-    const float Rising = 0.05f, Sinking = 0.15f;
-
     float m_attackWarmUpDuration = 0.5f, m_attackHoldDuration = 0.5f, m_cooldownDuration = 0.5f;
     [Live] bool m_isAttacking;
 
@@ -30,12 +27,12 @@ public sealed class ObjectSpearTrap : ObjectTrapRow
         Show("warm-up", loop: true);
         yield return Wait.Seconds(m_attackWarmUpDuration);
         SoundManager.PlaySoundAt("obj-spear-trap-out", Object.Position);
-        Tweens.After(Rising, () => ToggleDamageDealers(true)).SetTarget(this);
+        ToggleDamageDealers(true);
         yield return Show("attack");
         Show("attack-idle", loop: true);
         yield return Wait.Seconds(m_attackHoldDuration);
-        Tweens.After(Sinking, () => ToggleDamageDealers(false)).SetTarget(this);
         yield return Show("attack-end");
+        ToggleDamageDealers(false);
         yield return Show("idle-transition");
         Show("idle");
         yield return Wait.Seconds(m_cooldownDuration);
