@@ -110,7 +110,7 @@ public abstract class STObjectInteractive : Component
 
     protected virtual void Dead()
     {
-        GameController.DoTrigger(deadKeyTrigger, true, Object);
+        if (deadKeyTrigger != "") GameController.DoTrigger(deadKeyTrigger, true, Object);
         if (skeleton == null || deadAnimation == "")
         {
             OnDeadFinish();
