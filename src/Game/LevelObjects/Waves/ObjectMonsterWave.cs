@@ -52,8 +52,8 @@ public sealed class ObjectMonsterWave : KeyedObject
         Send(wave.startKey);
         wave.monsters.RemoveAll(monster => !monster.IsAlive() || RoomMonster.Of(monster) == null);
         foreach (var monster in wave.monsters) StartRoutine(MonsterManager.LetIn(monster, wave.readySpawnTime, m_portalLayout, m_audioSpawn));
-        yield return Wait.Seconds(wave.readySpawnTime);
         foreach (var o in wave.mapObjects) o.SetActive(true);
+        yield return Wait.Seconds(wave.readySpawnTime);
         m_releasing = false;
         if (wave.monsters.Count == 0) StartNextWave();
         else WakeLast(wave);
