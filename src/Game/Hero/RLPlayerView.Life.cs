@@ -14,12 +14,12 @@ public sealed partial class RLPlayerView
     {
         // Clears slow motions only: a pause that began in this very moment holds.
         TimeScaleArbiter.ClearSlowMotions();
-        TimeScaleArbiter.StartSlowMotion(0.35f, DeathSlow);
         StopAllRoutines();
         OnDashEnd();
         EndBlink();
         SetDefaultAllColor();
         Sounds.Play(m_clipDead);
+        if (m_hitCache is { isNull: false }) SpawnHitEffect();
         Scene.Instantiate(m_fxDead, OriginalParent, Object.Position);
         m_deadFinish = false;
         StartRoutine(After(EndDeath));
