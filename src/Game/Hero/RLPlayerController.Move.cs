@@ -10,9 +10,6 @@ public sealed partial class RLPlayerController
     /// <summary>Direction in which he moves now.</summary>
     MoveDirection m_moveDirection;
     float m_targetMoveSpeed, m_baseVelocX;
-    /// <summary>Steps for which he has run without getting anywhere. After a few he stands, as against a wall.</summary>
-    int m_blocked;
-    const int GivesUp = 4;
     /// <summary>Share of the speed that an attack leaves, and the share in force now: out of a dash it falls gradually.</summary>
     float m_fightMoveRatio = 1, m_velocityXMultiplier = 1;
     /// <summary>Share of a dash's speed that a strike takes away in a second.</summary>
@@ -56,7 +53,7 @@ public sealed partial class RLPlayerController
     {
         if (IsDashing || m_hurting && !force) return;
         m_baseVelocX = m_targetMoveSpeed * (int)m_moveDirection;
-        m_stats.speedX = m_blocked > GivesUp ? 0 : Math.Abs((int)m_moveDirection);
+        m_stats.speedX = Math.Abs((int)m_moveDirection);
         if (isFlip) UpdateFaceDirection();
     }
 

@@ -30,7 +30,6 @@ public sealed partial class RLPlayerController
         AdvanceRecovery();
         AdvanceBounce();
         var velocity = m_physicBody.Velocity;
-        m_blocked = m_stats.isGround && m_moveInput != MoveDirection.None && MathF.Abs(velocity.X) < 0.1f ? m_blocked + 1 : 0;
         if (m_canMove) velocity = FeelCeiling(Steer(velocity));
         m_stats.speedY = velocity.Y;
         AdvanceWallPush();
