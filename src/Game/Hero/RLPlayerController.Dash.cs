@@ -45,7 +45,7 @@ public sealed partial class RLPlayerController
     void AdvanceDash()
     {
         if (!IsDashing) return;
-        if (m_dashSteps-- <= 0 || IsStopped())
+        if (m_dashSteps-- <= 0)
         {
             EndDash();
             return;
@@ -65,9 +65,6 @@ public sealed partial class RLPlayerController
         m_canDashAt = 0;
         m_airDashCounter = M_MAX_AIR_DASH;
     }
-
-    /// <summary>Whether a wall has stopped the dash, which then ends so that he can hold on to it.</summary>
-    bool IsStopped() => MathF.Abs(m_physicBody.Velocity.X) < 0.5f && IsWallAt((MoveDirection)(int)FaceDirection);
 
     void EndDash()
     {
