@@ -52,7 +52,6 @@ public sealed partial class RLPlayerController
             GameController.UpdateTargetYCamera(m_physicBody.Position.Y);
             if (!IsDashing) m_physicBody.GravityScale = m_jumpGravityScale;
         }
-        JumpIfWished();
     }
 
     Vector2 Steer(Vector2 velocity)
