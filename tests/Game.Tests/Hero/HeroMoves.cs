@@ -17,6 +17,7 @@ public sealed class HeroMoves : HeroRoom
 
     /// <summary>A jump pressed so many frames after a ledge still counts as the first for a while: how many jumps are left then.</summary>
     [Theory]
+    [InlineData(1, 2)]
     [InlineData(6, 2)]
     [InlineData(12, 1)]
     public void LateJumpFromALedgeStillWorks(int late, int jumps)
