@@ -42,7 +42,7 @@ public sealed partial class RLPlayerController
         EndBounce();
         m_weapon.OnPlayerLock();
         StopRunning();
-        m_physicBody.Velocity = new(0, MathF.Min(m_physicBody.Velocity.Y, 0));
+        m_physicBody.Velocity = new(0, m_physicBody.Velocity.Y);
     }
 
     void OnFsmFightEnter()
