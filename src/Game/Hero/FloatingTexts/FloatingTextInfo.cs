@@ -12,8 +12,6 @@ public sealed class FloatingTextInfo
     public bool followPlayer;
     /// <summary>A new text of this kind replaces the one shown.</summary>
     public bool hasOneItem;
-    /// <summary>A new number is added to the last: the only one, or that of a blow a moment ago on the same spot.</summary>
-    public bool addsUp;
     /// <summary>Older texts stay in front of newer ones.</summary>
     public bool isControllSortingGroup = true;
     /// <summary>Shares of the duration for appearing and for fading.</summary>
