@@ -28,8 +28,6 @@ public sealed class STMonsterDarkBat : OldFlyer
     protected override void Rest()
     {
         m_moving = m_dives = false;
-        // Contact hurts only while it stabs.
-        m_bodyDamageDealer!.Object.SetActive(false);
         if (!m_wakeUp)
         {
             Show("idle");
@@ -50,13 +48,6 @@ public sealed class STMonsterDarkBat : OldFlyer
     protected override void OnRangeChange()
     {
         if (!isDead && bodyState != State.Attacking) Rest();
-    }
-
-    /// <summary>Wakes up with any hit, too.</summary>
-    protected override void OnHurt(DamageDealerInfo info, bool blocked)
-    {
-        base.OnHurt(info, blocked);
-        if (!isDead && !m_wakeUp) WakeUp();
     }
 
     void WakeUp()
@@ -108,7 +99,6 @@ public sealed class STMonsterDarkBat : OldFlyer
     {
         if (name != "attack") return;
         Strike(m_needleDamageDealer);
-        Strike(m_bodyDamageDealer!);
         SoundManager.PlaySoundAt(SoundOf("attack"), Object.Position);
     }
 

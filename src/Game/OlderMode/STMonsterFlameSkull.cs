@@ -9,15 +9,6 @@ public sealed class STMonsterFlameSkull : OldFlyer
     [Live] bool m_flying, m_cold;
     [Live] float m_timer;
 
-    protected override void Awake()
-    {
-        base.Awake();
-        m_bodyDamageDealer!.onDamage += EndFlight;
-    }
-
-    /// <summary>Ends the flight once it has burnt the hero.</summary>
-    void EndFlight() => m_timer = 0;
-
     protected override void Rest()
     {
         Burn(false);
