@@ -17,13 +17,6 @@ public sealed class STMonsterGroundBoom : STObjectMonster
 
     public override bool IsAsleep => !m_hitted;
 
-    /// <summary>Makes contact harmless until the fuse is lit.</summary>
-    protected override void Awake()
-    {
-        base.Awake();
-        m_bodyDamageDealer!.Object.SetActive(false);
-    }
-
     /// <summary>Takes no damage, status or push from hits, and explodes only by itself.</summary>
     public override void OnHit(DamageDealerInfo info)
     {
@@ -45,7 +38,6 @@ public sealed class STMonsterGroundBoom : STObjectMonster
     IEnumerator IFuse()
     {
         Warn();
-        Strike(m_bodyDamageDealer!);
         m_ring.SetActive(true);
         m_ring.LocalScale = Vector2.Zero;
         m_ring.Scale(STObjectBomb.Reach, 0.2f).SetEase(Ease.OutBack);
