@@ -140,8 +140,7 @@ public sealed class STEnemyBulletAttackable : STObjectInteractive
         if (m_dealer != null) m_dealer.Enabled = false;
         if (skeleton?.Puppet.HasSkin(m_skinBack) == true) skeleton.SetSkin(m_skinBack);
         SoundManager.PlaySoundAt(m_audioBack, Object.Position);
-        // The damage of the hit is added to its own.
-        Init(-m_direction, m_speed * Faster, new(m_damageDealerInfor) { attacker = info.attacker, physicalDamage = m_damageDealerInfor.physicalDamage + info.physicalDamage });
+        Init(-m_direction, m_speed * Faster, new(m_damageDealerInfor) { attacker = info.attacker });
     }
 
     IEnumerator ISlow()
