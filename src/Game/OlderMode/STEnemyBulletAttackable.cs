@@ -32,8 +32,6 @@ public sealed class STEnemyBulletAttackable : STObjectInteractive
     [Live] bool m_start, m_inverted;
     [Live] DamageDealerInfo m_damageDealerInfor = new();
     [Live] STObjectDealDamage? m_dealer;
-    /// <summary>Monster that has fired it. The shot ends when this dies, unless it was sent back.</summary>
-    [Live] RoomMonster? m_shooter;
     [Live] Routine? m_slow, m_end;
 
     protected override void Awake()
@@ -53,11 +51,7 @@ public sealed class STEnemyBulletAttackable : STObjectInteractive
     public void Init(Vector2 direction, float speed, DamageDealerInfo damageDealerInfo)
     {
         (m_direction, m_speed, m_baseSpeed, m_damageDealerInfor, m_start) = (Aim.Unit(direction), speed, speed, damageDealerInfo, true);
-        if (!m_inverted)
-        {
-            m_dealer?.UpdateDamage(damageDealerInfo.physicalDamage, damageDealerInfo.attacker ?? Object);
-            m_shooter = damageDealerInfo.attacker?.Get<RoomMonster>();
-        }
+        if (!m_inverted) m_dealer?.UpdateDamage(damageDealerInfo.physicalDamage, damageDealerInfo.attacker ?? Object);
         if (!m_canRotate) m_bulletUI.Rotation = Aim.Angle(m_direction);
         if (!m_autoDestroy) return;
         m_end?.Stop();
@@ -72,9 +66,7 @@ public sealed class STEnemyBulletAttackable : STObjectInteractive
 
     protected override void FixedUpdate()
     {
-        if (!m_start) return;
-        myRigidbody!.Velocity = m_direction * m_speed;
-        if (!m_inverted && m_shooter is { isDead: true }) Burst(false);
+        if (m_start) myRigidbody!.Velocity = m_direction * m_speed;
     }
 
     protected override void Update()
