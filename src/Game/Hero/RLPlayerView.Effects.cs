@@ -44,12 +44,6 @@ public sealed partial class RLPlayerView
     {
         if (index > 1) return;
         Sounds.Play(index == 0 ? m_clipJumpGround : m_clipJumpAir);
-        if (m_sliding)
-        {
-            WallDust(0.2f, 1);
-            WallDust(0.6f, 0.7f);
-            return;
-        }
         var dust = Scene.Instantiate(m_fxJump, OriginalParent, Object.Position);
         dust.Need<ClipEffect>().Play(index == 0 ? "jump" : "jump_double");
     }
