@@ -55,7 +55,7 @@ public static partial class ModuleBridge
     public static void CloseSettingLanguagePopup() => ClosePopup(PopupType.SettingLanguage);
     public static void OpenGiftCodePopup() => MainController.OpenPopup(new PopupData(PopupType.GiftCode, true, true));
     public static void CloseGiftCodePopup() => ClosePopup(PopupType.GiftCode);
-    public static void OpenPrepareLevelPopup(int stage) => OpenPopup(PopupType.PrepareLevel, MapHomeChoice.Hardest(stage));
+    public static void OpenPrepareLevelPopup(int stage) => OpenPopup(PopupType.PrepareLevel, stage);
     public static void ClosePrepareLevelPopup() => ClosePopup(PopupType.PrepareLevel);
     public static void OpenResearchUnlockPopup(UnlockTutorialMaskData data) => MainController.OpenPopup(new PopupData(PopupType.ResearchUnlock, false, false, data));
     public static void CloseResearchUnlockPopup() => MainController.ClosePopup(new PopupData(PopupType.ResearchUnlock, false, false));

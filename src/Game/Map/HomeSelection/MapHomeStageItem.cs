@@ -55,6 +55,6 @@ public sealed class MapHomeStageItem : Component
     void Prepare()
     {
         MapHomeModel.m_lastStagePlayed = m_stage == MapHomeModel.m_currentQuickStage ? -1 : m_stage;
-        MainController.OpenPopup(PopupType.PrepareLevel, MapHomeChoice.AsBefore(m_stage));
+        MainController.OpenPopup(PopupType.PrepareLevel, m_stage);
     }
 }
