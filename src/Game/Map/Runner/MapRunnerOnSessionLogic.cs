@@ -11,13 +11,6 @@ static class MapRunnerOnSessionLogic
     public static string GetTargetLevelPath() => MapTutorialLogic.GetTutorialLevelPathName() is { Length: > 0 } prescribed ? prescribed
         : PathOf(MapRunnerModel.m_currentLevelTypeOption, Floor, MapWorldModel.GetLevelTypeProgress(MapRunnerModel.m_currentLevelTypeOption));
 
-    /// <summary>Number of floors of this kind that are used up once the present one is won.</summary>
-    static int ProgressAfter(int type) => (MapLayoutDraw.IsReserved(Layouts, Floor, type) ? Floor : MapWorldModel.GetLevelTypeProgress(type)) + 1;
-
-    /// <summary>Floors of this kind that this run has used, including the present one. A continued run keeps them.</summary>
-    public static IEnumerable<int> GetKnownLayouts(int type) =>
-        MapWorldModel.GetLayouts(type, type == MapRunnerModel.m_currentLevelTypeOption ? ProgressAfter(type) : MapWorldModel.GetLevelTypeProgress(type));
-
     /// <summary>Name of the floor to which a ticket of this kind would lead.</summary>
     public static string PathAhead(int type) => PathOf(type, Floor + 1, MapWorldModel.GetLevelTypeProgress(type) + (type == MapRunnerModel.m_currentLevelTypeOption ? 1 : 0));
 
@@ -79,7 +72,7 @@ static class MapRunnerOnSessionLogic
     {
         var type = MapRunnerModel.m_currentLevelTypeOption;
         MapRunnerModel.UpdateCurrentRunnerLevelIndex(1);
-        MapWorldModel.UpdateLevelTypeProgress(type, ProgressAfter(type) - MapWorldModel.GetLevelTypeProgress(type));
+        MapWorldModel.UpdateLevelTypeProgress(type, MapLayoutDraw.IsReserved(Layouts, Floor, type) ? Floor + 1 - MapWorldModel.GetLevelTypeProgress(type) : 1);
         MapWorldModel.UpdateCurrentWorldLevelIndex(1);
         // A skipped floor does not count for first rewards.
         if (!MapRunnerModel.HasSneakedPast(Floor - 1)) MapModel.UpdateCompleteGameProgressLevelHighest(Difficulty, World, Floor);

@@ -86,8 +86,6 @@ public static class MapWorldModel
     public static int GetLayoutIndex(int levelType, int at) =>
         m_layoutPathDic.TryGetValue(levelType, out var path) && at < path.numbers.Count ? path.numbers[at] : 0;
 
-    public static IEnumerable<int> GetLayouts(int levelType, int count) => m_layoutPathDic.TryGetValue(levelType, out var path) ? path.numbers.Take(count) : [];
-
     public static int GetBaseLevelTypeOnStartWorld() => m_generalChains is [{ numbers: [var first, ..] }, ..] ? first : LevelType.Combat;
 
     /// <summary>Kinds to choose from on a floor; those of the last one also count beyond it.</summary>
