@@ -25,8 +25,6 @@ static class MapOptionLogic
         var floor = MapWorldModel.m_currentWorldLevelIndex + 1;
         if (MapTutorialLogic.GetCurrentTutorialLevelOptions() is { Count: > 0 } fixedOptions) return fixedOptions;
         var options = m_milestoneLevelDic.GetValueOrDefault(floor).Options is { Count: > 0 } marked ? marked : MapWorldModel.GetWorldOption(floor);
-        // Leaves out kinds without a floor in this world.
-        options = options.FindAll(static type => type is LevelType.BonusBoss || LevelType.IsBoss(type) || MapRunnerOnSessionLogic.HasFloors(type));
         return options.Count > 0 ? options : [LevelType.Combat];
     }
 

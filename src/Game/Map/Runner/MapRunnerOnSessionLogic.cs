@@ -25,10 +25,6 @@ static class MapRunnerOnSessionLogic
         return names[Math.Clamp(drawn, 0, names.Count - 1)];
     }
 
-    /// <summary>True while this run has not seen all floors of this kind. Event rooms belong to no world.</summary>
-    public static bool HasFloors(int type) => type == LevelType.EventRoom ? FloorFile.Exists("level-w0-event-1")
-        : MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, type).Count > MapWorldModel.GetLevelTypeProgress(type) + (type == MapRunnerModel.m_currentLevelTypeOption ? 1 : 0);
-
     public static List<string> GetBackupLevelLayoutName() =>
         MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, MapRunnerModel.m_currentLevelTypeOption) is { Count: > 0 } own
             ? own : MapModel.config.setLayoutConfig.GetAllLevelLayoutNames(Layouts.id, LevelType.Combat);
