@@ -42,12 +42,6 @@ public sealed class LootGoldObject : LootPickup
         Object.Position += way.Length() <= step ? way : Vector2.Normalize(way) * step;
     }
 
-    /// <summary>Takes the coin, wherever it lies.</summary>
-    public void TakeAlong()
-    {
-        if (Object.ActiveInTree) Take();
-    }
-
     protected override void Claim()
     {
         if (m_effect != null) Scene.Instantiate(m_effect, Object.Parent, Object.Position);

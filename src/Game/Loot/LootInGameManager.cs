@@ -33,14 +33,6 @@ public sealed partial class LootInGameManager : Component
         else Scene.Destroy(gold.Object);
     }
 
-    /// <summary>Takes all gold that still lies about or falls, because the hero leaves.</summary>
-    public void TakeAllGold()
-    {
-        var coins = new List<LootGoldObject>();
-        Scene.All(coins);
-        foreach (var coin in coins) coin.TakeAlong();
-    }
-
     void OnLootMonster(BridgeLootMonsterInfo info)
     {
         foreach (var tier in Config.goldDropMonsterTierInfos)
