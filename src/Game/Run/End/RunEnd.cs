@@ -85,7 +85,6 @@ public static class RunEnd
         PanelCompleteBridge.CleanInfo();
         SavedRun.Forget();
         SelectCharacterBridge.ResetRerollCount();
-        TraitBridge.ExpectOffer();
         WeaponBridge.CleanWeaponEquipmentData();
     }
 }

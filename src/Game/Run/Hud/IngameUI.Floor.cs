@@ -34,7 +34,7 @@ public sealed partial class IngameUI
 
     static IEnumerator OfferTrait()
     {
-        if (MapBridge.IsStartFromSaveGame() && !TraitBridge.OfferWaits) yield break;
+        if (MapBridge.IsStartFromSaveGame()) yield break;
         yield return Wait.Seconds(Settled);
         while (MainModel.inCutscene) yield return null;
         if (TraitBridge.GetTraitBoosterConfig() != null && TraitBridge.GetTraitUnlockCondition() is { Unlocked: true }) MainController.OpenPopup(PopupType.TraitBoosterIngame);
