@@ -22,7 +22,6 @@ public static class LevelBundles
 
     public static IEnumerable<string> Names => Rows.Keys;
     public static bool Exists(string name) => Rows.ContainsKey(name);
-    public static bool IsOldRoom(string name) => Rows.GetValueOrDefault(name)?.isOldRoom == true;
 
     /// <summary>Loads under way by name, so that none begins twice.</summary>
     static readonly Dictionary<string, ProvideHandle> s_coming = [];
