@@ -24,8 +24,6 @@ public sealed class TraitHypercoagulation : Component
 
     void OnPlayerHit(DamageDealerInfo info)
     {
-        // Something else took the hit for him.
-        if (info.physicalDamage + info.magicalDamage <= 0) return;
         if (CharacterStatsBridge.GetGenericModifier(m_genericModifierType) is { } lost) CharacterStatsBridge.AddGenericModifierProvider(lost.genericModifier, lost.id, true);
     }
 
