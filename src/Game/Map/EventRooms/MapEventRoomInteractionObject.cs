@@ -7,7 +7,7 @@ public sealed class MapEventRoomInteractionObject : HeroZone, ITappable
 {
     const float FadingDuration = 0.2f, Farewell = 0.5f;
     /// <summary>Seconds that the hero may stand there before a hand points at the sign.</summary>
-    const float Patience = 1.5f;
+    const float Patience = 3;
     /// <summary>Distance within which the hero sees the sign. From farther away it could lie under the buttons of the screen.</summary>
     const float Near = 9, SignSpeed = 12;
     /// <summary>Size of the sign until the hero stands where its key talks instead of striking.</summary>
