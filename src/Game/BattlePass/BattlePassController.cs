@@ -34,7 +34,6 @@ public static class BattlePassController
         if (!BattlePassModel.IsNews) return false;
         BattlePassModel.IsNews = false;
         BattlePassModel.SaveData();
-        BattlePassLogic.UpdateNotificationState();
         return true;
     }
 }

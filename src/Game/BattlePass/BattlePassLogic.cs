@@ -24,5 +24,5 @@ public static class BattlePassLogic
         return new(config.GetPoint(BattlePassModel.Track.ClaimedIndex), config.GetPoint(reached), BattlePassBridge.playerBattlePoint, config.GetPoint(reached + 1));
     }
 
-    public static void UpdateNotificationState() => NotificationBridge.UpdateReceiver(NOTIFY_KEY_IN, BattlePassModel.IsNews || BattlePassModel.Track.ClaimedIndex < ReachedIndex);
+    public static void UpdateNotificationState() => NotificationBridge.UpdateReceiver(NOTIFY_KEY_IN, BattlePassModel.Track.ClaimedIndex < ReachedIndex);
 }
