@@ -16,8 +16,8 @@ public sealed class ShopChestView : Component
     {
         m_free.Clicked += () => Reveal(ShopChest.OpenFree(m_type));
         m_sponsored.Clicked += () => ShopChest.OpenSponsored(m_type, Reveal);
-        m_one.Clicked += () => ShopChest.Open(m_type, multiple: false, Reveal);
-        m_many.Clicked += () => ShopChest.Open(m_type, multiple: true, Reveal);
+        m_one.Clicked += () => Reveal(ShopChest.Open(m_type, multiple: false));
+        m_many.Clicked += () => Reveal(ShopChest.Open(m_type, multiple: true));
         m_look.Clicked += () => MainController.OpenPopup(PopupType.ChestInfo, m_type);
         m_when.Ended += Show;
         ResourceController.updateResourceEvent += OnResource;
