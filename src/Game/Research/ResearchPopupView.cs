@@ -25,7 +25,6 @@ public sealed class ResearchPopupView : PopupView<IGrowthNode>
         m_title.Text = node.Title;
         m_frame.Sprite = GrowthNodeView.FrameOf(node);
         m_icon.Sprite = node.Icon;
-        m_level.Object.Parent!.SetActive(most > 1);
         m_level.Text = $"{level}/{most}";
         m_fill.Fill = (float)level / most;
         m_about.Text = node.About;
