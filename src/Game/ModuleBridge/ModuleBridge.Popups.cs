@@ -81,7 +81,11 @@ public static partial class ModuleBridge
     public static void CloseChestInfoPopup() => MainController.ClosePopup(new PopupData(PopupType.ChestInfo, false, false));
 
     public static void RegisterFinishPopupEvent(Action function) => MainController.finishPopupEvent += function;
+    public static void UnregisterFinishPopupEvent(Action function) => MainController.finishPopupEvent -= function;
     public static void RegisterFinishClosingPopupEvent(Action<PopupType> function) => MainController.finishClosingPopupEvent += function;
+    public static void UnregisterFinishClosingPopupEvent(Action<PopupType> function) => MainController.finishClosingPopupEvent -= function;
     public static void RegisterOpenPopupEvent(Action<PopupData> function) => MainController.openPopupEvent += function;
+    public static void UnregisterOpenPopupEvent(Action<PopupData> function) => MainController.openPopupEvent -= function;
     public static void RegisterClosePopupEvent(Action<PopupData> function) => MainController.closePopupEvent += function;
+    public static void UnregisterClosePopupEvent(Action<PopupData> function) => MainController.closePopupEvent -= function;
 }

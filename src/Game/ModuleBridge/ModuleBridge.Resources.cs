@@ -20,5 +20,7 @@ public static partial class ModuleBridge
     public static bool HasRemoveAds() => ResourceBridge.HasRemoveAds();
 
     public static void RegisterUpdateResourceEvent(Action<BridgeResourceUpdateInfo> function) => ResourceController.updateResourceEvent += function;
+    public static void UnregisterUpdateResourceEvent(Action<BridgeResourceUpdateInfo> function) => ResourceController.updateResourceEvent -= function;
     public static void RegisterApplyLevelResourceEvent(Action<IReadOnlyDictionary<int, int>> function) => ResourceController.applyLevelResourceEvent += function;
+    public static void UnregisterApplyLevelResourceEvent(Action<IReadOnlyDictionary<int, int>> function) => ResourceController.applyLevelResourceEvent -= function;
 }

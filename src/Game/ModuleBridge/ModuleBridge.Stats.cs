@@ -32,8 +32,11 @@ public static partial class ModuleBridge
     public static void CleanGenericModifierApplied() => CharacterStatsBridge.CleanGenericModifierApplied();
     public static void ClearAllGenericModifiers() => CharacterStatsBridge.ClearAllGenericModifiers();
     public static void RegisterUpdateGoldModifierBaseStatEvent(Action function) => CharacterStatsController.updateGoldModifierBaseStatEvent += function;
+    public static void UnregisterUpdateGoldModifierBaseStatEvent(Action function) => CharacterStatsController.updateGoldModifierBaseStatEvent -= function;
     public static void RegisterUpdateArmorModifierBaseStatEvent(Action function) => CharacterStatsController.updateArmorModifierBaseStatEvent += function;
+    public static void UnregisterUpdateArmorModifierBaseStatEvent(Action function) => CharacterStatsController.updateArmorModifierBaseStatEvent -= function;
     public static void RegisterUpdateMaxHpModifierOutputStatEvent(Action function) => CharacterStatsController.updateMaxHPModifierOutputStatEvent += function;
+    public static void UnregisterUpdateMaxHpModifierOutputStatEvent(Action function) => CharacterStatsController.updateMaxHPModifierOutputStatEvent -= function;
 
     public static void ApplyPersistentStatusEffect() => StatusEffectBridge.ApplyPersistentStatusEffect();
     public static void ClearPlayerStatusEffect() => StatusEffectBridge.ClearPlayerStatusEffect();
