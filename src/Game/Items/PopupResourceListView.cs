@@ -17,7 +17,7 @@ public sealed class PopupResourceListView : Component
         var (item, cell) = (m_items[index], row.Find("cell")!.Need<ItemView>());
         cell.Init(item, 0, 0);
         row.Find("name")!.Need<UiText>().Text = item.name;
-        row.Find("amount")!.Need<UiText>().Text = ResourceBridge.TellAmount(ItemBridge.GetResourceAmountByItem(item.id));
+        row.Find("amount")!.Need<UiText>().Text = ItemBridge.GetResourceAmountByItem(item.id).FormatNumber();
         // Darker rows like on a chessboard, as the list has two columns.
         row.Need<UiImage>().Color = index % 4 is 0 or 3 ? Color.White : Color.White.WithAlpha(0.35f);
         var button = row.Need<Button>();

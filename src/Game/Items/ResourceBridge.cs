@@ -16,9 +16,6 @@ public static class ResourceBridge
         StartGifts.Add("keys-", [1, 10, 100], static keys => UpdateResource(new BridgeResourceUpdateInfo(ID_PLAIN_KEY, keys, false), new BridgeResourceUpdateInfo(ID_GILDED_KEY, keys, false)), atOnce: true);
     }
 
-    /// <summary>An amount as players read it: in full up to a million, then shortened.</summary>
-    public static string TellAmount(int amount) => amount < 1_000_000 ? ModuleStringUtils.CoinToString(amount) : amount.FormatNumber();
-
     /// <summary>Amount that the player owns, without what the current floor has earned.</summary>
     public static int GetResource(int resourceType) => ResourceModel.GetResourceValue(resourceType);
     public static ResourceTypeBase? GetResourceInfo(int resourceId) => ResourceModel.GetResourceInfo(resourceId);
