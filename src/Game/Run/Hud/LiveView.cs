@@ -8,7 +8,7 @@ public sealed class LiveView : Component
     UiImage m_hpBar = null!, m_hpLost = null!, m_manaBar = null!, m_armorBar = null!;
     SceneObject m_hpIcon = null!, m_armorIcon = null!;
     UiRect m_plate = null!;
-    UiText m_hpText = null!, m_manaText = null!, m_manaGainText = null!, m_armorText = null!;
+    UiText m_hpText = null!, m_manaText = null!, m_armorText = null!;
 
     Tween? m_hpTweener, m_lostTweener, m_manaTweener, m_heartTweener;
 
@@ -16,7 +16,6 @@ public sealed class LiveView : Component
     {
         GameController.updateHPEvent += OnUpdateHP;
         GameController.updateManaEvent += OnUpdateMana;
-        GameController.manaGainEvent += OnManaGain;
         CharacterStatsController.updateBaseStatEvent += OnUpdateBaseStat;
         CharacterStatsController.updateAllStatsEvent += OnUpdateArmor;
         CharacterStatsController.updateArmorModifierBaseStatEvent += OnUpdateArmor;
@@ -66,14 +65,6 @@ public sealed class LiveView : Component
         m_manaText.Text = $"{(int)GameModel.m_mana}/{(int)most}";
         m_manaTweener?.Kill();
         m_manaTweener = m_manaBar.Fill(most > 0 ? GameModel.m_mana / most : 0, FillTime);
-    }
-
-    void OnManaGain(int value)
-    {
-        Tweens.Kill(m_manaGainText);
-        m_manaGainText.Text = $"+{value}";
-        m_manaGainText.Color = m_manaGainText.Color.WithAlpha(1);
-        m_manaGainText.Fade(0, 0.4f).SetDelay(0.5f);
     }
 
     /// <summary>Shows armour as a number, and the share of a hit that it takes as a bar.</summary>
