@@ -62,7 +62,6 @@ public sealed partial class STCameraMovement : Component
     /// <summary>Runs after everything has moved.</summary>
     protected override void LateUpdate()
     {
-        KeepShaking();
         if (!m_player.IsAlive() && !FindHero()) return;
         var hero = m_player!.DrawPosition;
         // After a long way at once, as by a teleport, the picture jumps, too.
