@@ -50,7 +50,7 @@ public sealed class PopupRevive : Component
     {
         m_countdownCircleFill.Fill = m_timeRevive / Longest;
         m_flame.Object.LocalScale = new(0.35f + 0.65f * m_timeRevive / Longest);
-        m_countdownText.Text = $"{MathF.Ceiling(m_timeRevive)}";
+        m_countdownText.Text = $"{(int)m_timeRevive}";
     }
 
     /// <summary>Accepts the first answer only.</summary>
