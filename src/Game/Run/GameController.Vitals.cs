@@ -19,7 +19,6 @@ public static partial class GameController
         GameModelSaveGameController.EndRestoring();
         GameModel.m_totalLives = GameModel.MaxLives;
         GameModel.reviveByCoin = true;
-        Revival.Forget();
         GameModel.m_hp = GameModel.untoldMana = 0;
         UpdateMaxHP();
         UpdateMaxMana();

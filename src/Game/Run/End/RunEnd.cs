@@ -67,7 +67,6 @@ public static class RunEnd
     {
         PanelCompleteBridge.UpdateResourceLevelClaimProgresses(new(ResourceBridge.GetLevelResource(ResourceBridge.ID_GOLD), 0));
         ResourceBridge.ApplyLevelResourceData();
-        Revival.Pay();
         EnemyBridge.ApplyEnemyWorldDeadLevelData(MapBridge.worldIndex);
         ClassBridge.ApplyMasteryExpInLevel();
         MapBridge.ApplyGoldExpectGainProgressTempValue();
