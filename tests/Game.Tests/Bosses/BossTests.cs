@@ -26,6 +26,7 @@ public sealed class BossTests : GameWorld
             TimeScaleArbiter.ClearAll();
             Open(floor, seed);
             MapRunnerModel.Visit((floor[7] - '1') * 2 + floor[^1] - '0', LevelType.Boss);
+            Frames();
             var music = Music.Current;
             var (defeated, opened) = (0, 0);
             GameController.bossDefeatedEvent += () => defeated++;

@@ -22,7 +22,6 @@ sealed class FloorCheckStep : IStep
             var floor = FloorFile.Load(Path.GetFileNameWithoutExtension(file));
             floors.Add((file, floor));
             CheckStep.Tell(build, file, floor.Key + ".json", FloorBuilder.Check(floor));
-            if (floor.Music is { } music && !Music.Names.Contains(music)) build.Error(file, "music", $"there is no music '{music}'{Spelling.Hint(music, Music.Names)}");
         }
         Parallel.ForEach(floors, entry =>
         {

@@ -17,7 +17,6 @@ public sealed class FloorFile
     public string Title { get; internal set; } = "";
     public string? SeasonName { get; internal set; }
     public Season Season { get; internal set; }
-    public string? Music { get; internal set; }
     /// <summary>Place of the camera at which the giant light stands in the middle of the view.</summary>
     public float? Landmark { get; internal set; }
     public Weather Weather { get; internal set; }

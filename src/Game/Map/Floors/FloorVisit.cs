@@ -60,6 +60,5 @@ public static class FloorVisit
         var visitor = new SceneObject("visitor");
         visitor.Add<FloorVisitor>();
         visitor.Add<BackgroundMusicPlayer>();
-        if (file.Music is { } music) Music.Play(music);
     }
 }
