@@ -39,7 +39,7 @@ public sealed class AdsDynamicObject : SponsorScreen
         {
             case AdsDynamicContanst.TYPE_HEAL:
                 GameController.UpdateHP(GameModel.m_maxHP * m_adsValue);
-                GameModelSaveGameController.HealForGood(GameModel.m_maxHP * m_adsValue);
+                GameModelSaveGameController.SaveAllGameModelSaveData();
                 break;
             case AdsDynamicContanst.TYPE_COIN:
                 ResourceBridge.AddLevelGoldForGood((int)m_adsValue);
