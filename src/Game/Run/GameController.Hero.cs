@@ -56,7 +56,6 @@ public static partial class GameController
 
     public static void PlayerDead()
     {
-        ActiveInput(false);
         playerOnDeadEvent.Raise();
         TrackingManager.Log("FAIL_ROOM", ("level_name", MapBridge.GetTargetLevelPath()), ("run_index", PanelCompleteBridge.GetShowPanelCompleteCount().ToString()));
     }
