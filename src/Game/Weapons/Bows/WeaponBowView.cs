@@ -53,8 +53,6 @@ public partial class WeaponBowView : WeaponBaseView
     {
         m_isHeld = false;
         m_shoot = true;
-        // Letting go in a pause ends the shot without an arrow.
-        if (m_isDrawn && Time.Scale == 0) player.fsm!.Transition(RLPlayerState.Other);
     }
 
     protected override float GetSkeletonTimeScale()
