@@ -15,21 +15,6 @@ public sealed class AttackHitbox
     /// <summary>Degrees, from right to up.</summary>
     public float angle;
 
-    /// <summary>Cuts a box off at the walls to both sides of its middle, for what stays where it is.</summary>
-    public void EndAtWalls(SceneObject owner)
-    {
-        var (ahead, behind) = (Room(owner, 1), Room(owner, -1));
-        (offset.X, size.X) = (offset.X + (ahead - behind) / 2, ahead + behind);
-    }
-
-    float Room(SceneObject owner, int side)
-    {
-        // Whatever answers to blows on the wall itself is still reached.
-        const float touch = 0.2f;
-        var wall = Physics.Ray(owner.ToWorld(offset), new(side * MathF.Sign(owner.WorldScale.X), 0), size.X / 2, GameLayer.Opaque);
-        return wall.Hit ? MathF.Min(wall.Distance + touch, size.X / 2) : size.X / 2;
-    }
-
     /// <summary>Finds everything inside; the list is emptied first.</summary>
     public void Overlap(SceneObject owner, int layers, List<Collider> into)
     {
