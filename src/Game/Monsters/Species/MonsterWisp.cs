@@ -4,7 +4,6 @@ namespace Wickward.Game;
 public sealed class MonsterWisp : MonsterFlyer
 {
     float m_attackCooldown = 2.4f;
-    MagicShield m_shield = null!;
     /// <summary>Effect shown while it dashes.</summary>
     SceneObject m_airDashEffect = null!;
 
@@ -25,18 +24,5 @@ public sealed class MonsterWisp : MonsterFlyer
     {
         base.AttackComplete();
         m_airDashEffect.SetActive(false);
-    }
-
-    protected override void LoseShelter()
-    {
-        base.LoseShelter();
-        m_shield.Break();
-    }
-
-    protected override bool Blocks(DamageDealerInfo info)
-    {
-        if (!m_shield.Takes(info)) return base.Blocks(info);
-        BreakOffAttacks();
-        return true;
     }
 }
