@@ -27,7 +27,7 @@ public sealed class MonsterNutCase : MonsterWalker
         for (var i = Shot; i < m_attacks.Count; i++) m_attacks[i].AttackCallback = AttackRecoil;
     }
 
-    protected override Vector2 AttackDirection => m_playerInRange ? Aim.Unit(HeroPlace + Vector2.UnitY - Middle) : new(m_direction, 0);
+    protected override Vector2 AttackDirection => Aim.Unit(HeroPlace + Vector2.UnitY - Middle);
 
     protected override void FixedUpdate()
     {
