@@ -71,19 +71,6 @@ public class CommanderTests : HeroRoom
         Assert.Equal(guard.MaxHP - 10, guard.currentHP);
     }
 
-    [Fact]
-    public void NoFlamesComeOutOfIce()
-    {
-        Room("#  @   #");
-        var guard = Commander("w1-sword", new(5, 2), CommanderBuffType.Flamer);
-        var circle = Scene.First<CommanderBuffObject>()!.Object.Find("range")!;
-        Assert.True(FramesUntil(() => circle.ActiveSelf, 8 * 60));
-        guard.OnHit(new() { attacker = Hero.Object, statusEffects = [(StatusEffectBridge.STATUS_EFFECT_MONSTER_FROZEN, -1)] });
-        Assert.False(guard.startBehaviour);
-        Assert.True(FramesUntil(() => Scene.First<EnemyProjectile>() != null, 8 * 60));
-        Assert.True(guard.startBehaviour);
-    }
-
     /// <summary>A commander about to burst bursts in ice, too.</summary>
     [Fact]
     public void ABurstIsABurst()

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Wickward.Game;
 
 /// <summary>
@@ -42,12 +40,6 @@ public class CommanderBuffObject : Component
     {
         module.Init(Commander.damage, Commander);
         return module.ExecuteAttack(direction, target, m_monster.Object.Parent!);
-    }
-
-    /// <summary>Waits for seconds in which nothing holds its commander: nothing comes out of ice.</summary>
-    protected IEnumerator IWait(float seconds)
-    {
-        for (var left = seconds; left > 0; left -= Commander.startBehaviour ? Time.Step : 0) yield return Wait.NextStep;
     }
 
     protected override void LateUpdate()

@@ -26,7 +26,7 @@ public sealed class CommanderBuffVengeful : CommanderBuffObject
 
     protected override void Update()
     {
-        if (!Invulnerable || Commander.Frozen) return;
+        if (!Invulnerable) return;
         m_timer += Time.Delta;
         m_invulnerableTimer += Time.Delta;
         if (m_timer >= m_cooldownDuration) Shoot();
