@@ -42,6 +42,7 @@ public sealed class MeleeAttackDashModule : MeleeAttackModule
             }
             yield return Wait.NextStep;
         }
+        m_body.Velocity = m_body.Velocity with { X = 0 };
         m_dashEffect?.SetActive(false);
     }
 
