@@ -11,7 +11,6 @@ public sealed class STObjectSwitch : STObjectInteractive
     TwinLever m_lever = null!;
     float m_switchTime = 0.3f;
     [Live] float m_startAngle;
-    [Live] double m_restsAt;
 
     protected override void Awake()
     {
@@ -21,9 +20,6 @@ public sealed class STObjectSwitch : STObjectInteractive
 
     public override void OnHit(DamageDealerInfo info)
     {
-        // Further hits while it swings belong to the same blow.
-        if (Time.Now < m_restsAt) return;
-        m_restsAt = Time.Now + m_switchTime;
         base.OnHit(info);
         m_lever.On = !m_lever.On;
         Tweens.Kill(m_lever.Arm);
