@@ -5,9 +5,6 @@ namespace Wickward.Game;
 /// <summary>A platform that shakes as soon as somebody stands on it, then falls.</summary>
 public class ObjectPlatformCollapsible : FadingPlatform
 {
-    /// <summary>Last share of the time, in which it shakes twice as fast.</summary>
-    const float Hurry = 0.25f;
-
     string m_audioShake = "obj-platform-fall-shake";
     float m_timeShow = 5, m_timeHide = 2;
     [Live] bool m_falling;
@@ -26,10 +23,7 @@ public class ObjectPlatformCollapsible : FadingPlatform
     {
         m_animation.Play("hit", loop: true);
         m_shaking = SoundManager.PlaySoundAt(m_audioShake, Object.Position);
-        yield return Wait.Seconds(m_timeShow * (1 - Hurry));
-        m_animation.TimeScale = 2;
-        yield return Wait.Seconds(m_timeShow * Hurry);
-        m_animation.TimeScale = 1;
+        yield return Wait.Seconds(m_timeShow);
         m_shaking.Stop();
         Leave();
         m_animation.Play("off");
