@@ -7,8 +7,6 @@ public sealed class STObjectDealDamage : DamageByTouch
     float m_knockbackStrength;
     /// <summary>Whether walls and shut doors stop the blow.</summary>
     bool m_stopsAtWalls;
-    /// <summary>Hurts also while ice holds its owner.</summary>
-    bool m_burstsIce;
     /// <summary>Sound of a hit that has really hurt him.</summary>
     string m_audioHurt = "";
 
@@ -27,7 +25,6 @@ public sealed class STObjectDealDamage : DamageByTouch
     protected override void Touch(SceneObject other)
     {
         if (other.Tag != GameTag.PLAYER || !IsActiveAndEnabled || m_stopsAtWalls && IsBehindWall(other)) return;
-        if (!m_burstsIce && Object.GetInParents<EnemyBehaviour>() is { Frozen: true }) return;
         Hit.lastPos = other.Position;
         var health = GameModel.m_hp;
         GameController.HitPlayer(Hit);
