@@ -6,7 +6,7 @@ public sealed class ObjectInfinityIsland : Component, ISized
     Template m_child = null!;
     SceneObject m_islandContainer = null!;
     LineRenderer m_rope = null!;
-    float islandSpeed = 3;
+    float islandSpeed = 1;
     /// <summary>Whether the chain goes on from the last node to the first.</summary>
     bool loop;
     Vector2[] localNodes = [Vector2.Zero];

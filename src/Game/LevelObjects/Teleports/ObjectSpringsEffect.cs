@@ -6,7 +6,7 @@ public class ObjectSpringsEffect : Component, ILifts
     const float Seconds = 0.15f;
 
     /// <summary>Speed of the throw, along the stool's own up.</summary>
-    float m_force = 45;
+    float m_force = 4500;
     Skeleton m_animator = null!;
     string m_throw = "activated", m_audio = "obj-spring";
     [Live] double m_readyAt;

@@ -7,7 +7,7 @@ public abstract class ObjectBlastTrap : ObjectTrapBase
 {
     const float Burst = 0.1f, EffectReach = 2.5f;
 
-    float m_range = 3;
+    float m_range = 5;
     /// <summary>Ring of one unit from its middle to its edge, made as large as the blast.</summary>
     SceneObject m_warningEffect = null!;
     Template m_explosionEffect = null!;
