@@ -10,7 +10,6 @@ public sealed class ObjectBreakableDoor : ObjectBreakable
     {
         Scatter(m_effectBroken, m_effectSpawnPos.Position);
         SoundManager.PlaySoundAt("obj-breakable-door-break", Object.Position);
-        GameController.ShakeCameraWeak();
         Scene.Destroy(Object);
     }
 }

@@ -42,7 +42,6 @@ public sealed class ObjecPillar : Component
     {
         m_iron.SetActive(false);
         SoundManager.PlaySoundAt(m_audio, m_end.Position);
-        if (Camera.Sees(m_end.Position)) GameController.ShakeCameraWeak();
         m_end.MoveLocalY(0, m_timeRise).SetEase(Ease.InOutSine).SetDelay(0.4f).OnUpdate(Reach).OnComplete(() => Tweens.After(m_timeWait, Fall).SetTarget(this));
     }
 
