@@ -103,6 +103,5 @@ public abstract partial class BossBehavior
         Resume(StopReason.Paused);
         Rest();
         StartRoutine(IFight());
-        if (m_rubble != null) StartRoutine(IWatchSpot(m_rubble));
     }
 }
