@@ -10,21 +10,12 @@ public sealed class QuestManager : Component
         RelicController.collectRelicEvent += OnCollectRelic;
         AdsManager.rewardedEvent += OnAdVideoRewarded;
         EquipmentBridge.updateEquipmentAmountEvent += OnCollectEquipment;
-        Calendar.newDayEvent += CheckLoginTimes;
         Input.PauseChanged += OnPause;
         SavedRun.savingEvent += OnSaveRun;
     }
 
-    protected override void Start()
-    {
-        CheckLoginTimes();
-        // Pieces that were merged before merging counted for these lists.
-        foreach (var stack in EquipmentBridge.GetInventory())
-            if (stack.amount > 0) QuestBridge.Reach(QuestBridge.QUEST_OWN_1_WEAPON_ID, stack.rarityId);
-    }
-
     /// <summary>Counts today's visit. New wishes are drawn first, as one of them may ask for it.</summary>
-    void CheckLoginTimes()
+    protected override void Start()
     {
         QuestBridge.GetDailyQuestInfos();
         QuestBridge.GetWeeklyQuestInfos();
