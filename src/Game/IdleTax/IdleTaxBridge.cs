@@ -37,8 +37,6 @@ public static class IdleTaxBridge
     public static bool MaxCumulated => Model.SinceClaim.TotalHours > MaxCumulatableTime;
     /// <summary>Seconds since gold was last claimed.</summary>
     public static double ClaimElapsedSeconds => Model.SinceClaim.TotalSeconds;
-    /// <summary>Minutes after which gold is added.</summary>
-    public static int UpdateInterval => Model.config.updateInterval;
     /// <summary>Hours of gold that a ticket or a sponsor pays at once.</summary>
     public static float TicketClaimDuration => Model.config.ticketClaimDuration;
     /// <summary>Seconds until a sponsor can be watched again; 0 or less when one can be watched now.</summary>
