@@ -63,9 +63,6 @@ public static class ShopBridge
     public static void RemovePackPurchased(string name) => ShopModel.SetPackPurchased(name, false);
     /// <summary>True until gems are taken for the first time, which brings a bonus.</summary>
     public static bool IsFirstTopUp() => ShopModel.IsFirstTopUp;
-    /// <summary>True when any pack was ever taken from the shop's own shelves.</summary>
-    public static bool HasTakenAny => !IsFirstTopUp() || GetConfig().shopSpecialPackInfos.Exists(static pack => IsPackPurchased($"{pack.type}"))
-        || Enumerable.Range(0, GetConfig().shopChapterPackInfos.Count).Any(static chapter => IsPackPurchased($"chapter-{chapter}"));
 
     /// <summary>Pays everything in a pack, once; false when it is taken. Without show the caller calls <see cref="RewardBridge.ShowCachedReward"/> later.</summary>
     public static bool TakePack(string name, List<RewardEntry> rewards, bool show = true)
