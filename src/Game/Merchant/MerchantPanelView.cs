@@ -1,18 +1,12 @@
-using System.Collections;
-
 namespace Wickward.Game;
 
 /// <summary>The panel of unclaimed luggage, with its keeper and a tab for each belt.</summary>
 public sealed class MerchantPanelView : Component
 {
-    /// <summary>Seconds for which the open case is seen before the reward covers it.</summary>
-    const float ShowAfter = 0.5f;
-
     TabBar m_tabs = null!;
     MerchantContainerPanelView[] m_pages = [];
     UiText m_remark = null!;
     UiSkeleton m_keeper = null!;
-    [Live] Routine? m_show;
 
     protected override void Awake()
     {
@@ -26,14 +20,6 @@ public sealed class MerchantPanelView : Component
     {
         m_keeper.Play("used");
         m_keeper.Puppet.Queue("idle", true);
-        StopRoutine(m_show);
-        m_show = StartRoutine(IShowReward());
-    }
-
-    /// <summary>Shows a reward that is paid already: whoever leaves before sees it at home.</summary>
-    static IEnumerator IShowReward()
-    {
-        yield return Wait.RealSeconds(ShowAfter);
         RewardBridge.ShowCachedReward();
     }
 
