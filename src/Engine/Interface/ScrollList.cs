@@ -57,11 +57,11 @@ public sealed partial class ScrollList : Component
     }
 
     /// <summary>Scrolls so that this row is the first one seen; with a fraction the list begins within it.</summary>
-    public void StartAt(float index, float seconds = 0)
+    public void StartAt(float index)
     {
         var to = View.Offset;
         to[Along] = index / Columns * (RowSize + Gap);
-        View.Glide(to, seconds);
+        View.Glide(to, 0);
         Place();
     }
 
