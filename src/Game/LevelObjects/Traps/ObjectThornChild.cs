@@ -31,10 +31,11 @@ public sealed class ObjectThornChild : STObjectInteractive
 
     public void Revive()
     {
-        if (!isDead) return;
+        var wasCut = isDead;
+        m_currentHP = 1;
+        if (!wasCut) return;
         m_body.SetActive(true);
         m_collider.Enabled = true;
-        m_currentHP = 1;
         SoundManager.PlaySoundAt("obj-thorn-out", Object.Position);
         skeleton?.Play("revive");
         skeleton?.Queue("idle", loop: true);
