@@ -17,8 +17,7 @@ public sealed class STMonsterStaffens : OldGunner
     [Live] int m_way;
 
     protected override string WalkClip => "walk";
-    /// <summary>A clip without its first part while it stands, as it has taken aim already.</summary>
-    protected override string ShootClip => m_way == 0 ? "attack" : "attack2";
+    protected override string ShootClip => "attack2";
     protected override bool WantsToShoot => Wants;
 
     protected override void Rest()
