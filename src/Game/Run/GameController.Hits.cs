@@ -11,7 +11,7 @@ public static partial class GameController
     /// <summary>Hits the hero, unless something protects him: immunity, a status, a relic or a finished floor.</summary>
     public static void HitPlayer(DamageDealerInfo damageDealer)
     {
-        if (GameModel.m_hp <= 0 || GameModel.immortal || StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_CLOAKED_ID) || GameModel.m_isPlayerOnComplete || IngameIntroduceObjectView.KeepsPeace) return;
+        if (GameModel.m_hp <= 0 || GameModel.immortal || StatusEffectBridge.IsPlayerHasThisStatus(StatusEffectBridge.STATUS_EFFECT_PLAYER_CLOAKED_ID) || GameModel.m_isPlayerOnComplete) return;
         if (Time.Now < damageDealer.restsUntil) return;
         damageDealer.restsUntil = Time.Now + SourceRests;
         if (GameModel.canImmunity) UpdatePlayerImmunity(true, true, GameModel.immortalDuration, true);
