@@ -50,7 +50,6 @@ public sealed class ShopChestView : Component
         m_sponsored.Interactable = sponsorsLeft > 0;
         m_sponsorsLeft.Object.SetActive(!free);
         m_sponsorsLeft.Text = $"{sponsorsLeft}/{chest.adsOpenAmount}";
-        m_when.Object.SetActive(!free);
         m_when.Until(ShopModel.DayEnd);
         ShowPrice(m_one, chest.Price(multiple: false));
         ShowPrice(m_many, chest.Price(multiple: true));
