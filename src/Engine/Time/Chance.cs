@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Wickward.Engine;
 
 /// <summary>The one source of random numbers. With the same seed and the same input a run repeats itself exactly.</summary>
@@ -60,11 +58,5 @@ public static class Chance
             var j = Range(0, i + 1);
             (list[i], list[j]) = (list[j], list[i]);
         }
-    }
-
-    public static Vector2 InCircle(float radius = 1)
-    {
-        var angle = Value * MathF.Tau;
-        return new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (radius * MathF.Sqrt(Value));
     }
 }

@@ -46,7 +46,7 @@ public abstract class LootPickup : Component
         if (m_canClaim && other.IsHero()) Take();
     }
 
-    protected void Take()
+    void Take()
     {
         m_canClaim = false;
         if (m_audioCollect != "") SoundManager.PlaySound(m_audioCollect);

@@ -37,7 +37,7 @@ public static partial class GameController
     /// <summary>True when a relic takes the hit instead of the hero. Listeners still hear of it, without damage.</summary>
     public static bool IsActiveRelicPreventDamage(DamageDealerInfo damageDealer)
     {
-        var sign = "";
+        string sign;
         if (RelicBridge.IsRelicSoulGuardActive())
         {
             RelicBridge.ActiveRelicSoulGuard(false);

@@ -5,8 +5,6 @@ namespace Wickward.Game;
 /// <summary>What bosses are made of: attacks, clips, pauses, ways, and things that they send out.</summary>
 public abstract partial class BossBehavior
 {
-    const float LongestTrail = 30;
-
     /// <summary>Runs an attack from its warning to the end of its recovery. While ice holds him he begins none.</summary>
     protected IEnumerator IAttack(IAttackModule attack, Vector2? direction = null)
     {
@@ -96,16 +94,6 @@ public abstract partial class BossBehavior
             yield return Wait.NextStep;
         }
         m_body.Velocity = Vector2.Zero;
-    }
-
-    /// <summary>Sends something along the ground from where he has struck, as far as the room goes.</summary>
-    protected void SendTrail(Template trail, int side, float from)
-    {
-        var start = Object.Position + new Vector2(side * from, 0);
-        var wall = Physics.Ray(start + Vector2.UnitY, new(side, 0), LongestTrail, GameLayer.Opaque);
-        var row = Put(trail, start).Need<STObjectDealDamageTrail>();
-        row.UpdateDamage(m_damage, Object);
-        row.Init((int)((wall.Hit ? wall.Distance : LongestTrail) / row.Distance), side);
     }
 
     /// <summary>Sends out something that flies or runs, and ends with him.</summary>

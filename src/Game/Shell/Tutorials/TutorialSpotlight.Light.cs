@@ -105,7 +105,6 @@ public sealed partial class TutorialSpotlight
     /// <summary>Places the dark parts on whole pixels, so that no gaps show between them.</summary>
     void PlaceDark()
     {
-        var scale = UiCanvas.Scale;
         var (min, max, edge) = (Round(m_lit.Min), Round(m_lit.Max), Screen.Grown(4));
         Put(m_hole, min, max);
         Put(m_ring, min - new Vector2(Ring), max + new Vector2(Ring));
