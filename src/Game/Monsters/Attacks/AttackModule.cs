@@ -41,7 +41,8 @@ public abstract class AttackModule : Component, IAttackModule
     [Live] protected Vector2 m_direction;
     [Live] protected SceneObject? m_target;
     [Live] protected SceneObject m_parent = null!;
-    [Live] protected bool m_attackActive, m_behaviorEnded;
+    [Live] protected bool m_attackActive;
+    [Live] bool m_behaviorEnded;
     /// <summary>Number of the current stage. It grows, so that calls of an older stage mean nothing any more.</summary>
     [Live] int m_stage;
     [Live] bool m_firstAttackDelay;
