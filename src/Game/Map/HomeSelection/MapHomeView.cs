@@ -75,8 +75,8 @@ public sealed class MapHomeView : Component
     void OnApplySlideData()
     {
         var (from, to) = (MapHomeModel.m_slideFromChapterIndex, MapHomeLogic.GetTargetSlideChapterIndex());
-        MapHomeModel.m_slideFromChapterIndex = -1;
         if (from < 0 || from == to || MapHomeModel.m_lastStagePlayed >= 0) return;
+        MapHomeModel.m_slideFromChapterIndex = -1;
         Slide((int)Math.Clamp(from, to - MostSteps, to + MostSteps), atOnce: true);
         m_newChapter = to;
     }
