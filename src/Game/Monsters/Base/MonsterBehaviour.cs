@@ -10,8 +10,6 @@ public abstract partial class MonsterBehaviour : RoomMonster, IArmourTearing
 
     /// <summary>Name of its species, after which its file of numbers, its names and its sounds are called.</summary>
     protected string m_enemyType = "";
-    /// <summary>Distance from which it notices the hero; 0 = as its template says.</summary>
-    float m_attackRange;
     /// <summary>Seconds before the first attack, drawn anew for each monster.</summary>
     protected Vector2 m_firstAttackRandomCooldownRange;
 
@@ -98,11 +96,7 @@ public abstract partial class MonsterBehaviour : RoomMonster, IArmourTearing
         var size = 1 + Bonus(MonsterStatType.Size);
         Object.LocalScale *= size;
         // A larger monster does not see further.
-        if (Object.Find("sight") is { } sight)
-        {
-            sight.LocalScale /= size;
-            if (m_attackRange > 0) sight.Need<BoxCollider>().Size = new(2 * m_attackRange);
-        }
+        if (Object.Find("sight") is { } sight) sight.LocalScale /= size;
         (m_low, m_high) = (m_low * size, m_high * size);
         foreach (var attack in m_attacks)
         {
