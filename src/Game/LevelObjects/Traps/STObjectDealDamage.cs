@@ -5,8 +5,6 @@ public sealed class STObjectDealDamage : DamageByTouch
 {
     bool m_isStaticSpike;
     float m_knockbackStrength;
-    /// <summary>Whether walls and shut doors stop the blow.</summary>
-    bool m_stopsAtWalls;
     /// <summary>Sound of a hit that has really hurt him.</summary>
     string m_audioHurt = "";
 
@@ -24,7 +22,7 @@ public sealed class STObjectDealDamage : DamageByTouch
 
     protected override void Touch(SceneObject other)
     {
-        if (other.Tag != GameTag.PLAYER || !IsActiveAndEnabled || m_stopsAtWalls && IsBehindWall(other)) return;
+        if (other.Tag != GameTag.PLAYER || !IsActiveAndEnabled) return;
         Hit.lastPos = other.Position;
         var health = GameModel.m_hp;
         GameController.HitPlayer(Hit);
@@ -34,12 +32,5 @@ public sealed class STObjectDealDamage : DamageByTouch
             onHurt.Raise();
         }
         onDamage.Raise();
-    }
-
-    /// <summary>Whether a wall stands between the middle of the attacker and the chest of the hero.</summary>
-    bool IsBehindWall(SceneObject hero)
-    {
-        var from = Source?.Get<STObjectInteractive>()?.GetCenter() ?? Object;
-        return Physics.Line(from.Position, hero.Position + Vector2.UnitY, GameLayer.Opaque).Hit;
     }
 }
