@@ -30,11 +30,6 @@ public class CommanderBuffObject : Component
     /// <summary>Called when its commander was struck, whatever came of it.</summary>
     public virtual void OnHit() { }
 
-    /// <summary>Shows or hides the circle in which the hero will be struck; outside there is a way through.</summary>
-    protected void ShowReach(bool shown) => Object.Find("range")?.SetActive(shown);
-
-    protected bool IsHeroWithin(float range) => Hero.IsAlive() && Vector2.Distance(Hero.Position, Object.Position) <= range;
-
     /// <summary>Starts an attack of the buff, which hurts as its commander does.</summary>
     protected bool Fire(IAttackModule module, Vector2 direction, SceneObject? target)
     {
