@@ -124,11 +124,9 @@ public sealed class IngameIntroduceObjectView : Component
 
     IEnumerator ISlowMotion()
     {
-        // Without targets of its own, the end shows those of the introduction.
-        var targets = m_slowMotionTargetObjects.Length > 0 ? m_slowMotionTargetObjects : m_introduceTargetObjects;
-        if (targets.Length > 0)
+        if (m_slowMotionTargetObjects.Length > 0)
         {
-            BeginFraming(targets, m_slowOrthoSize, m_slowBlendInDuration);
+            BeginFraming(m_slowMotionTargetObjects, m_slowOrthoSize, m_slowBlendInDuration);
             m_slowMotionId = TimeScaleArbiter.StartSlowMotion(m_slowSpeed, m_slowDuration + 0.5f);
             yield return Wait.RealSeconds(m_slowDuration);
             EndSlowMotion();
