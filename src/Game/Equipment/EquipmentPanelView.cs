@@ -38,6 +38,7 @@ public sealed class EquipmentPanelView : Component
         Show();
         if (m_grid.Find(static unit => unit.IsBetter) is { } better) UnlockTutorialBridge.ShowMask(new("itemEquipment", better));
         else if (Array.FindIndex(m_slots, slot => EquipmentBridge.CheckCanUpgradeSlot(Array.IndexOf(m_slots, slot))) is >= 0 and var slot) UnlockTutorialBridge.ShowMask(new("slotEquipment", m_slots[slot]));
+        ModulePanelUtils.FullScreenPanelPartClose();
     }
 
     void Show()
