@@ -60,6 +60,7 @@ public static class PanelCompleteLogic
     /// <summary>Asks for a doubling, which is free or takes a sponsor, and then calls back.</summary>
     public static void AskToDouble(Action doubled)
     {
+        SoundManager.PlaySound("ui-x2");
         if (IsDoublingFree) doubled();
         else AdsManager.ShowVideoReward(AdsRewardPlacement.X2_REWARD, () =>
         {

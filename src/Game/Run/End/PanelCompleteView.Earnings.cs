@@ -83,7 +83,6 @@ public sealed partial class PanelCompleteView
     {
         var gold = PanelCompleteLogic.Double();
         if (gold == 0 || !this.IsAlive()) return;
-        SoundManager.PlaySound("ui-x2");
         m_goldExplosionEffect.Play();
         m_useText.Text = PanelCompleteLogic.GoldHint;
         m_buttonX2Reward.Interactable = false;
