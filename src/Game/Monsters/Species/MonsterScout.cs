@@ -32,6 +32,12 @@ public sealed class MonsterScout : MonsterFixed
         LookUp();
     }
 
+    protected override void AttackComplete()
+    {
+        base.AttackComplete();
+        if (startBehaviour) LookUp();
+    }
+
     void LookUp()
     {
         if (isDead || bodyState == State.Attacking) return;
