@@ -5,9 +5,6 @@ namespace Wickward.Game;
 /// <summary>A charge through the air. Its owner draws back first, so that the way it will take can be seen.</summary>
 public class MeleeAttackAirDashModule : MeleeAttackModule
 {
-    /// <summary>Cosine of how far it may be turned aside.</summary>
-    const float Straight = 0.95f;
-
     float m_startUpReverseSpeed = 1.2f;
     /// <summary>Seconds of the charge; below 0 it flies until it is stopped.</summary>
     protected float m_dashTime = 0.5f;
@@ -66,8 +63,6 @@ public class MeleeAttackAirDashModule : MeleeAttackModule
             yield return Wait.NextStep;
             if (!Acts) continue;
             time += Time.Step;
-            // A charge that shows its way keeps to it, so a wall ends it.
-            if (m_course != null && m_dashMode == AirDashMode.None && Vector2.Dot(Course, Aim.Unit(m_direction)) < Straight) break;
             m_way = m_dashMode switch
             {
                 AirDashMode.Follow => Follow(),
