@@ -65,16 +65,14 @@ public abstract partial class STObjectMonster : RoomMonster
     /// <summary>Lets the monster act. Its areas also notice a hero who stands in them already.</summary>
     public override void StartBehaviour()
     {
-        m_body.Simulated = true;
-        foreach (var zone in m_zones) zone.SetActive(true);
         base.StartBehaviour();
+        foreach (var zone in m_zones) zone.SetActive(true);
         if (!isDead) Rest();
     }
 
     public override void PauseBehaviour()
     {
         base.PauseBehaviour();
-        m_body.Simulated = false;
         foreach (var zone in m_zones) zone.SetActive(false);
     }
 
