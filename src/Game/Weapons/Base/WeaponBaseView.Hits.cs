@@ -43,7 +43,6 @@ public abstract partial class WeaponBaseView
     {
         var blow = (m_isRandomCrit, m_isSuperCrit);
         RandomizeCrit();
-        m_isRandomCrit |= attackInfo.isCertain;
         var target = OnHit(results, attackInfo, attackInfo.statusEffectInfo, struck);
         (m_isRandomCrit, m_isSuperCrit) = blow;
         return target;

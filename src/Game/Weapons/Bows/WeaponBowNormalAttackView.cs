@@ -6,30 +6,24 @@ public sealed class WeaponBowNormalAttackView : WeaponBowView
     /// <summary>Spells that an arrow may bring along; only such as end by themselves.</summary>
     int[] m_spellToCastInfos = [];
 
+    int EachCertain => (int)Plain("CriticalOnSpecificHit");
+    /// <summary>Whatever lands after the last arrow of a count is critical for certain; of hits that would be critical anyway half become more than that.</summary>
+    protected override float CritChance => EachCertain > 0 && WeaponBowController.RemainingHitToCritical == 0 ? 1 : base.CritChance;
     protected override (float mul, float add) bulletModifierSpeed => (Share("BulletSpeed"), Plain("BulletSpeed"));
 
     protected override void RangedAttack()
     {
         base.RangedAttack();
+        CountDown();
         if (m_spellToCastInfos.Length > 0 && Chance.Roll(Plain("ChanceToCastSpellOnAttack"))) SpellController.FireSpell(Chance.Pick(m_spellToCastInfos));
     }
 
-    protected override RangeAttackInfo GetBulletAttackInfo()
+    /// <summary>Counts an arrow; the last of each count is the certain one.</summary>
+    void CountDown()
     {
-        var info = base.GetBulletAttackInfo();
-        info.isCertain = CountDown();
-        return info;
-    }
-
-    /// <summary>Counts an arrow; true for the certain one, the last of each count.</summary>
-    bool CountDown()
-    {
-        var hits = (int)Plain("CriticalOnSpecificHit");
-        if (hits <= 0) return false;
+        if (EachCertain <= 0) return;
         var left = WeaponBowController.RemainingHitToCritical;
         // Nothing counted yet, the last one just flown, or counted by a worse piece.
-        left = left <= 0 || left > hits ? hits - 1 : left - 1;
-        WeaponBowController.UpdateRemainingHitToCritical(left);
-        return left == 0;
+        WeaponBowController.UpdateRemainingHitToCritical(left <= 0 || left > EachCertain ? EachCertain - 1 : left - 1);
     }
 }

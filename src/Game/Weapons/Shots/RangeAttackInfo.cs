@@ -4,8 +4,6 @@ namespace Wickward.Game;
 public sealed class RangeAttackInfo : WeaponAttackInfo
 {
     public WeaponStatusEffectInfo statusEffectInfo = new(false, []);
-    /// <summary>Critical as by luck, unlike <see cref="WeaponAttackInfo.isWeaponCrit"/>, which can become more than that.</summary>
-    public bool isCertain;
     /// <summary>The largest enemy shot that it destroys.</summary>
     public ProjectileBlockingTier blockTier;
     /// <summary>Called where it ends, whatever ended it.</summary>
