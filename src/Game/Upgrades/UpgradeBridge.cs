@@ -41,7 +41,7 @@ public static class UpgradeBridge
         RegisterModifiers();
         UpgradeController.upgradeEvent.Raise(upgrade.id);
         UpdateNotificationState();
-        TrackingManager.Log("IMPRESSION_UPGRADE_STAT", ("stat", upgrade.statType), ("coin_spend", cost), ("run_index", PanelCompleteBridge.GetShowPanelCompleteCount()));
+        TrackingManager.Log("IMPRESSION_UPGRADE_STAT", ("stat", $"{upgrade.statType}"), ("coin_spend", cost), ("run_index", $"{PanelCompleteBridge.GetShowPanelCompleteCount()}"));
         return true;
     }
 
