@@ -18,6 +18,8 @@ public sealed class SelectCharacterView : Component
     [Live] readonly List<SelectCharacterSelectItem> m_selectItems = [];
     [Live] int m_currentOptionIndex = -1;
     [Live] bool m_isLed;
+    /// <summary>False on the first visit, which has a guide of its own.</summary>
+    [Live] bool m_explains;
     [Live] Vector2 m_basePanelDetail;
 
     static IReadOnlyList<SelectCharacterOptionSaveData> Options => SelectCharacterModel.options;
@@ -34,11 +36,12 @@ public sealed class SelectCharacterView : Component
         }
         MapBridge.ChooseOpenStage();
         m_whereText.Text = Texts.Get("character-where", Texts.Get($"home-stage-{MapBridge.worldIndex}"), MapBridge.GetModeName(MapBridge.GetCurrentCompleteGameTime()));
+        m_isLed = SelectCharacterLesson.IsDue;
+        m_explains = !m_isLed;
         ShowOptions();
         ShowReRollCount();
-        m_isLed = SelectCharacterLesson.IsDue;
         if (m_isLed) SelectCharacterLesson.Begin(m_selectItems[0].Place, m_detailPanelRectTransform.Object, LetGo);
-        else Explain();
+        else if (SelectCharacterModel.GetFreeReRollCount() > 0) UnlockTutorialBridge.ShowMask(new("select_character_reroll", m_reRollFree.Parent!));
     }
 
     SceneObject LetGo()
@@ -90,15 +93,14 @@ public sealed class SelectCharacterView : Component
         m_detailPanelRectTransform.MoveAnchored(m_basePanelDetail, DetailSeconds).SetEase(Ease.OutQuart).SetUnscaled();
         m_detailPanelCanvasGroup.Alpha = 0.5f;
         m_detailPanelCanvasGroup.Fade(1, DetailSeconds).SetUnscaled();
+        if (m_explains) Explain(Options[index]);
     }
 
-    /// <summary>Points at the lines of the chosen hero that are new to the player, and at free rolls for other heroes.</summary>
-    void Explain()
+    /// <summary>Points at the lines of this hero that are new to the player.</summary>
+    void Explain(SelectCharacterOptionSaveData who)
     {
-        var things = SelectCharacterDetails.ThingsOf(Options[m_currentOptionIndex]).Count;
-        if (SpellBridge.CanCast) ExplainLine("featureSpell", things - 1);
-        for (var i = things; i < m_details.Count; i++) ExplainLine($"featureTrait{i - things + 1}", i);
-        if (SelectCharacterModel.GetFreeReRollCount() > 0) UnlockTutorialBridge.ShowMask(new("select_character_reroll", m_reRollFree.Parent!));
+        if (SpellBridge.CanCast) ExplainLine("featureSpell", SelectCharacterDetails.ThingsOf(who).Count - 1);
+        if (who.traitIds[0] != "") ExplainLine(who.traitIds[1] == "" ? "featureTrait1" : "featureTrait2", m_details.Count - 1);
     }
 
     void ExplainLine(string name, int line)
