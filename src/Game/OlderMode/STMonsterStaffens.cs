@@ -52,8 +52,11 @@ public sealed class STMonsterStaffens : OldGunner
         base.OnAnimComplete(clip);
         if (!m_lookAtPlayer || bodyState == State.Attacking || clip is not ("walk" or "walk_back" or "idle")) return;
         if (Chance.Roll(Stands)) m_way = 0;
-        else if (m_way == 0) m_way = m_direction;
-        else if (Chance.Roll(Turns)) m_way = -m_way;
+        else
+        {
+            if (m_way == 0) m_way = m_direction;
+            if (Chance.Roll(Turns)) m_way = -m_way;
+        }
         Hum(m_way == 0 ? "" : "loop");
     }
 }
