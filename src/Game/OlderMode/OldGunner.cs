@@ -29,18 +29,31 @@ public abstract class OldGunner : STObjectMonster
     public void FollowPlayer(Collider other)
     {
         m_lookAtPlayer = true;
-        if (startBehaviour && bodyState != State.Attacking) Rest();
+        if (startBehaviour) GoOn();
     }
 
     public void UnFollowPlayer(Collider other)
     {
         m_lookAtPlayer = false;
-        if (startBehaviour && bodyState != State.Attacking) Rest();
+        if (startBehaviour) GoOn();
+    }
+
+    /// <summary>Walks on, towards the hero if he is near. After a shot it only rests, which may lead it past him.</summary>
+    void GoOn()
+    {
+        if (isDead || bodyState == State.Attacking) return;
+        if (m_lookAtPlayer) UpdateDirection();
+        Rest();
+    }
+
+    protected override void OnResumeAfterHit()
+    {
+        GoOn();
+        base.OnResumeAfterHit();
     }
 
     protected override void Rest()
     {
-        if (m_lookAtPlayer) UpdateDirection();
         Show(WalkClip);
         Hum("loop");
     }

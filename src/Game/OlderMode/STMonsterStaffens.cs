@@ -22,6 +22,7 @@ public sealed class STMonsterStaffens : OldGunner
 
     protected override void Rest()
     {
+        if (m_lookAtPlayer) UpdateDirection();
         base.Rest();
         m_way = m_direction;
     }
