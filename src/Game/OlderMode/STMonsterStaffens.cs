@@ -8,8 +8,6 @@ public sealed class STMonsterStaffens : OldGunner
 {
     /// <summary>Chances at the end of each few steps: to stand for a while, or else to turn back.</summary>
     const float Stands = 0.2f, Turns = 0.5f;
-    /// <summary>Horizontal distance within which the hero counts as above it.</summary>
-    const float Above = 0.5f;
 
     float m_attackRange = 10, m_maxBulletHeight = 5;
 
@@ -34,8 +32,11 @@ public sealed class STMonsterStaffens : OldGunner
             base.Move();
             return;
         }
-        if (MathF.Abs(HeroPlace.X - Object.Position.X) > Above) UpdateDirection();
-        if (m_way != 0 && IsBlocked(m_way)) m_way = IsBlocked(-m_way) ? 0 : -m_way;
+        if (m_way != 0 && IsBlocked(m_way))
+        {
+            m_way = IsBlocked(-m_way) ? 0 : -m_way;
+            UpdateDirection();
+        }
         m_body.Velocity = m_body.Velocity with { X = m_moveSpeed * m_way };
         Show(m_way == 0 ? "idle" : m_way == m_direction ? "walk" : "walk_back");
     }
@@ -52,6 +53,7 @@ public sealed class STMonsterStaffens : OldGunner
     {
         base.OnAnimComplete(clip);
         if (!m_lookAtPlayer || bodyState == State.Attacking || clip is not ("walk" or "walk_back" or "idle")) return;
+        UpdateDirection();
         if (Chance.Roll(Stands)) m_way = 0;
         else
         {
