@@ -14,28 +14,12 @@ public static class ResourceModel
     public static void Init(ResourceConfig config)
     {
         ResourceModel.config = config;
-        m_resourceValueDict = Load();
+        // Debts are let off: gold that was earned would vanish in them.
+        m_resourceValueDict = KeyValueHelper.GetDictionary<int, int>(Key).ToDictionary(static entry => entry.Key, static entry => Math.Max(entry.Value, 0));
         var resources = ItemBridge.GetResourcePool();
         if (m_resourceValueDict.Count < resources.Length)
             foreach (var item in resources) m_resourceValueDict.TryAdd(item.ItemTypeId, 0);
         EmptyPurse();
-        // Writes the repaired bank at once; a damaged one was set aside, and the player may never change anything.
-        Save();
-    }
-
-    /// <summary>Reads the bank. An entry that cannot be read is lost, the others are not.</summary>
-    static Dictionary<int, int> Load()
-    {
-        var text = Store.GetText(Key);
-        var bank = new Dictionary<int, int>();
-        if (text == "") return bank;
-        foreach (var entry in text.Split(';'))
-        {
-            var parts = entry.Split(':');
-            if (parts.Length > 1 && int.TryParse(parts[0], out var id) && int.TryParse(parts[1], out var amount)) bank.TryAdd(id, Math.Max(amount, 0));
-            else Store.SetAside(Key, $"'{entry}' is no resource");
-        }
-        return bank;
     }
 
     public static int GetResourceValue(int resourceId) => m_resourceValueDict.GetValueOrDefault(resourceId);

@@ -47,8 +47,8 @@ public sealed class StartUpTests : GameWorld
             Assert.True(FramesUntil(() => Scene.First<LoadingScene>() == null), "the game does not start");
             Assert.Equal((120, 0, 3, 4), (ModuleBridge.playerGold, ModuleBridge.GetResource(ModuleBridge.ID_GEM), ModuleBridge.GetResource(ModuleBridge.ID_SOUL), ModuleBridge.GetRunIndex()));
             Assert.Equal("0:120;1:many;5:3", Store.GetText("KEY_RESOURCE_VALUE.bad"));
-            // Also for the start after this one.
-            Assert.StartsWith("0:120;5:3;", Store.GetText("KEY_RESOURCE_VALUE"));
+            // The start after this one reads the same.
+            Assert.Equal("0:120;1:many;5:3", Store.GetText("KEY_RESOURCE_VALUE"));
             ExpectedErrors = 3;
         }
         finally
