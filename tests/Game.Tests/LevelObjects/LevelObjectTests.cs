@@ -257,6 +257,19 @@ public class LevelObjectTests : HeroRoom
         Assert.Equal(3, coins.Count);   // 200, 50, 10
     }
 
+    /// <summary>Gold that bursts in reach of the magnet stays there until it may be taken, and then comes by itself.</summary>
+    [Fact]
+    public void GoldBesideTheMagnetWaitsWhereItBurst()
+    {
+        Room("#  @                #");
+        GameController.ActiveMagnet();
+        var place = Place + new Vector2(4, 2);
+        LootBridge.LootGoldLevelReward(new(10, place));
+        Frames(25);
+        Assert.InRange(Vector2.Distance(Scene.First<LootGoldObject>()!.Object.Position, place), 0, 0.5f);
+        Assert.True(FramesUntil(static () => ModuleBridge.GetLevelResource(ModuleBridge.ID_GOLD) == 10, 60));
+    }
+
     /// <summary>Platforms that fall, vanish after a jump or break under a blow are there again after a while.</summary>
     [Theory]
     [InlineData("obj-platform-fall", 0)]
