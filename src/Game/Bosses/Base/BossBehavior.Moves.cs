@@ -17,6 +17,12 @@ public abstract partial class BossBehavior
         Rest();
     }
 
+    /// <summary>Waits while he goes on with what he does. Time in ice does not count.</summary>
+    protected IEnumerator IWait(float seconds)
+    {
+        for (; seconds > 0; seconds -= startBehaviour ? Time.Step : 0) yield return Wait.NextStep;
+    }
+
     /// <summary>Does nothing for some seconds, in which he can be struck.</summary>
     protected IEnumerator IRest(float seconds)
     {
