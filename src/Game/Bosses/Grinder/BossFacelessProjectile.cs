@@ -48,21 +48,23 @@ public sealed class BossFacelessProjectile : Component
         if (m_spins) m_picture.LocalRotation += m_spinSpeed * Time.Delta;
     }
 
-    /// <summary>Flies to a place that may move meanwhile.</summary>
-    public IEnumerator IFly(SceneObject room, Func<Vector2> to, float speed)
+    /// <summary>Flies straight to a place, in the time that it takes at this speed.</summary>
+    public IEnumerator IFly(SceneObject room, Vector2 to, float speed, Ease ease = Ease.Linear)
     {
         Object.SetParent(room, keepWorld: true);
         Object.LocalScale = Vector2.One;
         m_body.Simulated = true;
         m_dealDamage.Object.SetActive(true);
         Spin(true);
-        while (to() - Object.Position is var way && way.Length() > speed * Time.Step)
+        var (from, seconds) = (Object.Position, Vector2.Distance(Object.Position, to) / speed);
+        for (var time = 0f; time < seconds;)
         {
-            m_body.Velocity = Aim.Unit(way) * speed;
+            time = Math.Min(time + Time.Step, seconds);
+            m_body.Velocity = (Vector2.Lerp(from, to, Tweens.Evaluate(ease, time / seconds)) - Object.Position) / Time.Step;
             yield return Wait.NextStep;
         }
         m_body.Velocity = Vector2.Zero;
-        Object.Position = to();
+        Object.Position = to;
     }
 
     /// <summary>Sticks in the ground, or in a wall, and waits there, glowing.</summary>
