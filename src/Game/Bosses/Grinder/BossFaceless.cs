@@ -94,11 +94,13 @@ public sealed class BossFaceless : BossBehavior
         var line = Put(m_charge, Object.Position);
         line.LocalScale = new(m_direction, 1);
         SoundManager.PlaySoundAt(SoundOf("grind"), Object.Position);
+        m_projectile.Object.Scale(0, skeleton!.Duration("slide-prepare"));
         yield return IPlay("slide-prepare");
-        skeleton!.Play("slide-prepare-loop", loop: true);
+        skeleton.Play("slide-prepare-loop", loop: true);
         yield return IRest(m_prepareDuration);
         SoundManager.PlaySoundAt(SoundOf("slide"), Object.Position);
         skeleton.Play("slide").Completed += _ => skeleton.Play("slide-loop", loop: true);
+        m_projectile.Object.Scale(1, skeleton.Duration("slide"));
         m_slideArea.SetActive(true);
         m_ghosts.GhostingEnabled = true;
         m_projectile.Spin(true);
