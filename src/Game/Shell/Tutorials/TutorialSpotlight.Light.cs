@@ -59,10 +59,13 @@ public sealed partial class TutorialSpotlight
     {
         var inRun = step.Control != null;
         m_modal.Guest = step is { isUsed: true, points: true } ? step.target : null;
+        // A hand at the way back asks for Escape.
+        var wayBack = m_modal.Guest is { Name: "back" } back ? back.Get<Button>() : null;
+        m_modal.CloseButton = wayBack ?? m_leave;
         m_modal.Enabled = !inRun;
         m_shade.SetActive(!inRun);
         m_glass.Object.SetActive(!inRun && m_modal.Guest == null);
-        m_leave.Object.SetActive(!inRun);
+        m_leave.Object.SetActive(!inRun && wayBack == null);
         m_next.Object.SetActive(!inRun && m_modal.Guest == null);
         m_ring.Object.SetActive(step.points);
         m_hand.Object.SetActive(step is { points: true, isUsed: true });

@@ -133,6 +133,23 @@ public sealed class TutorialTests : GameWorld
         }
     }
 
+    /// <summary>A hand at the way back asks for its key, which goes that way.</summary>
+    [Fact]
+    public void EscapeGoesTheWayBackThatIsPointedAt()
+    {
+        ComeHome();
+        Press(GameAction.Back);
+        MainController.OpenHomePanel(HomeUIPanelState.GrowthFund);
+        Frames(60);
+        var ends = new List<TutorialEnd>();
+        UnlockTutorialBridge.PointAt(new() { target = Scene.First<MainScene>()!.GetPanelByState(HomeUIPanelState.GrowthFund).Find("back")!, ended = ends.Add });
+        Assert.True(FramesUntil(() => Light != null));
+        Frames(60);
+        Press(GameAction.Back);
+        Assert.Equal([TutorialEnd.Used], ends);
+        Assert.Equal(HomeUIPanelState.Home, Scene.First<MainScene>()!.State);
+    }
+
     /// <summary>A hint that only points at something stays until a tap anywhere, and early taps do not close it.</summary>
     [Fact]
     public void WhatIsOnlyLookedAtStaysUntilATap()
