@@ -57,7 +57,7 @@ static class MapHomeLogic
         foreach (var entry in claims) entry.ClaimReward(1, 0, RewardRoundingMode.Ceil);
         var first = RewardBridge.TakeCachedReward();
         if (won)
-            foreach (var entry in data.repeatRewards) entry.ClaimReward(entry.rewardItemId == ResourceBridge.ID_GOLD ? GoldFactor() : 1, 0, RewardRoundingMode.Ceil);
+            foreach (var entry in data.repeatRewards) entry.ClaimReward(RepeatFactor(entry), 0, RewardRoundingMode.Ceil);
         var other = RewardBridge.TakeCachedReward();
         MapHomeModel.KeepPaid(first, other);
         // Home shows these rewards after the summary of the run.
@@ -65,6 +65,17 @@ static class MapHomeLogic
         RewardBridge.AddCacheReward(other);
     }
 
-    static int GoldFactor() => Owns(ResourceBridge.ID_TRIPLE_GOLD) ? 3 : Owns(ResourceBridge.ID_DOUBLE_GOLD) ? 2 : 1;
+    /// <summary>A reward for winning a stage, as it will be paid: the stage that the win opens counts already.</summary>
+    public static RewardBridgeInfo GetRewardOfWin(RewardEntry entry, int stage, bool isRepeated)
+    {
+        var line = entry.GetDisplayInfo();
+        var reached = Math.Max(MapProgress.In(0).highestWorldIndex, Math.Min(stage + 1, MapModel.config.GetMaxWorldStageIndex()));
+        if (entry.rewardMode is RewardModeScaling scaling) line.amount = entry.constantAmount + scaling.ScaleAt(entry.baseAmount, reached);
+        if (isRepeated) line.amount *= RepeatFactor(entry);
+        return line;
+    }
+
+    static int RepeatFactor(RewardEntry entry) =>
+        entry.rewardItemId != ResourceBridge.ID_GOLD ? 1 : Owns(ResourceBridge.ID_TRIPLE_GOLD) ? 3 : Owns(ResourceBridge.ID_DOUBLE_GOLD) ? 2 : 1;
     static bool Owns(int resource) => ResourceBridge.GetResource(resource) > 0;
 }
