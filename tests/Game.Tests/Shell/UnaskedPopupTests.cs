@@ -91,6 +91,7 @@ public sealed class UnaskedPopupTests : GameWorld
         Frames(20);
         Jump();
         Frames(70);
+        Assert.Equal(takesFilm ? "continue" : "double", Ui.Focused?.Object.Name);
         if (takesFilm)
         {
             Input.KeyDown(KeyboardKey.Left);
