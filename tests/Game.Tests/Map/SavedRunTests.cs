@@ -119,7 +119,8 @@ public sealed class SavedRunTests : GameWorld
         Assert.True(RelicBridge.HasRelicByID("relic-soul-reclaimer"));
         ComeHome();
         RunEnd.GiveUp();
-        Assert.Equal(paid, ModuleBridge.playerGold);
+        Frames(90);
+        Assert.Equal((paid, $"{paid}"), (ModuleBridge.playerGold, Scene.First<PanelHomeView>()!.Object.Find("resources/gold/label")!.Need<UiText>().Text));
     }
 
     static string Tickets()
