@@ -35,15 +35,22 @@ public sealed partial class SceneTransition
         if (!isFull)
         {
             if (finish) CutSceneController.NextCutSceneAction();
-            else MoveBars(Height, Letterbox, time).OnComplete(() => Go(close: false));
+            else Lead(Letterbox, time, () => Go(close: false));
         }
         else if (finish)
         {
             if (m_isClose) StartRoutine(IDelayCall(Moment, CutSceneController.NextCutSceneAction));
-            else MoveBars(Height, Half, time).SetDelay(Moment).OnComplete(() => Go(close: true));
+            else Lead(Half, time, () => Go(close: true)).SetDelay(Moment);
         }
         else if (m_isClose) OpenStage(time);
-        else MoveBars(Height, Half, time).OnComplete(() => OpenStage(time));
+        else Lead(Half, time, () => OpenStage(time));
+    }
+
+    /// <summary>Moves the bars to where the scene goes on. It does so at once when something else moves them first.</summary>
+    Tween Lead(float height, float time, Action then)
+    {
+        m_covered = then;
+        return MoveBars(Height, height, time).OnComplete(RunCovered);
     }
 
     void OpenStage(float time)
@@ -69,11 +76,11 @@ public sealed partial class SceneTransition
         Interrupt();
         var last = m_cutSceneOnDeath?.key == key;
         if (last) EndCutSceneOnDeath();
-        MoveBars(Height, 0, CurtainTime).SetDelay(last ? Moment * 2 : Moment).OnComplete(() =>
+        Lead(0, CurtainTime, () =>
         {
             m_blockInput.SetActive(false);
             Go(close: false);
-        });
+        }).SetDelay(last ? Moment * 2 : Moment);
     }
 
     void OnActivateFastForwardCutscene(bool toActive) => m_fastForward?.SetActive(toActive);

@@ -17,7 +17,7 @@ public sealed partial class SceneTransition : Component
     [Live] bool m_isClose = true;
     Tween? m_bars;
     Action? m_action;
-    /// <summary>Action that runs as soon as the screen is covered.</summary>
+    /// <summary>Action that runs as soon as the screen is covered, or the bars of a scene stand where it wants them.</summary>
     Action? m_covered;
 
     /// <summary>Height of both bars at which they cover the screen.</summary>
@@ -98,8 +98,8 @@ public sealed partial class SceneTransition : Component
     /// <summary>Ends the present movement of the bars, and runs all actions that wait for it.</summary>
     void Interrupt()
     {
-        m_bars?.Kill();
         RunCovered();
+        m_bars?.Kill();
         if (m_action == null) return;
         m_isClose = false;
         RunAction();
