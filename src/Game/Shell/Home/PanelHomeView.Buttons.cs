@@ -9,7 +9,11 @@ public sealed partial class PanelHomeView
     /// <summary>Opens the gate, where the hero of the next run is chosen.</summary>
     public void OpenWhoGoesOnClick() => MapBridge.BeforeNewRun(static () => ModulePanelUtils.OpenPanelWithSlideMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.SelectCharacter)));
 
-    public void OpenLastRunOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(static () => MainController.OpenHomePanel(HomeUIPanelState.LastRun));
+    /// <summary>Opens the pay slip, but not below a popup that was asked for in the same moment: both would keep the mouse from the other's buttons.</summary>
+    public void OpenLastRunOnClick() => ModulePanelUtils.OpenPanelWithFullMaskType(static () =>
+    {
+        if (!PopupManager.IsAnyOpen) MainController.OpenHomePanel(HomeUIPanelState.LastRun);
+    });
 
     public void OpenClassMasteryOnClick()
     {
