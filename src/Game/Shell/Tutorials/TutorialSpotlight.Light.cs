@@ -44,6 +44,7 @@ public sealed partial class TutorialSpotlight
         foreach (var over in (ReadOnlySpan<SceneObject?>)[key, step.target.Find("cost")])
             if (step.points && over is { ActiveInTree: true }) wanted = wanted.With(RectOf(over).Grown(Ring));
         if (!m_content.ActiveSelf) Begin(step, wanted);
+        m_next.Interactable = Time.RealNow >= m_readAt;
         var share = 1 - MathF.Exp(-Follow * Time.RealDelta);
         m_lit = new(Vector2.Lerp(m_lit.Min, wanted.Min, share), Vector2.Lerp(m_lit.Max, wanted.Max, share));
         PlaceDark();
