@@ -91,8 +91,9 @@ public static partial class MapBridge
     /// <summary>Runs the action, unless a saved run waits: then the popup that offers to continue it opens instead.</summary>
     public static void BeforeNewRun(Action prepare)
     {
-        if (HasRunToContinue) MainController.OpenPopup(PopupType.ContinueSaveGame);
-        else prepare();
+        if (!HasRunToContinue) prepare();
+        // Asked for twice, it would open again with its first answer given, and lead into a run that has ended.
+        else if (!PopupManager.IsOpen(PopupType.ContinueSaveGame)) MainController.OpenPopup(PopupType.ContinueSaveGame);
     }
 
     /// <summary>Name of the current floor.</summary>
