@@ -23,7 +23,7 @@ public sealed class STMonsterDirtSlime : STObjectMonster
 
     protected override void Rest()
     {
-        (m_moving, m_currentSpeed) = (false, 0);
+        (m_moving, m_currentSpeed, m_lies) = (false, 0, m_riseDelay);
         Hum("");
         if (m_up)
         {
@@ -33,7 +33,6 @@ public sealed class STMonsterDirtSlime : STObjectMonster
         }
         SetInteractable(false);
         bodyState = State.Normal;
-        m_lies = m_riseDelay;
         Show("idle_vung_sinh");
     }
 

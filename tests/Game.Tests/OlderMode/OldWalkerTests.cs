@@ -25,7 +25,11 @@ public class OldWalkerTests : HeroRoom
         Frames(60);
         Strike(runner);
         Assert.Equal(runner.MaxHP - 10, runner.currentHP);
-        Assert.True(FramesUntil(() => runner.Object.Position.X > 30, 600), "it does not come back");
+        // It lies below at every wall, not only at the first one.
+        Assert.True(FramesUntil(() => runner.Object.Position.X > 37, 600), "it does not come back");
+        Frames(90);
+        Strike(runner);
+        Assert.Equal(runner.MaxHP - 10, runner.currentHP);
     }
 
     [Fact]
