@@ -59,7 +59,7 @@ public sealed class STMonsterDarkBat : OldFlyer
 
     protected override void Move()
     {
-        if (Wants && m_wakeUp && bodyState != State.Attacking) LookAtHim();
+        if (Wants) LookAtHim();
         if (!m_moving)
         {
             Fly(Vector2.Zero);

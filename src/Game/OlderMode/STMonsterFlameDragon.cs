@@ -43,7 +43,7 @@ public sealed class STMonsterFlameDragon : OldFlyer
 
     protected override void Move()
     {
-        if (Wants && bodyState != State.Attacking) LookAtHim();
+        if (Wants) LookAtHim();
         if (!m_moving)
         {
             Fly(Vector2.Zero);
