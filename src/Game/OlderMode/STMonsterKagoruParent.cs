@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Wickward.Game;
 
 /// <summary>
@@ -15,9 +17,8 @@ public sealed class STMonsterKagoruParent : OldHopper
     float m_childStartPos = 2.4f;
     string m_childSkin = "3";
 
-    [Live] bool m_enrage, m_mustRage;
+    [Live] bool m_enrage, m_mustRage, m_attackCooldown;
     [Live] readonly List<STMonsterKagoruChild> m_children = [];
-    [Live] float m_attackCooldown;
 
     protected override string HopClip => m_enrage ? Hasty : "jump";
 
@@ -33,13 +34,16 @@ public sealed class STMonsterKagoruParent : OldHopper
 
     public override void StartBehaviour()
     {
-        CoolDown();
+        Plan(ICoolDown());
         base.StartBehaviour();
     }
 
-    void CoolDown()
+    IEnumerator ICoolDown()
     {
-        m_attackCooldown = m_attackCooldownTime;
+        m_attackCooldown = true;
+        Dress();
+        yield return IWait(m_attackCooldownTime);
+        m_attackCooldown = false;
         Dress();
     }
 
@@ -47,16 +51,15 @@ public sealed class STMonsterKagoruParent : OldHopper
     void Dress()
     {
         var own = m_enrage ? Enraged : Calm;
-        if (HasChild && m_attackCooldown <= 0) skeleton!.SetSkin(own, m_childSkin);
+        if (HasChild && !m_attackCooldown) skeleton!.SetSkin(own, m_childSkin);
         else skeleton!.SetSkin(own);
     }
 
     protected override void Decide()
     {
-        if (m_attackCooldown > 0 && (m_attackCooldown -= Time.Step) <= 0) Dress();
         if (bodyState == State.Attacking) StandFast();
         else if (m_mustRage) Rage();
-        else if (m_playerInRange && HasChild && m_attackCooldown <= 0) Attack();
+        else if (m_playerInRange && HasChild && !m_attackCooldown) Attack();
         else if (!m_playerInRange || m_enrage) Hop();
         else
         {
@@ -82,7 +85,7 @@ public sealed class STMonsterKagoruParent : OldHopper
         child.deadEvent += OnChildDied;
         m_children.Add(child);
         child.SetUp(Object.Position + new Vector2(Reach(m_childStartPos), 0), m_direction, m_children.Count);
-        CoolDown();
+        Plan(ICoolDown());
     }
 
     protected override void OnAnimComplete(string clip)
