@@ -63,6 +63,8 @@ public sealed partial class Puppet
 
     public bool HasClip(string clip) => Find(clip) != null;
     public float Duration(string clip) => (Find(clip) ?? Missing(clip)).Duration;
+    /// <summary>Whether the clip is made to be played again and again.</summary>
+    public bool Loops(string clip) => (Find(clip) ?? Missing(clip)).Loop;
     /// <summary>Seconds of the event in the clip; -1 when it has none.</summary>
     public float EventTime(string clip, string name) => (Find(clip) ?? Missing(clip)).EventTime(name);
 

@@ -16,6 +16,8 @@ public sealed partial class Skeleton
 
     public bool HasClip(string clip) => Puppet.HasClip(clip);
     public float Duration(string clip) => Puppet.Duration(clip);
+    /// <summary>Whether the clip is made to be played again and again.</summary>
+    public bool Loops(string clip) => Puppet.Loops(clip);
     /// <summary>Seconds of the event in the clip; -1 when it has none.</summary>
     public float EventTime(string clip, string name) => Puppet.EventTime(clip, name);
 
