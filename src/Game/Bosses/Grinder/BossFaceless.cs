@@ -55,6 +55,30 @@ public sealed class BossFaceless : BossBehavior
         m_projectile.Init(m_damage, Object);
         m_slideArea.Need<STObjectDealDamage>().UpdateDamage(m_damage, Object);
         m_projectile.Hold(m_hand);
+        m_projectile.Object.SetActive(false);
+    }
+
+    protected override void BeginEntrance() => StartRoutine(IDraw());
+
+    /// <summary>Leaves a trail as he drops in, and then lets the blade grow in his hand while it turns.</summary>
+    IEnumerator IDraw()
+    {
+        m_ghosts.GhostingEnabled = true;
+        while (skeleton!.Current()!.Clip != "intro-look") yield return null;
+        m_ghosts.GhostingEnabled = false;
+        while (skeleton.Current()!.Clip != "intro-draw") yield return null;
+        m_projectile.Object.SetActive(true);
+        m_projectile.Object.LocalScale = Vector2.Zero;
+        m_projectile.Object.Scale(1, skeleton.Duration("intro-draw"));
+        m_projectile.Spin(true);
+        while (skeleton.Current()!.Clip != "intro-end") yield return null;
+        m_projectile.Spin(false);
+    }
+
+    protected override void StartBoss()
+    {
+        m_projectile.Object.SetActive(true);
+        base.StartBoss();
     }
 
     protected override IEnumerator IFight()
