@@ -62,7 +62,10 @@ public sealed partial class Puppet
         if (other.Current() is { } entry) Play(entry.Clip, entry.Loop).Time = entry.Time;
     }
 
-    /// <summary>Puts on one skin, or several mixed, of which later ones win. An unknown name is reported and left out.</summary>
+    /// <summary>
+    /// Puts on one skin, or several mixed, of which later ones win. An unknown name is reported and left out. A clip that loops goes on as
+    /// the new skins do it.
+    /// </summary>
     public void SetSkin(params ReadOnlySpan<string> skins)
     {
         var data = Known;
@@ -78,6 +81,7 @@ public sealed partial class Puppet
         m_figure.Outfit = data.Wear(skins);
         m_resolved = false;
         m_reach = null;
+        if (Current() is { Loop: true } entry && Find(entry.Clip) is { } own && own != entry.Data) Play(entry.Clip, loop: true).Time = entry.Time;
     }
 
     public bool HasSkin(string skin) => Known.HasSkin(skin);

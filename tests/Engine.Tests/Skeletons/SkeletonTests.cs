@@ -134,5 +134,16 @@ public sealed class SkeletonTests : TestWorld
         Assert.Equal("run", copy.Current()!.Clip);
     }
 
+    /// <summary>A pole is not carried like a sword, also by a figure that has stood there with a sword before.</summary>
+    [Fact]
+    public void A_clip_that_loops_goes_on_as_the_new_skin_does_it()
+    {
+        var hero = Scene.Instantiate(Template.Parse("""{"Skeleton": {"data": "hero", "skin": "class-0", "clip": "idle"}}""")).Need<Skeleton>();
+        var before = hero.Current()!.Duration;
+        hero.SetSkin("class-3");
+        Assert.NotEqual(before, hero.Current()!.Duration);
+        Assert.Equal(hero.Puppet.Duration("idle"), hero.Current()!.Duration);
+    }
+
     static bool Near((float X, float Y) a, (float X, float Y) b) => Math.Abs(a.X - b.X) + Math.Abs(a.Y - b.Y) < .001f;
 }
