@@ -13,22 +13,23 @@ public static class GrowthFundController
 
     public static bool Claim()
     {
-        var mode = GrowthFundModel.CurrentModeId;
-        if (!GrowthFundModel.GetTrack(mode).Claim(GrowthFundModel.config.GetMilestoneInfo(mode) ?? [], GrowthFundLogic.GetReachedIndex(mode))) return false;
+        var (mode, track) = (GrowthFundModel.CurrentModeId, GrowthFundModel.GetTrack(GrowthFundModel.CurrentModeId));
+        if (!track.Claim(GrowthFundModel.config.GetMilestoneInfo(mode) ?? [], GrowthFundLogic.GetReachedIndex(mode))) return false;
         GrowthFundBridge.HasCollectedRewardPerInstance = true;
-        SaveAndCheck();
+        SaveAndCheck(track);
         return true;
     }
 
     public static void UpdateIsPremium(bool isPremium)
     {
-        GrowthFundModel.GetTrack(GrowthFundModel.CurrentModeId).isPremium = isPremium;
-        SaveAndCheck();
+        var track = GrowthFundModel.GetTrack(GrowthFundModel.CurrentModeId);
+        track.isPremium = isPremium;
+        SaveAndCheck(track);
     }
 
-    static void SaveAndCheck()
+    static void SaveAndCheck(GrowthFundModeSaveData track)
     {
-        GrowthFundModel.SaveData();
+        GrowthFundModel.UpdateTrack(track);
         GrowthFundLogic.CheckingNotifyOnEveryMode();
     }
 }

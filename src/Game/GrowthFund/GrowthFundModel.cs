@@ -21,10 +21,14 @@ public static class GrowthFundModel
         GrowthFundLogic.CheckingNotifyOnEveryMode();
     }
 
-    public static GrowthFundModeSaveData GetTrack(int modeId)
+    /// <summary>Claimed rewards of this difficulty. A new track is kept only once it was changed.</summary>
+    public static GrowthFundModeSaveData GetTrack(int modeId) => m_modeSaveData.GetValueOrDefault(modeId) ?? new();
+
+    /// <summary>Saves what has changed in the difficulty shown.</summary>
+    public static void UpdateTrack(GrowthFundModeSaveData track)
     {
-        if (!m_modeSaveData.TryGetValue(modeId, out var track)) m_modeSaveData[modeId] = track = new();
-        return track;
+        m_modeSaveData[CurrentModeId] = track;
+        SaveData();
     }
 
     public static void UpdateCurrentModeId(int modeId)
@@ -33,7 +37,7 @@ public static class GrowthFundModel
         SaveData();
     }
 
-    public static void SaveData()
+    static void SaveData()
     {
         ModuleDataUtils.SetDicWithConverter(KEY_MODE_SAVE_DATA, m_modeSaveData);
         Store.SetInt(KEY_CURRENT_MODE_ID, CurrentModeId);

@@ -81,6 +81,7 @@ public class RewardTrackTests : OfferWorld
         Assert.True(GrowthFundBridge.Claim());
         GrowthFundBridge.UpdateCurrentModeId(1);
         GrowthFundBridge.OpenPremium();
+        Assert.Equal("0=0,-1,2&1=1,-1,-1", Store.GetText("growth-fund-mode-save-data"));
         Start();
         Assert.Equal((false, 2, true, 1), (GrowthFundBridge.GetTrack(0).isPremium, GrowthFundBridge.GetTrack(0).freeClaimedIndex, GrowthFundBridge.GetTrack(1).isPremium, GrowthFundBridge.GetCurrentModeId()));
         Assert.False(IsLit("out-home-fund"));
