@@ -4,13 +4,15 @@ namespace Wickward.Game;
 public sealed class GrowthFundView : RewardTrackView
 {
     UiText m_title = null!, m_textCurrentProgressValue = null!, m_total = null!;
-    UiImage m_bannerModeIcon = null!;
+    UiImage m_bannerModeIcon = null!, m_mainBoxBg = null!;
     GrowthFundModeList m_modes = null!;
 
     protected override IReadOnlyList<RewardTrackMilestone> Milestones => Shelf;
     protected override RewardTrack Track => GrowthFundBridge.GetTrack(Mode);
     protected override int ReachedIndex => GrowthFundBridge.GetReachedIndex(Mode);
     protected override string Label(int index) => $"{Shelf[index].chapterIndex + 1}-{Shelf[index].stageIndex + 1}";
+
+    protected override SpriteFrame? BoxDecor => Info?.mainBoxItemBg;
 
     protected override TrackProgress Progress(int index)
     {
@@ -19,7 +21,8 @@ public sealed class GrowthFundView : RewardTrackView
     }
 
     static int Mode => GrowthFundBridge.GetCurrentModeId();
-    static List<GrowthFundMilestoneInfo> Shelf => GrowthFundBridge.GetConfig().GetMilestoneInfo(Mode) ?? [];
+    static GrowthFundModeInfo? Info => GrowthFundBridge.GetConfig().GetModeInfo(Mode);
+    static List<GrowthFundMilestoneInfo> Shelf => Info?.milestoneInfos ?? [];
 
     protected override void Awake() => GrowthFundController.updateCurrentModeIdEvent += ShowMode;
 
@@ -37,7 +40,7 @@ public sealed class GrowthFundView : RewardTrackView
         m_title.Text = Texts.Get("fund-banner", MapBridge.GetModeName(Mode));
         m_textCurrentProgressValue.Text = Texts.Get("fund-progress", progress.chapterIndex + 1, progress.stageIndex + 1);
         m_total.Text = Texts.Get("fund-total", Shelf.Count);
-        m_bannerModeIcon.Sprite = GrowthFundBridge.GetConfig().GetModeInfo(Mode)?.bannerIcon;
+        (m_bannerModeIcon.Sprite, m_mainBoxBg.Sprite) = (Info?.bannerIcon, Info?.mainBoxBg);
         m_modes.Show();
         ShowTrack();
     }

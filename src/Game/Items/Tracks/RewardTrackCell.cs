@@ -12,17 +12,20 @@ public sealed class RewardTrackCell : Component
     /// <summary>Sign at the milestone, with a picture for each state of progress.</summary>
     UiImage m_sign = null!;
     SpriteFrame[] m_looks = [];
+    /// <summary>Ornaments of both boxes, for tracks that have some.</summary>
+    UiImage[] m_boxDecorImages = [];
     SceneObject? m_light;
     UiImage? m_filler;
 
     public RewardBox Premium => m_premium;
     public RewardBox Free => m_free;
 
-    public void Show(int index, string label, TrackProgress progress)
+    public void Show(int index, string label, TrackProgress progress, SpriteFrame? decor)
     {
         m_label.Text = label;
         m_label.Color = progress == TrackProgress.Nothing ? Palette.Get("common") : s_reached;
         m_dark.SetActive(index % 2 == 0);
+        foreach (var image in m_boxDecorImages) image.Sprite = decor;
         m_sign.Sprite = m_looks[(int)progress];
         m_light?.SetActive(progress != TrackProgress.Nothing);
         m_filler?.Fill = (int)progress * 0.5f;

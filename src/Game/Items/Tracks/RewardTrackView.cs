@@ -26,6 +26,8 @@ public abstract class RewardTrackView : Component
     /// <summary>Whether this milestone lies ahead, was just reached, or is passed.</summary>
     protected abstract TrackProgress Progress(int index);
     protected abstract string Label(int index);
+    /// <summary>Ornament of all reward boxes; null for none.</summary>
+    protected virtual SpriteFrame? BoxDecor => null;
     /// <summary>Pays everything that is reached; false when there is nothing.</summary>
     protected abstract bool Claim();
     protected abstract void OpenPremium();
@@ -56,7 +58,7 @@ public abstract class RewardTrackView : Component
     {
         var cell = row.Need<RewardTrackCell>();
         var milestone = Milestones[index];
-        cell.Show(index, Label(index), Progress(index));
+        cell.Show(index, Label(index), Progress(index), BoxDecor);
         ShowBox(cell.Premium, milestone.premiumReward, index, Track.isPremium, Track.premiumClaimedIndex);
         ShowBox(cell.Free, milestone.freeReward, index, true, Track.freeClaimedIndex);
     }
