@@ -18,6 +18,8 @@ public static partial class Ui
     /// <summary>Distance greater than any on a screen, for controls that get the focus last.</summary>
     const float Farther = 100_000;
     static double s_calmUntil;
+    /// <summary>When a control last had the focus.</summary>
+    static double s_hadFocusAt;
 
     public static UiControl? Focused
     {
@@ -50,10 +52,15 @@ public static partial class Ui
     {
         if (!s_onKeys || !TakesKeys) return;
         s_keysUsed = true;
-        if (Focused is { Object.ActiveInTree: true }) return;
+        if (Focused is { Object.ActiveInTree: true })
+        {
+            s_hadFocusAt = Time.RealNow;
+            return;
+        }
         Focused = null;
         Begin();
-        if (Focused != null) s_calmUntil = Time.RealNow + Calm;
+        // Whoever has rested in a window without a button has waited for this one, and may press it at once.
+        if (Focused != null && Time.RealNow < Math.Max(s_restedAt, s_hadFocusAt + Rest)) s_calmUntil = Time.RealNow + Calm;
     }
 
     /// <summary>Gives the focus to the first control of the uppermost window or screen.</summary>

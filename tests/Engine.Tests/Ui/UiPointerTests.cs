@@ -295,6 +295,29 @@ public class UiPointerTests : UiWorld
         Assert.Equal(3, jumps);
     }
 
+    /// <summary>A button that comes late takes the key of a player who has waited for it, but not one that was meant for the button before it.</summary>
+    [Fact]
+    public void A_button_that_was_waited_for_is_pressed_as_soon_as_it_comes()
+    {
+        var popup = Box("popup", Canvas, 0, 0, 800, 600);
+        var (first, firstClicks) = ButtonAt("first", popup, 0, 100);
+        var (second, secondClicks) = ButtonAt("second", popup, 0, -100);
+        first.SetActive(false);
+        second.SetActive(false);
+        Key(KeyboardKey.Right);
+        Ui.PushModal(popup, asked: true);
+        Frames(60);
+        first.SetActive(true);
+        Frames();
+        Key(KeyboardKey.Space);
+        Frames(60);
+        first.SetActive(false);
+        second.SetActive(true);
+        Frames();
+        Key(KeyboardKey.Space);
+        Assert.Equal((1, 0), (firstClicks(), secondClicks()));
+    }
+
     /// <summary>A window that opens by itself in a fight takes keys only after they have rested; one that a button opened takes them at once.</summary>
     [Fact]
     public void Keys_wait_for_a_rest_before_a_window_that_nobody_opened()
