@@ -59,8 +59,16 @@ public static partial class Ui
         }
         Focused = null;
         Begin();
-        // Whoever has rested in a window without a button has waited for this one, and may press it at once.
-        if (Focused != null && Time.RealNow < Math.Max(s_restedAt, s_hadFocusAt + Rest)) s_calmUntil = Time.RealNow + Calm;
+        // Whoever has rested in a window without a button has waited for this one, and may press it at once, unless he has to choose.
+        if (Focused != null && (Time.RealNow < Math.Max(s_restedAt, s_hadFocusAt + Rest) || !IsOnlyChoice())) s_calmUntil = Time.RealNow + Calm;
+    }
+
+    static bool IsOnlyChoice()
+    {
+        FindChoices();
+        var isOnly = s_choices.Count == 1;
+        s_choices.Clear();
+        return isOnly;
     }
 
     /// <summary>Gives the focus to the first control of the uppermost window or screen.</summary>

@@ -315,6 +315,13 @@ public class UiPointerTests : UiWorld
         second.SetActive(true);
         Frames();
         Key(KeyboardKey.Space);
+        // Nor does anybody choose by accident between two that come at once.
+        second.SetActive(false);
+        Frames(60);
+        first.SetActive(true);
+        second.SetActive(true);
+        Frames();
+        Key(KeyboardKey.Space);
         Assert.Equal((1, 0), (firstClicks(), secondClicks()));
     }
 
