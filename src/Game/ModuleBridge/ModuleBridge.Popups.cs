@@ -31,8 +31,6 @@ public static partial class ModuleBridge
     public static void CloseContinueSaveGamePopup() => ClosePopup(PopupType.ContinueSaveGame);
     public static void OpenResearchUpgradePopup(IGrowthNode node) => OpenPopup(PopupType.ResearchUpgrade, node);
     public static void CloseResearchUpgradePopup() => ClosePopup(PopupType.ResearchUpgrade);
-    public static void OpenResearchFoundPopup(IGrowthNode node) => MainController.OpenPopup(new PopupData(PopupType.ResearchFound, false, false, node));
-    public static void CloseResearchFoundPopup() => MainController.ClosePopup(new PopupData(PopupType.ResearchFound, false, false));
     public static void OpenUpgradeTreePopup(IGrowthNode node) => OpenPopup(PopupType.UpgradeTreeNode, node);
     public static void CloseUpgradeTreePopup() => ClosePopup(PopupType.UpgradeTreeNode);
     public static void OpenRewardPopup() => RewardBridge.ShowCachedReward();

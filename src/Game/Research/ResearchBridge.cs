@@ -14,7 +14,6 @@ public static partial class ResearchBridge
     {
         ResearchModel.Init(configObject);
         RegisterModifiers();
-        SceneNames.AddPopup(PopupType.ResearchFound, static () => ResearchModel.config.researchDatas[0]);
         SceneNames.AddPopup(PopupType.ResearchUpgrade, static () => ResearchModel.config.researchDatas[0]);
         // "--have research-3" gives so many main nodes.
         StartGifts.Add("research-", [.. Enumerable.Range(0, configObject.Mains.Count + 1)], static mains =>

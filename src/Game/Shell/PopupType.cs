@@ -12,8 +12,6 @@ public enum PopupType
     UpgradeTreeNode = 100,
     /// <summary>The card of a sponsor.</summary>
     Sponsor = 101,
-    /// <summary>A new ability that research has found out.</summary>
-    ResearchFound = 102,
     /// <summary>The question whether the player wants an offer that a sponsor pays for.</summary>
     SponsorOffer = 103,
 }
