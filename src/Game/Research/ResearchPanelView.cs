@@ -27,6 +27,7 @@ public sealed class ResearchPanelView : Component
         if (ResearchBridge.isHasTutorial)
         {
             m_tabs.Open(0);
+            TrackingManager.Log("TUTORIAL", ("feature_name", "research"), ("str_value", m_target.index));
             UnlockTutorialBridge.ShowMask(new($"research_{m_target.mainOrder}", m_list.Find(target)!.Find("main")!));
         }
         ModulePanelUtils.FullScreenPanelPartClose();
