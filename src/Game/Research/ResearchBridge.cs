@@ -94,12 +94,16 @@ public static partial class ResearchBridge
         TrackingManager.Log("RESEARCH_UPGRADE", ("str_value", node.index));
     }
 
-    /// <summary>The main node that the panel shows first: the last one that can be bought, else one with a small node to buy, else the newest.</summary>
+    /// <summary>
+    /// The main node that the panel shows first: the last one that can be bought, else one with a small node to buy, else the newest. The
+    /// end of the row, once it is known, does not call away from what can be bought before it.
+    /// </summary>
     public static ResearchData GetTarget()
     {
         var mains = ResearchModel.config.Mains;
-        return mains.FindLast(static node => GetState(node) == NodeState.Upgradeable)
-            ?? mains.Find(static main => ResearchModel.config.researchDatas.Exists(node => node.mainOrder == main.mainOrder && GetState(node) == NodeState.Upgradeable))
+        var ready = mains.FindAll(static node => GetState(node) == NodeState.Upgradeable);
+        if (ready.Count > 0) return ready[^1] == mains[^1] && ResearchModel.GetLevel(ready[^1]) > 0 ? ready[0] : ready[^1];
+        return mains.Find(static main => ResearchModel.config.researchDatas.Exists(node => node.mainOrder == main.mainOrder && GetState(node) == NodeState.Upgradeable))
             ?? mains.FindLast(static node => ResearchModel.IsMainNodeUnlocked(node.mainOrder))!;
     }
 
