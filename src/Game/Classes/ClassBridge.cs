@@ -3,6 +3,8 @@ namespace Wickward.Game;
 /// <summary>Classes: which one is played, what it can do, and the mastery that each has learned.</summary>
 public static class ClassBridge
 {
+    public const int CLASS_KNIGHT_ID = 0, CLASS_MAGE_ID = 1;
+
     public static void Init(ClassConfigObject configObject)
     {
         ClassModel.Init(configObject);

@@ -15,6 +15,10 @@ public static class ClassMasteryModel
         m_totalMasteryExpDic = ModuleDataUtils.GetDicWithConverter<int, int>(KEY_TOTAL_MASTERY_EXP);
         m_masteryExpInLevelProgress = ModuleDataUtils.GetListWithConverter<int>(KEY_MASTERY_EXP_IN_LEVEL_PROGRESS);
         m_masteryExpInLevel = 0;
+        if (m_totalMasteryExpDic.Count > 0) return;
+        // The two classes with which everybody begins.
+        m_totalMasteryExpDic = new() { [ClassBridge.CLASS_KNIGHT_ID] = 0, [ClassBridge.CLASS_MAGE_ID] = 0 };
+        ClassModel.SaveData();
     }
 
     public static void SaveData()
