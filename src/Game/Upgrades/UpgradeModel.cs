@@ -17,6 +17,7 @@ public static class UpgradeModel
         config = upgradeConfig;
         m_totalUpgradeLevel = Math.Max(Store.GetInt(KEY_TOTAL_UPGRADE_LEVEL), 0);
         m_upgradeLevels = KeyValueHelper.GetDictionary<int, int>(KEY_UPGRADE_LEVELS);
+        foreach (var upgrade in config.statInfos) m_upgradeLevels.TryAdd(upgrade.id, 0);
         m_upgradeIntroduced = ModuleDataUtils.GetHashSetWithConverter<int>(KEY_UPGRADE_INTRODUCED);
         UpgradeBridge.RegisterModifiers();
         // "--have upgrades-20" shares so many levels out among the upgrades that are unlocked.
