@@ -179,11 +179,15 @@ public sealed class RelicEffectTests : HeroRoom
         for (var i = 0; i < 3; i++) Take("necrotic-challenge");
         Kill(5);
         Assert.Equal(attack * 1.6f, Attack(), 0.1f);
+        Assert.Equal("5", Owed());
         Kill(4);
         RelicBridge.DismissRelic(RelicBridge.Owned[1]);
         Kill(4);
         Hurt(1);
         Assert.Equal(0, Health());
+
+        // The number over the hero, if one is shown.
+        static string? Owed() => RLPlayerController.Current!.Object.Find("debts") is { ActiveInTree: true } sign ? sign.Find("number")!.Need<TextRenderer>().Text : null;
     }
 
     /// <summary>A blocked hit brings no curse, and a lethal one uses up a single one of the relics that bring back.</summary>

@@ -31,12 +31,16 @@ public abstract class RelicCursedObject : RelicObject
 
     protected abstract void OnCurse();
 
-    protected virtual void Count()
+    /// <summary>Called when something was done, and before that lifts the curse: the next copy may begin then.</summary>
+    protected virtual void OnCounted() { }
+
+    protected void Count()
     {
         if (!m_isActive || IsPurified) return;
         m_done++;
         Worked();
         Show(IsPurified ? null : Missing, false);
+        OnCounted();
         if (!IsPurified) return;
         Help(true);
         SoundManager.PlaySound("relic-lift");

@@ -12,11 +12,7 @@ public sealed class RelicNecroticChallenge : RelicCursedObject
 
     void OnMonsterDead(SceneObject monster, DamageDealerInfo hit) => Count();
 
-    protected override void Count()
-    {
-        base.Count();
-        ShowOverHero();
-    }
+    protected override void OnCounted() => ShowOverHero();
 
     void ShowOverHero()
     {
