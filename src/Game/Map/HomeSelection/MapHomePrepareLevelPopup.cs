@@ -41,6 +41,7 @@ public sealed class MapHomePrepareLevelPopup : PopupView<int>
     void ChooseOther(int difficulty)
     {
         if (difficulty == m_difficulty) return;
+        SoundManager.PlaySound(GameConstant.AUDIO_CLICK);
         TrackingManager.Log("IMPRESSION_CHANGE_NGPLUS");
         Choose(difficulty);
     }
