@@ -98,9 +98,10 @@ public class OfferScreenTests : GameWorld
 
     /// <summary>Whoever claims far down a list goes on with keys at something that he sees.</summary>
     [Theory]
-    [InlineData("panel/quest", "wishes-18", KeyboardKey.Down)]
-    [InlineData("panel/battlepass", "lamp-points-6000", KeyboardKey.Right)]
-    public void TheFocusStaysInSightAfterAClaim(string panel, string have, KeyboardKey way)
+    [InlineData("panel/quest", "wishes-18", KeyboardKey.Down, KeyboardKey.Space)]
+    [InlineData("panel/quest", "wishes-5", KeyboardKey.Down, KeyboardKey.F)]
+    [InlineData("panel/battlepass", "lamp-points-6000", KeyboardKey.Right, KeyboardKey.Space)]
+    public void TheFocusStaysInSightAfterAClaim(string panel, string have, KeyboardKey way, KeyboardKey claim)
     {
         Open(panel, have: have);
         Frames(60);
@@ -110,8 +111,8 @@ public class OfferScreenTests : GameWorld
             Input.KeyUp(way);
             Frames(30);
         }
-        Input.Press(GameAction.Jump);
-        Input.Release(GameAction.Jump);
+        Input.KeyDown(claim);
+        Input.KeyUp(claim);
         LeaveReward();
         Frames(60);
         var focused = Ui.Focused!.Object;
