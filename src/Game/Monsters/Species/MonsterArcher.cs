@@ -11,6 +11,6 @@ public sealed class MonsterArcher : MonsterWalker
     protected override void FixedUpdate()
     {
         base.FixedUpdate();
-        if (startBehaviour && !isDead) ShowBack(bodyState != State.Attacking && !m_isKnockedBack && Speed * m_direction < -Standing);
+        if (startBehaviour && !isDead && !m_isKnockedBack) ShowBack(bodyState != State.Attacking && Speed * m_direction < -Standing);
     }
 }
