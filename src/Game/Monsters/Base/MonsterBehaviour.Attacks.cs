@@ -17,10 +17,13 @@ public abstract partial class MonsterBehaviour
 
     protected virtual void Attack() => bodyState = State.Attacking;
 
+    /// <summary>Whether it turns to the hero before this attack.</summary>
+    protected virtual bool FacesHeroFor(IAttackModule attack) => true;
+
     /// <summary>Starts an attack. Its shots hang below the parent, so that they do not go with the shooter. False when it could not begin.</summary>
     protected virtual bool Begin(IAttackModule attack, SceneObject parent)
     {
-        UpdateDirection();
+        if (FacesHeroFor(attack)) UpdateDirection();
         Attack();
         attack.CompleteCallback = m_attackComplete ??= AttackComplete;
         m_attackTimer = 0;
