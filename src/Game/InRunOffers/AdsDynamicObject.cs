@@ -43,7 +43,7 @@ public sealed class AdsDynamicObject : SponsorScreen
                 break;
             case AdsDynamicContanst.TYPE_COIN:
                 ResourceBridge.AddLevelGoldForGood((int)m_adsValue);
-                FloatingTextBridge.CreateFloatingText(new($"{(int)m_adsValue}", Object.Position, "currency-gold"));
+                FloatingTextBridge.CreateFloatingText(new($"{(int)m_adsValue}", Object.Position, "currency-film"));
                 break;
             case AdsDynamicContanst.TYPE_FREE_REVIVE:
                 for (var i = 0; i < (int)m_adsValue; i++) RelicBridge.CollectForGood("relic-soul-reclaimer");
