@@ -27,9 +27,11 @@ public sealed partial class RLPlayerView
         m_fxDeathReach.Object.SetActive(active);
     }
 
-    /// <summary>Turns the number back, so that it can be read whichever way he faces.</summary>
+    /// <summary>Keeps the number readable whichever way he faces, and the ring as wide as the cord reaches.</summary>
     void UpdateMarkers()
     {
         if (m_necroticChallenge.ActiveSelf) m_necroticChallenge.LocalScale = new(m_controller.FaceDirection, 1);
+        // The cord reaches as far for a dwarf as for a giant.
+        if (m_fxDeathReach.Object.ActiveSelf) m_fxDeathReach.Object.LocalScale = Vector2.One / Object.LocalScale;
     }
 }
