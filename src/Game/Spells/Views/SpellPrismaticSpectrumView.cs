@@ -17,8 +17,8 @@ public sealed class SpellPrismaticSpectrumView : SpellStrikeView
         Scene.Instantiate(m_phase1Object, player.Object);
         yield return Wait.Seconds(m_delayActivePhase2);
         Object.Position = player.Object.Position;
-        Object.LocalScale = new(direction, 1);
-        Show(m_effectObject, m_place.Position);
+        // On the side to which he called it.
+        Send(m_effectObject, m_place.Position).LocalScale = Object.LocalScale;
         yield return Wait.Seconds(m_delayActiveDamage);
         Strike(0);
     }
