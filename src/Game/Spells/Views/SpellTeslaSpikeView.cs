@@ -14,7 +14,7 @@ public sealed class SpellTeslaSpikeView : SpellBaseView
         Send(m_teslaSpikeObject, m_spawnPos.Position).Need<SpellBulletView>().Fly(this, way * m_bulletSpeed);
     }
 
-    /// <summary>The middle of the monster that is nearest, of those that no wall hides.</summary>
+    /// <summary>The middle of the monster that is nearest, of those that no wall hides; it does not look for bosses.</summary>
     Vector2? GetNearestTarget()
     {
         var found = Scratch<Collider>.Take();
@@ -22,10 +22,10 @@ public sealed class SpellTeslaSpikeView : SpellBaseView
         var (from, best, nearest) = (m_spawnPos.Position, (Vector2?)null, float.MaxValue);
         foreach (var collider in found)
         {
-            if (Struck.Owner(collider) is not EnemyBehaviour { isDead: false } enemy) continue;
-            var away = Vector2.Distance(from, enemy.Object.Position);
-            if (away >= nearest || Physics.Line(from, enemy.Middle, GameLayer.Opaque).Hit) continue;
-            (best, nearest) = (enemy.Middle, away);
+            if (Struck.Owner(collider) is not RoomMonster { isDead: false } monster) continue;
+            var away = Vector2.Distance(from, monster.Object.Position);
+            if (away >= nearest || Physics.Line(from, monster.Middle, GameLayer.Opaque).Hit) continue;
+            (best, nearest) = (monster.Middle, away);
         }
         Scratch<Collider>.Give(found);
         return best;
