@@ -31,6 +31,12 @@ public abstract partial class MonsterBehaviour
         else ShowWound();
     }
 
+    /// <summary>Leaves the bar of the screen to whoever the hero fights while its shield takes what a trap does to it.</summary>
+    protected override void ShowHealth()
+    {
+        if (MagicShield is not { IsWhole: true } || m_attackerCache?.attacker is { Alive: true, Tag: GameTag.PLAYER }) base.ShowHealth();
+    }
+
     protected override void LoseShelter()
     {
         DropBuffs();
