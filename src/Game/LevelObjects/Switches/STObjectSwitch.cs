@@ -11,6 +11,7 @@ public sealed class STObjectSwitch : STObjectInteractive
     TwinLever m_lever = null!;
     float m_switchTime = 0.3f;
     [Live] float m_startAngle;
+    [Live] long m_lastBlow;
 
     protected override void Awake()
     {
@@ -18,8 +19,11 @@ public sealed class STObjectSwitch : STObjectInteractive
         m_startAngle = m_lever.Arm.LocalRotation;
     }
 
+    /// <summary>Swings once for a blow: the bolt of a staff would swing it back.</summary>
     public override void OnHit(DamageDealerInfo info)
     {
+        if (info.blow != 0 && info.blow == m_lastBlow) return;
+        m_lastBlow = info.blow;
         base.OnHit(info);
         m_lever.On = !m_lever.On;
         Tweens.Kill(m_lever.Arm);
