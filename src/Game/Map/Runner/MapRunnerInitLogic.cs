@@ -52,9 +52,9 @@ static class MapRunnerInitLogic
         var run = PanelCompleteBridge.GetShowPanelCompleteCount();
         if (run > LastTrackedRun) return;
         var hero = SelectCharacterBridge.ReportCharacterSelected();
-        (string, object)[] stage = [("world_index", MapRunnerModel.m_currentWorldIndex), ("ngplus_index", MapModel.m_currentCompleteGameTime)];
+        (string, object)[] stage = [("world_index", $"{MapRunnerModel.m_currentWorldIndex}"), ("ngplus_index", $"{MapModel.m_currentCompleteGameTime}")];
         TrackingManager.Log($"RUN_START_{run}", [.. hero, .. stage]);
-        TrackingManager.Log("RUN_START", [.. hero, ("run_index", run), .. stage]);
+        TrackingManager.Log("RUN_START", [.. hero, ("run_index", $"{run}"), .. stage]);
     }
 
     /// <summary>Continues the saved run at the entrance of its floor, with the hero as he came there.</summary>

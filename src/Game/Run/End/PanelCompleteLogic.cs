@@ -26,9 +26,9 @@ public static class PanelCompleteLogic
     {
         var run = PanelCompleteBridge.GetShowPanelCompleteCount();
         if (run > LastTrackedRun) return;
-        (string, object) floor = ("level_index", MapBridge.worldLevelIndex), world = ("world_index", PanelCompleteModel.GetWorldIndexStart()), difficulty = ("ngplus_index", MapBridge.GetCurrentCompleteGameTime());
+        (string, object) floor = ("level_index", $"{MapBridge.worldLevelIndex}"), world = ("world_index", $"{PanelCompleteModel.GetWorldIndexStart()}"), difficulty = ("ngplus_index", $"{MapBridge.GetCurrentCompleteGameTime()}");
         TrackingManager.Log($"COMPLETE_RUN_{run}", floor, world, difficulty);
-        TrackingManager.Log("COMPLETE_RUN", ("run_index", run), floor, world, difficulty, ("coin_earn", PanelCompleteModel.GetSumGoldResourceLevel()));
+        TrackingManager.Log("COMPLETE_RUN", ("run_index", $"{run}"), floor, world, difficulty, ("coin_earn", PanelCompleteModel.GetSumGoldResourceLevel()));
         if (run == 0 && MapBridge.worldLevelIndex == 0 && PanelCompleteModel.GetWorldIndexStart() == 0 && MapBridge.GetCurrentCompleteGameTime() == 0) UpgradeTutorialView.Tell("complete-run");
     }
 
