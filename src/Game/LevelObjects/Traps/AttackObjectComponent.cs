@@ -10,7 +10,7 @@ public sealed class AttackObjectComponent : DamageByTouch
         Hit.lastPos = other.Position;
         // Relays ask what has struck them, monsters who.
         if (other.Get<EnemyHitTriggerHelper>() is { } relay) relay.OnHit(new(Hit) { attacker = Object });
-        if (m_canAttackMonster && other.Layer is GameLayer.Monster or GameLayer.MonsterHit && other.GetInParents<STObjectInteractive>() is { } monster)
+        if (m_canAttackMonster && other.Layer is GameLayer.Monster or GameLayer.MonsterHit && other.GetInParents<RoomMonster>() is { } monster)
             monster.OnHit(new(Hit));
     }
 }
