@@ -48,7 +48,7 @@ public sealed class PanelHomeTutorialView : Component
         {
             var name = $"home_{info.featureId}";
             if (!FeatureBride.HasReachedUnlockCondition(info.featureId) || !UnlockTutorialBridge.IsDue(name) || !HasLesson(info.featureId)) continue;
-            UnlockTutorialBridge.ShowMask(new(name, info.tutorialRect, clickTargetCallback: () => Track($"tut-{info.featureId}", $"button-{info.featureId}")));
+            UnlockTutorialBridge.ShowMask(new(name, info.tutorialRect, clickTargetCallback: info.featureId == FeatureBride.FEATURE_ID_UPGRADE ? static () => Track("tut-upgrade", "button-upgrade") : null));
             yield break;
         }
         yield return Wait.Seconds(0.15f);
