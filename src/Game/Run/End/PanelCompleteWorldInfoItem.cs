@@ -6,7 +6,10 @@ public sealed class PanelCompleteWorldInfoItem : Component
     UiText m_worldLevelText = null!;
     UiImage m_worldIcon = null!, m_frame = null!;
     UiImage m_cover = null!;
-    SceneObject m_worldIconOutlineImage = null!;
+    /// <summary>Everything but the name, and the rays around it.</summary>
+    SceneObject m_worldIconTransform = null!, m_worldIconOutlineImage = null!;
+    /// <summary>Sparks when the world opens, and those that rise from it afterwards.</summary>
+    ParticleRenderer m_worldUnlockEffect = null!, m_worldUnlockLoopingEffect = null!;
 
     public void Init(string name, SpriteFrame? icon)
     {
@@ -27,6 +30,8 @@ public sealed class PanelCompleteWorldInfoItem : Component
         m_worldIconOutlineImage.SetActive(true);
         m_worldIconOutlineImage.LocalRotation = -3;
         m_worldIconOutlineImage.Rotate(3, 0.5f).SetLoops(-1, LoopKind.Yoyo).SetUnscaled();
-        Object.PunchScale(new(0.25f), 0.5f, 5).SetUnscaled();
+        Tweens.Sequence().Append(m_worldIconTransform.Scale(1.2f, 0.15f)).Append(m_worldIconTransform.Scale(0.8f, 0.3f)).Append(m_worldIconTransform.Scale(1, 0.2f)).AsTween.SetUnscaled();
+        m_worldUnlockEffect.Play();
+        m_worldUnlockLoopingEffect.Play();
     }
 }
