@@ -14,17 +14,21 @@ public class SwitchTests : HeroRoom
         Input.Release(way);
     }
 
-    /// <summary>A swing turns a lever once, however often it meets it; the next one turns it back.</summary>
-    [Fact]
-    public void ASwingMovesALeverOnce()
+    /// <summary>A swing turns a lever once, however often it meets it, and a staff's bolt with it; the next one turns it back.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void ASwingMovesALeverOnce(int weapon)
     {
         Room("#  @  s              #", """{"use": "st-switch", "at": "s", "m_keys": ["a", "b"]}, {"use": "st-switch", "at": [15.5, 2], "m_syncKey": "pair"}""");
+        WeaponController.UpdateCurrentWeaponId(weapon);
+        Frames(10);
         Listen();
         Tap(GameAction.Attack);
-        Frames(35);
+        Frames(60);
         Assert.Equal(["a on", "b on"], m_heard);
         Tap(GameAction.Attack);
-        Frames(30);
+        Frames(60);
         Assert.Equal(["a on", "b on", "a off", "b off"], m_heard);
     }
 

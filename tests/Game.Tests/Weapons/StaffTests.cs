@@ -73,19 +73,4 @@ public sealed class StaffTests : WeaponRoom
         }
         Assert.InRange(more, least, most);
     }
-
-    /// <summary>A swing and its bolt turn a lever over once, not back again.</summary>
-    [Fact]
-    public void ItTurnsALeverOnce()
-    {
-        EnterWith(1010);
-        var lever = Scene.Instantiate("st-switch", Scene.First<FloorView>()!.Object, Place + new Vector2(1.2f, 0)).Need<TwinLever>();
-        Frames(2);
-        Tap(GameAction.Attack);
-        Frames(90);
-        Assert.True(lever.On);
-        Tap(GameAction.Attack);
-        Frames(90);
-        Assert.False(lever.On);
-    }
 }
