@@ -6,6 +6,9 @@ public abstract class MonsterFixed : MonsterBehaviour
     protected float m_attackCooldownDuration = 3;
     [Live] int m_attackIndex;
 
+    /// <summary>An attack turns none of them. Those that can turn do so by themselves, as soon as the hero is near.</summary>
+    protected override bool FacesHeroFor(IAttackModule attack) => false;
+
     protected override void UpdateStats(float attackScaling, float hpScaling)
     {
         base.UpdateStats(attackScaling, hpScaling);
