@@ -114,9 +114,9 @@ public sealed partial class RLPlayerController
 
     void RecoverJump()
     {
-        if (m_stats.isDead) return;
+        if (m_stats.isDead || m_stop) return;
         EndKnockback();
-        EndHurt();
+        m_stats.fsm!.Transition(RLPlayerState.Other);
         DoJump();
         m_canRecoveryJump = false;
         m_recoverJumped = true;
