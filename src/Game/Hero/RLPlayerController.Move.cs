@@ -21,7 +21,7 @@ public sealed partial class RLPlayerController
         if (m_stats.isDead) return;
         m_moveInput = direction;
         if (m_stop || IsDashing || m_doingSkill || m_ignoreVelocity || m_moveDirection == direction || !m_equipmentCanMove) return;
-        // A turn at a run changes the speed at once; the figure turns when its braking clip ends (OnFlip).
+        // A turn at a run changes the speed at once; the figure turns in the next step, and its braking clip shows it from the new side.
         var isFlip = !m_stats.isMove || m_moveDirection == MoveDirection.None;
         m_moveDirection = direction;
         UpdateMove(isFlip, false);
