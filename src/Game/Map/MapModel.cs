@@ -117,10 +117,11 @@ public static class MapModel
     public static List<int> GetSetLayoutIndexProgresses(int setLayoutId, int levelType) =>
         m_setLayoutProgressSaveDataDic.GetValueOrDefault(setLayoutId)?.progresses.GetValueOrDefault(levelType) ?? [];
 
-    /// <summary>Remembers floors that were played. Saved together with the world that was drawn.</summary>
+    /// <summary>Remembers floors that were drawn, so that later runs and breaks lead to others.</summary>
     public static void SetSetLayoutIndexProgresses(int setLayoutId, int levelType, List<int> indexProgress)
     {
         if (!m_setLayoutProgressSaveDataDic.TryGetValue(setLayoutId, out var set)) m_setLayoutProgressSaveDataDic[setLayoutId] = set = new([]);
         set.progresses[levelType] = indexProgress;
+        SaveData();
     }
 }
