@@ -122,8 +122,11 @@ public sealed class BossEnderHu : BossBehavior
         }
     }
 
-    void Fall(int column, float shift) =>
-        Shoot(m_projectile, m_basePosition + new Vector2((column + 0.5f) * ColumnWidth - m_areaWidth / 2 + shift, m_areaHeight), -Vector2.UnitY, m_fallSpeed);
+    void Fall(int column, float shift)
+    {
+        var glass = Shoot(m_projectile, m_basePosition + new Vector2((column + 0.5f) * ColumnWidth - m_areaWidth / 2 + shift, m_areaHeight), -Vector2.UnitY, m_fallSpeed);
+        GameController.OnProjectileSpawned(glass.Object.Need<Body>());
+    }
 
     float ColumnWidth => m_areaWidth / m_column;
 
