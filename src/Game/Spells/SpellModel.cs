@@ -23,25 +23,27 @@ static class SpellModel
     public static void UpdateCurrentSpellId(int spellId)
     {
         m_currentSpellId = Known(spellId);
-        Save(KEY_CURRENT_SPELL_ID, m_currentSpellId);
+        SaveData();
     }
 
     public static void UpdateCurrentTalentSpellId(int spellId)
     {
         m_currentTalentSpellId = Known(spellId);
-        Save(KEY_CURRENT_TALENT_SPELL_ID, m_currentTalentSpellId);
+        SaveData();
     }
 
-    static void Save(string key, int spellId)
+    static void SaveData()
     {
-        Store.SetInt(key, spellId);
+        Store.SetInt(KEY_CURRENT_SPELL_ID, m_currentSpellId);
+        Store.SetInt(KEY_CURRENT_TALENT_SPELL_ID, m_currentTalentSpellId);
         Store.Save();
     }
 
     public static void SaveForRun()
     {
         Store.SetInt(KEY_LAST_SAVE_SPELL_ID, m_currentSpellId);
-        Save(KEY_LAST_SAVE_TALENT_SPELL_ID, m_currentTalentSpellId);
+        Store.SetInt(KEY_LAST_SAVE_TALENT_SPELL_ID, m_currentTalentSpellId);
+        Store.Save();
     }
 
     public static (int Spell, int TalentSpell) OfSavedRun => (Store.GetInt(KEY_LAST_SAVE_SPELL_ID), Store.GetInt(KEY_LAST_SAVE_TALENT_SPELL_ID));
