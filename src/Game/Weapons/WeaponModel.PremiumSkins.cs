@@ -19,7 +19,6 @@ static partial class WeaponModel
         if (m_premiumSkinWeaponIdList.Contains(weaponId)) return;
         m_cachedPremiumWeaponIdLastRun = weaponId;
         m_premiumSkinWeaponIdList.Add(weaponId);
-        ModuleDataUtils.SetListWithConverter(KEY_PREMIUM_WEAPON_ID_LIST, m_premiumSkinWeaponIdList);
-        Store.Save();
+        SaveData();
     }
 }

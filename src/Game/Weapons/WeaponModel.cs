@@ -21,7 +21,13 @@ static partial class WeaponModel
     public static void UpdateCurrentWeaponId(int weaponId)
     {
         m_currentWeaponId = Known(weaponId);
+        SaveData();
+    }
+
+    static void SaveData()
+    {
         Store.SetInt(M_KEY_CURRENT_WEAPON_ID, m_currentWeaponId);
+        ModuleDataUtils.SetListWithConverter(KEY_PREMIUM_WEAPON_ID_LIST, m_premiumSkinWeaponIdList);
         Store.Save();
     }
 
