@@ -19,7 +19,6 @@ public sealed class UpgradePanelView : Component
     SceneObject m_more = null!;
     UiImage m_shade = null!;
     UpgradeMoment m_moment = null!;
-    Color m_statColor = Color.White, m_chosenStatColor = Color.White;
     /// <summary>Upgrades in the list; some are not shown before a certain run, or never.</summary>
     [Live] readonly List<UpgradeStatInfo> m_shown = [];
     /// <summary>Upgrades marked as new until the panel is left.</summary>
@@ -115,9 +114,8 @@ public sealed class UpgradePanelView : Component
         row.Find("icon")!.Need<UiImage>().Sprite = CharacterStatsBridge.GetBaseStatIcon(upgrade.statType);
         Text(row, "name").Text = Texts.Get(upgrade.name);
         Text(row, "value").Text = upgrade.ValueWith(0);
-        var line = row.Need<UiImage>();
-        line.Enabled = index % 2 == 0 || upgrade.id == m_chosen;
-        line.Color = upgrade.id == m_chosen ? m_chosenStatColor : m_statColor;
+        row.Need<UiImage>().Enabled = index % 2 == 0;
+        row.Find("chosen")!.SetActive(upgrade.id == m_chosen);
     }
 
     void ShowTotal()
