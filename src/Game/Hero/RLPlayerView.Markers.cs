@@ -31,7 +31,6 @@ public sealed partial class RLPlayerView
     void UpdateMarkers()
     {
         if (m_necroticChallenge.ActiveSelf) m_necroticChallenge.LocalScale = new(m_controller.FaceDirection, 1);
-        // The cord reaches as far for a dwarf as for a giant.
         if (m_fxDeathReach.Object.ActiveSelf) m_fxDeathReach.Object.LocalScale = Vector2.One / Object.LocalScale;
     }
 }
