@@ -79,6 +79,7 @@ public sealed class MerchantBelt
     /// <summary>Lights the belt's dot while there is anything to take.</summary>
     public void UpdateNotification()
     {
+        FollowDay();
         var news = !Info.products.TrueForAll(IsTaken);
         for (var i = 0; i < Info.milestones.Count; i++) news |= CanCollect(i);
         NotificationBridge.UpdateReceiver(m_badge, news);
