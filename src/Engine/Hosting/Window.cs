@@ -169,6 +169,17 @@ static class Window
         Raylib.ToggleBorderlessWindowed();
     }
 
+    /// <summary>
+    /// Lets other programs come before a full screen. Desktops on Linux cover it with their panels, so there it stays in front for as long
+    /// as it has the focus; on Windows a window that ceases to do so would cover the one that has just come.
+    /// </summary>
+    public static void LetOthersInFront(bool focused)
+    {
+        if (!IsFullScreen) return;
+        if (focused && OperatingSystem.IsLinux()) Raylib.SetWindowState(ConfigFlags.TopmostWindow);
+        else Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
+    }
+
     /// <summary>Saves the frame that was just drawn, before it is shown; false when it is one flat colour.</summary>
     public static unsafe bool Keep(string path)
     {
