@@ -105,7 +105,7 @@ public static partial class Ui
         s_choices.Clear();
         if (pressed == null) return false;
         s_keysUsed = true;
-        if (Time.RealNow >= s_calmUntil) pressed.Click();
+        pressed.Click();
         return true;
     }
 
