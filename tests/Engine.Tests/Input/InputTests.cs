@@ -64,12 +64,12 @@ public class InputTests : UiWorld
         Assert.Equal("-Attack", Heard());
     }
 
-    /// <summary>The buttons would else move away under the mouse with every step of whoever runs with keys and strikes with clicks.</summary>
+    /// <summary>The buttons would else move away under the mouse with every step and dash of whoever runs with keys and strikes with clicks.</summary>
     [Fact]
-    public void Buttons_stay_large_until_a_key_does_their_work()
+    public void Buttons_stay_large_until_a_key_strikes()
     {
         Input.TouchedButton();
-        foreach (var (key, large) in (ReadOnlySpan<(KeyboardKey, bool)>)[(KeyboardKey.D, true), (KeyboardKey.Space, true), (KeyboardKey.J, false)])
+        foreach (var (key, large) in (ReadOnlySpan<(KeyboardKey, bool)>)[(KeyboardKey.D, true), (KeyboardKey.Space, true), (KeyboardKey.C, true), (KeyboardKey.V, true), (KeyboardKey.J, false)])
         {
             Input.KeyDown(key);
             Assert.Equal(large, Input.ButtonsInUse);
