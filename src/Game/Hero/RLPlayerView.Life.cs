@@ -29,6 +29,12 @@ public sealed partial class RLPlayerView
     {
         if (m_deadFinish || !m_stats.isDead) return;
         m_deadFinish = true;
+        if (RunEnd.IsStageWon)
+        {
+            GameController.CompleteLevel();
+            EndWin();
+            return;
+        }
         if (GameModel.m_totalLives > 0 && CutSceneBridge.GetCutSceneOnDeath() is not { hidePopupRevive: true })
         {
             GameController.UpdateLive(-1);
