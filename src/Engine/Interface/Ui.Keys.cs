@@ -86,12 +86,16 @@ public static partial class Ui
         input.Type(((char)letter).ToString());
     }
 
-    internal static void Wheel(Vector2 canvasPoint, float notches)
+    /// <param name="aside">Notches to the left, as touchpads have them; they count in lists that lie on their side.</param>
+    internal static void Wheel(Vector2 canvasPoint, float notches, float aside = 0)
     {
+        var list = Find(canvasPoint, out _)?.Object.GetInParents<ScrollView>();
+        if (list is { Horizontal: true } && Math.Abs(aside) > Math.Abs(notches)) notches = aside;
+        if (notches == 0) return;
         Input.Tell(notches > 0 ? InputKind.WheelUp : InputKind.WheelDown, canvasPoint);
         // What a click meets next was brought there on purpose.
         s_clickedUntil = 0;
-        Find(canvasPoint, out _)?.Object.GetInParents<ScrollView>()?.Turn(notches);
+        list?.Turn(notches);
     }
 
     static bool PressShortcut(KeyboardKey key)

@@ -63,6 +63,20 @@ public class ScrollTests : UiWorld
         Assert.True(Ui.Tap(new(0, 190)));
     }
 
+    [Theory]
+    [InlineData(true, 260)]
+    [InlineData(false, 0)]
+    public void Two_fingers_that_swipe_to_the_side_scroll_a_list_that_lies_on_its_side(bool lies, float scrolled)
+    {
+        (m_view.Horizontal, m_view.Vertical) = (lies, !lies);
+        m_view.Content.Size = new(2000, 2000);
+        m_view.Position = 0;
+        var from = m_view.Offset;
+        Ui.Wheel(default, 0, -2);
+        Frames(60);
+        Assert.Equal(scrolled, (m_view.Offset - from).Length(), 1f);
+    }
+
     /// <summary>Arrow keys reach rows that are not seen yet, past a button that stands nearer than the next row.</summary>
     [Fact]
     public void Keys_walk_through_a_list_to_its_end()
