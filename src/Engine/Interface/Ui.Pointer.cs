@@ -76,8 +76,8 @@ public static partial class Ui
     static bool IsUnaimed(SceneObject? there, Vector2 canvasPoint)
     {
         var isNews = TopModal != null && !IsTopAsked;
-        var reach = isNews && s_clicked is { Alive: true, UiRect.Control: ActionButton { IsForHero: true } } ? SignsReach : DragStarts;
-        if (there == s_clicked || Vector2.Distance(canvasPoint, s_clickedAt) >= reach) return false;
+        var strikes = isNews && Time.RealNow < s_clickedUntil && s_clicked is { Alive: true, UiRect.Control: ActionButton { IsForHero: true } };
+        if (there == s_clicked || Vector2.Distance(canvasPoint, s_clickedAt) >= (strikes ? SignsReach : DragStarts)) return false;
         if (Time.RealNow >= (isNews ? Math.Max(s_clickedUntil, s_unreadUntil) : s_clickedUntil)) return false;
         // Until he rests.
         if (isNews) s_clickedUntil = Time.RealNow + Calm;
