@@ -11,6 +11,8 @@ public static partial class Ui
     const double Rest = 0.5;
     /// <summary>Seconds in which nobody has read a window, so that clicks where the mouse lay anyway are not for it.</summary>
     const double Unread = 0.7;
+    /// <summary>Seconds more after which even somebody who clicks without a rest has seen it.</summary>
+    const double Seen = 1;
     const float Dim = 0.3f;
 
     /// <summary>Frame in which a button was last pressed: windows that open in it count as opened by that button.</summary>

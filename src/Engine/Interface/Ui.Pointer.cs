@@ -76,11 +76,13 @@ public static partial class Ui
     static bool IsUnaimed(SceneObject? there, Vector2 canvasPoint)
     {
         var isNews = TopModal != null && !IsTopAsked;
-        var strikes = isNews && Time.RealNow < s_clickedUntil && s_clicked is { Alive: true, UiRect.Control: ActionButton { IsForHero: true } };
-        if (there == s_clicked || Vector2.Distance(canvasPoint, s_clickedAt) >= (strikes ? SignsReach : DragStarts)) return false;
-        if (Time.RealNow >= (isNews ? Math.Max(s_clickedUntil, s_unreadUntil) : s_clickedUntil)) return false;
-        // Until he rests.
-        if (isNews) s_clickedUntil = Time.RealNow + Calm;
+        var isQuick = Time.RealNow < s_clickedUntil;
+        var reach = isNews && isQuick && s_clicked is { Alive: true, UiRect.Control: ActionButton { IsForHero: true } } ? SignsReach : DragStarts;
+        if (there == s_clicked || Vector2.Distance(canvasPoint, s_clickedAt) >= reach) return false;
+        // What came in the last frame has not even been seen.
+        if (!isQuick) return TopModal != s_restingFor || isNews && Time.RealNow < s_unreadUntil;
+        // Until he rests, or clicks on and on at what he must have seen by now.
+        if (isNews && Time.RealNow < s_unreadUntil + Seen) s_clickedUntil = Time.RealNow + Calm;
         return true;
     }
 
@@ -124,6 +126,7 @@ public static partial class Ui
         s_scroll?.LetGo();
         s_scroll = null;
         s_scrolling = false;
+        if (s_pressed != null || s_beside) s_clickedUntil = Time.RealNow + Calm;
         if (s_pressed != null) LetGo(IsOver(canvasPoint));
         else if (s_beside && Find(canvasPoint, out _) is { } hit && IsShade(hit) && OnlyTells) Close();
         s_beside = false;
