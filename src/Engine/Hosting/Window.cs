@@ -15,6 +15,9 @@ static class Window
     static (int X, int Y, int Width, int Height) s_before;
     static bool s_limited;
     static int s_screen = -1;
+    /// <summary>Size of the screen that the full screen fills.</summary>
+    static (int Width, int Height) s_filled;
+    static int s_measured;
     /// <summary>
     /// The connection that found the display, kept until the window is open: a virtual display starts anew when its last
     /// connection closes, and a window that is opened just then has no graphics and ends the process.
@@ -38,6 +41,8 @@ static class Window
         if (size.X < 1 || size.Y < 1) return;
         Camera.Window = UiCanvas.Window = size;
         FollowScreen();
+        // Asking for the resolution takes the system a moment, so not in each frame.
+        if (IsFullScreen && ++s_measured % 30 == 0) FillScreen();
     }
 
     /// <summary>Why no window can be opened, as a message for the player; null when one can. Trying without a display would end the process.</summary>
@@ -167,6 +172,20 @@ static class Window
         var at = Raylib.GetWindowPosition();
         s_before = ((int)at.X, (int)at.Y, Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         Raylib.ToggleBorderlessWindowed();
+        s_filled = ScreenSize;
+    }
+
+    static (int Width, int Height) ScreenSize => (Raylib.GetMonitorWidth(Raylib.GetCurrentMonitor()), Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()));
+
+    /// <summary>Fits the full screen to a resolution that has changed since.</summary>
+    static void FillScreen()
+    {
+        var size = ScreenSize;
+        if (size == s_filled) return;
+        s_filled = size;
+        var corner = Raylib.GetMonitorPosition(Raylib.GetCurrentMonitor());
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+        Raylib.SetWindowSize(size.Width, size.Height);
     }
 
     /// <summary>
