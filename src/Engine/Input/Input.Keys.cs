@@ -11,6 +11,9 @@ public static partial class Input
     /// <summary>Place of the pointer on the window in pixels.</summary>
     public static Vector2 Pointer { get; internal set; }
     public static bool PointerDown { get; internal set; }
+    /// <summary>True in the frame in which the pointer is pressed, also by a tap that ends in it.</summary>
+    public static bool PointerPressed => PointerPressedIn == Time.Frame;
+    internal static long PointerPressedIn { get; set; } = -1;
 
     internal static bool IsHeld(KeyboardKey key) => s_heldKeys.Contains(key);
 

@@ -45,6 +45,7 @@ public static partial class Ui
         if (s_pressed != null || s_scroll != null) PointerUp(s_point);
         Input.Tell(InputKind.PointerDown, canvasPoint);
         Follow(canvasPoint, true);
+        Input.PointerPressedIn = Time.Frame;
         s_pressedAt = canvasPoint;
         var hit = Find(canvasPoint, out var blocked);
         s_pressed = hit != null ? Answering(hit.Object) : blocked ? null : WorldAt(canvasPoint);

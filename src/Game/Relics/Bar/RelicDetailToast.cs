@@ -10,12 +10,12 @@ public sealed class RelicDetailToast : Component
     bool m_autoAdjustPosition = true;
     Vector2 m_offset = new(46, 0);
     [Live] float m_left;
-    [Live] bool m_wasDown;
+    [Live] long m_shownIn;
 
     public void Show(RelicDisplayItem item)
     {
         (m_relicNameText.Text, m_relicDescText.Text) = (item.Relic.relicName, item.Relic.description);
-        (m_left, m_wasDown) = (Longest, true);
+        (m_left, m_shownIn) = (Longest, Time.Frame);
         Object.SetActive(true);
         if (m_autoAdjustPosition) Object.Position = item.Object.Position + m_offset;
     }
@@ -23,9 +23,7 @@ public sealed class RelicDetailToast : Component
     protected override void Update()
     {
         if (!m_autoAdjustPosition) return;
-        var touched = Input.PointerDown && !m_wasDown;
-        m_wasDown = Input.PointerDown;
         m_left -= Time.RealDelta;
-        if (touched || m_left <= 0) Object.SetActive(false);
+        if (Input.PointerPressed && m_shownIn != Time.Frame || m_left <= 0) Object.SetActive(false);
     }
 }

@@ -9,7 +9,7 @@ public sealed class RelicDisplayBar : Component
     UiRect m_barRectTransform = null!;
     SceneObject m_toggleButton = null!, m_toggleIcon = null!, m_items = null!;
     float m_baseHeight = 108, m_rowHeight = 92, m_columnWidth = 94, m_edge = 10, m_toggleWidth = 76;
-    [Live] bool m_expanded, m_wasDown;
+    [Live] bool m_expanded;
     [Live] int m_count;
 
     /// <summary>Fits the bar after a relic has come or gone.</summary>
@@ -31,9 +31,7 @@ public sealed class RelicDisplayBar : Component
     /// <summary>Folds the bar again at a touch anywhere else.</summary>
     protected override void Update()
     {
-        var touched = Input.PointerDown && !m_wasDown;
-        m_wasDown = Input.PointerDown;
-        if (m_expanded && touched && !m_barRectTransform.Contains(UiCanvas.FromWindow(Input.Pointer))) TogglePanel(false);
+        if (m_expanded && Input.PointerPressed && !m_barRectTransform.Contains(UiCanvas.FromWindow(Input.Pointer))) TogglePanel(false);
     }
 
     void TogglePanel(bool expanded)
