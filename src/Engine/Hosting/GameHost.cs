@@ -50,6 +50,8 @@ public static class GameHost
         s_asked = false;
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, OnSignal);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, OnSignal);
+        // The terminal is being closed.
+        using var left = PosixSignalRegistration.Create(PosixSignal.SIGHUP, OnSignal);
         if (options.Headless)
         {
             if (broken != null) return 4;
