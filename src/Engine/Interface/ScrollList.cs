@@ -56,6 +56,9 @@ public sealed partial class ScrollList : Component
         Place();
     }
 
+    /// <summary>The first row that is seen, with a fraction where the list begins within it.</summary>
+    public float First => View.Offset[Along] / (RowSize + Gap) * Columns;
+
     /// <summary>Scrolls so that this row is the first one seen; with a fraction the list begins within it.</summary>
     public void StartAt(float index)
     {

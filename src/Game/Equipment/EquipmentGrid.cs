@@ -21,6 +21,12 @@ public sealed class EquipmentGrid : Component
     public Predicate<EquipmentUnit>? Fits { get; set; }
     public bool RarestFirst { get; set; } = true;
     public int Count => m_units.Count;
+    /// <summary>The first piece that is seen; the list can be scrolled there again.</summary>
+    public float First
+    {
+        get => m_list.First;
+        set => m_list.StartAt(value);
+    }
 
     protected override void Awake()
     {
