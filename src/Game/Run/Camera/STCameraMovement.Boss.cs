@@ -30,19 +30,20 @@ public sealed partial class STCameraMovement
         Scene.All(m_bosses);
     }
 
-    /// <summary>Brings the picture closer when hero and bosses are close together, and widens it when they are far apart.</summary>
+    /// <summary>Brings the picture closer when hero and bosses are close together, and widens it when they are far apart, be it sideways or in height.</summary>
     void ComeNear(Vector2 hero)
     {
-        var (widest, highest) = (0f, 0f);
+        var (widest, highest, apart) = (0f, 0f, 0f);
         var (middle, count) = Middle(hero.X);
         foreach (var boss in m_bosses)
         {
             if (!boss.IsAlive() || !boss.IsFighting) continue;
             widest = Math.Max(widest, MathF.Abs(boss.Object.Position.X - hero.X - middle) + boss.RoomToSee.X);
             highest = Math.Max(highest, boss.RoomToSee.Y);
+            apart = Math.Max(apart, MathF.Abs(boss.Object.Position.Y - hero.Y) + BelowBoss + HeadRoom);
         }
         // More is visible above the hero than below.
-        var needed = Math.Max(widest * Camera.View.Y / Camera.View.X, highest / (1 + m_baseOffset.Y / m_baseSize));
+        var needed = Math.Max(Math.Max(widest * Camera.View.Y / Camera.View.X, highest / (1 + m_baseOffset.Y / m_baseSize)), apart / 2);
         m_near = Approach(m_near, highest == 0 ? 1 : Math.Min(Math.Max(needed, Nearest * m_baseSize) / m_size, count > 1 ? Widest : 1), ref m_nearVelocity, NearTime);
         m_camera.HalfHeight = m_size * m_near;
         m_camera.Offset = m_offset * m_near;
