@@ -12,11 +12,10 @@ static class Window
     const float Spare = 1.05f;
     const uint ErrorSign = 0x10;
 
-    static (int X, int Y, int Width, int Height) s_before;
+    /// <summary>Place of the window before it filled the screen, and of the screen that it fills.</summary>
+    static (int X, int Y, int Width, int Height) s_before, s_filled;
     static bool s_limited;
     static int s_screen = -1;
-    /// <summary>Size of the screen that the full screen fills.</summary>
-    static (int Width, int Height) s_filled;
     static int s_measured;
     /// <summary>
     /// The connection that found the display, kept until the window is open: a virtual display starts anew when its last
@@ -172,20 +171,31 @@ static class Window
         var at = Raylib.GetWindowPosition();
         s_before = ((int)at.X, (int)at.Y, Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         Raylib.ToggleBorderlessWindowed();
-        s_filled = ScreenSize;
+        s_filled = CurrentScreen;
     }
 
-    static (int Width, int Height) ScreenSize => (Raylib.GetMonitorWidth(Raylib.GetCurrentMonitor()), Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()));
+    static (int X, int Y, int Width, int Height) CurrentScreen
+    {
+        get
+        {
+            var screen = Raylib.GetCurrentMonitor();
+            var corner = Raylib.GetMonitorPosition(screen);
+            return ((int)corner.X, (int)corner.Y, Raylib.GetMonitorWidth(screen), Raylib.GetMonitorHeight(screen));
+        }
+    }
 
-    /// <summary>Fits the full screen to a resolution that has changed since.</summary>
+    /// <summary>Fits the full screen to a resolution that has changed since, or to the screen that has taken the place of one unplugged.</summary>
     static void FillScreen()
     {
-        var size = ScreenSize;
-        if (size == s_filled) return;
-        s_filled = size;
-        var corner = Raylib.GetMonitorPosition(Raylib.GetCurrentMonitor());
-        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
-        Raylib.SetWindowSize(size.Width, size.Height);
+        var screen = CurrentScreen;
+        // There may be no screen at all for a moment.
+        if (screen == s_filled || screen.Width == 0) return;
+        s_filled = screen;
+        Raylib.SetWindowPosition(screen.X, screen.Y);
+        Raylib.SetWindowSize(screen.Width, screen.Height);
+        // The window's own place may lie outside now.
+        int width = Math.Min(s_before.Width, screen.Width * 4 / 5), height = Math.Min(s_before.Height, screen.Height * 4 / 5);
+        s_before = (screen.X + (screen.Width - width) / 2, screen.Y + (screen.Height - height) / 2, width, height);
     }
 
     /// <summary>
