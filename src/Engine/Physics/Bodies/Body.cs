@@ -114,6 +114,9 @@ public sealed partial class Body : Component
     /// <summary>Moves the body there over the next step, pushing what is in the way and carrying what stands on it.</summary>
     public void MoveTo(Vector2 position) => m_push = position - Object.Position;
 
+    /// <summary>Whether <see cref="Rise"/> still lifts the body.</summary>
+    public bool IsRising => m_riseTime > 0;
+
     /// <summary>
     /// Rises at this speed without weight for some time and flies on freely: exactly
     /// speed x seconds + speed² / 2 gravity high. Another vertical speed or an impulse ends it.
