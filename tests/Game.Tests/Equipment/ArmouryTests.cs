@@ -31,6 +31,8 @@ public sealed class ArmouryTests : ScreenWorld
         var promised = Stats;
         Assert.Equal(3, new HashSet<string> { common, worn, promised }.Count);
         ModuleBridge.OpenHomePanel();
+        // He stands there with the piece that he has put on.
+        Assert.Contains(WeaponBridge.GetWornSkeletonName(0), Scene.First<HomeStage>()!.Object.GetInChildren<UiSkeleton>()!.Puppet.Skins);
         Play();
         var magic = ModuleBridge.GetCharacterMagicPower(ModuleBridge.GetCharacterIntelligent());
         Assert.Equal(promised, string.Create(CultureInfo.InvariantCulture,

@@ -30,6 +30,7 @@ public sealed class HomeStage : Component
         m_strengths = Array.ConvertAll(m_lights, light => light.Color.A);
         m_touch.Clicked += Greet;
         ClassStatsController.updateCurrentClassIdEvent += Dress;
+        EquipmentController.updateEquipmentEvent += Dress;
     }
 
     protected override void Start()
