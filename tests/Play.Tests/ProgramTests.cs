@@ -8,6 +8,9 @@ public sealed class ProgramTests
     /// <summary>Built beside the tests, in the same configuration.</summary>
     static string Program => Path.Combine(AppContext.BaseDirectory.Replace(Path.Combine("tests", "Play.Tests"), Path.Combine("src", "Desktop")), "Wickward.dll");
 
+    /// <summary>Where the system keeps a player's files, in place of the developer's own.</summary>
+    static readonly string s_home = Directory.CreateTempSubdirectory("wickward").FullName;
+
     static Process Start(string? display, params string[] options)
     {
         var start = new ProcessStartInfo("dotnet", [Program, .. options])
@@ -15,6 +18,7 @@ public sealed class ProgramTests
             RedirectStandardError = true,
             RedirectStandardOutput = true,
         };
+        start.Environment["XDG_DATA_HOME"] = s_home;
         if (display == null) start.Environment.Remove("DISPLAY");
         else start.Environment["DISPLAY"] = display;
         return Process.Start(start)!;
@@ -62,12 +66,28 @@ public sealed class ProgramTests
         foreach (var signal in (string[])["-TERM", "-HUP"])
         {
             var folder = Directory.CreateTempSubdirectory("wickward").FullName;
-            using var game = Start(Environment.GetEnvironmentVariable("DISPLAY"), "--save", folder);
-            while (game.StandardOutput.ReadLine() is { } line && !line.Contains("window is open")) { }
-            using var kill = Process.Start("kill", [signal, game.Id.ToString()]);
-            Assert.True(game.WaitForExit(20000), "it goes on");
-            Assert.Equal((signal, 0), (signal, game.ExitCode));
+            OpenAndEnd(signal, "--save", folder);
             Assert.NotEmpty(Directory.GetFiles(folder));
         }
+    }
+
+    /// <summary>A floor opened by its name would take the place of the run that the player has begun.</summary>
+    [WindowFact]
+    public void LookingAroundLeavesThePlayersProgressAlone()
+    {
+        foreach (var option in (string[][])[["--scene", "level-w1-combat-0"], ["--have", "gold-1000"]])
+        {
+            OpenAndEnd("-TERM", option);
+            Assert.False(File.Exists(Path.Combine(s_home, "Wickward", "progress")), option[0]);
+        }
+    }
+
+    static void OpenAndEnd(string signal, params string[] options)
+    {
+        using var game = Start(Environment.GetEnvironmentVariable("DISPLAY"), options);
+        while (game.StandardOutput.ReadLine() is { } line && !line.Contains("window is open")) { }
+        using var kill = Process.Start("kill", [signal, game.Id.ToString()]);
+        Assert.True(game.WaitForExit(20000), "it goes on");
+        Assert.Equal((signal, 0), (signal, game.ExitCode));
     }
 }
