@@ -145,13 +145,13 @@ static class Window
         Raylib.CloseWindow();
     }
 
-    /// <summary>Enlarges the window to 16:9 on most of the screen.</summary>
+    /// <summary>Fits the window to most of a screen that is large, or too small for it.</summary>
     static void FillMostOfTheScreen()
     {
         var monitor = Raylib.GetCurrentMonitor();
         float width = Raylib.GetMonitorWidth(monitor), height = Raylib.GetMonitorHeight(monitor);
         var scale = MathF.Min(width * 0.8f / 16, height * 0.8f / 9);
-        if (scale * 16 <= 1280) return;
+        if (scale * 16 <= 1280 && width >= 1280) return;
         Raylib.SetWindowSize((int)(scale * 16), (int)(scale * 9));
         Raylib.SetWindowPosition((int)(width - scale * 16) / 2, (int)(height - scale * 9) / 2);
     }
