@@ -13,7 +13,7 @@ public sealed class ResearchPanelView : Component
     {
         ResearchBridge.updateNodeLevelProgressEvent += m_list.Refresh;
         ResourceController.updateResourceEvent += _ => m_list.Refresh();
-        m_tabs.Turned += page => m_title.Text = Texts.Get(page == 0 ? "feature-research" : "upgrade-tree");
+        m_tabs.Turned += page => m_title.Text = page == 0 ? "@feature-research" : "@upgrade-tree";
     }
 
     /// <summary>Opens with the page that was left last, or with research while the first star waits to be spent.</summary>
