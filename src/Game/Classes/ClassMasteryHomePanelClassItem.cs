@@ -49,7 +49,7 @@ public sealed class ClassMasteryHomePanelClassItem : Component
             if (rank < most) text.Text += $" <color=common>→ {Share(rank + 1)}%</color>";
             text.Color = Palette.Get(rank > 0 ? "uncommon" : "common");
 
-            string Share(int at) => (stats[i].OfDefault * at * 100).ToString("0.##", ModuleStringUtils.Numbers);
+            string Share(int at) => ((stats[i].additiveValue + stats[i].multiplicativeValue) * at * 100).ToString("0.##", ModuleStringUtils.Numbers);
         }
     }
 
