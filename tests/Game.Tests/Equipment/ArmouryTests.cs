@@ -14,7 +14,8 @@ public sealed class ArmouryTests : ScreenWorld
     [Fact]
     public void WhatItPromisesIsWhatHeHasInTheRun()
     {
-        Open("home");
+        // A rank of mastery makes his health a fraction.
+        Open("home", have: "rank-1");
         EquipmentBridge.UpdateEquipmentAmount([new(1002, 3, 1)]);
         ResourceBridge.UpdateResource(new BridgeResourceUpdateInfo(0, 100, false), new BridgeResourceUpdateInfo(20, 2, false));
         ModuleBridge.OpenEquipmentPanel();
