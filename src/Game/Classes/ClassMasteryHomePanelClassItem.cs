@@ -45,11 +45,9 @@ public sealed class ClassMasteryHomePanelClassItem : Component
             m_stats[i].SetActive(i < stats.Count);
             if (i >= stats.Count) continue;
             var text = m_stats[i].Find("label")!.Need<UiText>();
-            text.Text = $"+{Share(rank)}% {CharacterStatsBridge.GetBaseStatName(stats[i].baseCharacterStatType)}";
-            if (rank < most) text.Text += $" <color=common>→ {Share(rank + 1)}%</color>";
+            text.Text = $"+{stats[i].Tell(rank)} {CharacterStatsBridge.GetBaseStatName(stats[i].baseCharacterStatType)}";
+            if (rank < most) text.Text += $" <color=common>→ {stats[i].Tell(rank + 1)}</color>";
             text.Color = Palette.Get(rank > 0 ? "uncommon" : "common");
-
-            string Share(int at) => ((stats[i].additiveValue + stats[i].multiplicativeValue) * at * 100).ToString("0.##", ModuleStringUtils.Numbers);
         }
     }
 

@@ -34,6 +34,9 @@ public sealed class CharacterStatsConfig : ConfigObject
     public SpriteFrame? GetOutputStatIcon(OutputCharacterStatType stat) => icons.Find(i => i.outputStat == stat)?.icon;
     public GenericModifierTypeBase? GetGenericModifier(int genericId) => genericModifierTypeBases.FindLast(entry => entry.id == genericId);
 
+    /// <summary>Whether players read the stat in percent, as a chance or a factor.</summary>
+    public bool IsShare(BaseCharacterStatType stat) => baseStats.Exists(entry => entry.statType == stat && entry.isPercentage);
+
     public float GetDefault(BaseCharacterStatType stat)
     {
         foreach (var entry in baseStats)
