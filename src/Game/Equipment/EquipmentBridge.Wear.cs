@@ -36,11 +36,18 @@ public static partial class EquipmentBridge
     /// <summary>Reads something as if this piece were worn, for previews. Nothing is saved or reported.</summary>
     public static T Try<T>(int equipmentId, int rarityId, Func<T> read)
     {
-        var (piece, slot) = (GetEquipmentInfo(equipmentId), GetSlotData(GetEquipmentInfo(equipmentId).weaponType));
-        var provider = s_providers.Find(provider => provider.m_weaponType == piece.weaponType)!;
-        provider.Refresh(new() { level = slot.level, equipmentId = equipmentId, rarityId = rarityId });
+        var weaponType = GetEquipmentInfo(equipmentId).weaponType;
+        var slot = GetSlotData(weaponType);
+        Hold(new() { level = slot.level, equipmentId = equipmentId, rarityId = rarityId });
         try { return read(); }
-        finally { provider.Refresh(slot); }
+        finally { Hold(slot); }
+
+        // The slot itself changes, too: how hard a stroke lands depends on the kind of piece that hangs in it.
+        void Hold(EquipSlotData held)
+        {
+            EquipmentModel.equipSlotData[weaponType] = held;
+            s_providers.Find(provider => provider.m_weaponType == weaponType)!.Refresh(held);
+        }
     }
 
     /// <summary>True when the player can pay for a higher level of any slot.</summary>
