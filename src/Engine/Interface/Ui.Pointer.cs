@@ -184,9 +184,8 @@ public static partial class Ui
     {
         if (s_pressed == null) return;
         var over = IsOver(point);
-        if (over == s_inside) return;
         if (!over && s_control is ActionButton && Find(point, out _) is { } hit && Answering(hit.Object) is { } next
-            && next.UiRect?.Control is ActionButton { IsUsable: true } button)
+            && next.UiRect?.Control is ActionButton { IsUsable: true, IsForHero: true } button)
         {
             var before = s_pressed;
             var held = s_control;
@@ -196,10 +195,12 @@ public static partial class Ui
             button.Press(point);
             Tell(next, PointerChange.Enter);
             held.Release(point, false);
-            Tell(before, PointerChange.Exit);
+            if (s_inside) Tell(before, PointerChange.Exit);
             Tell(before, PointerChange.Up);
+            s_inside = true;
             return;
         }
+        if (over == s_inside) return;
         s_inside = over;
         Tell(s_pressed, over ? PointerChange.Enter : PointerChange.Exit);
     }

@@ -166,6 +166,9 @@ public class InputTests : UiWorld
         Box("right", Canvas, 100).Add<ActionButton>().Action = GameAction.Right;
         Ui.PointerDown(new(-100, 0));
         Frames();
+        // A mouse is also seen between the two.
+        Ui.PointerMove(default);
+        Frames();
         Ui.PointerMove(new(100, 0));
         Frames();
         Ui.PointerUp(new(100, 0));
