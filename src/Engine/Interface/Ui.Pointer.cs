@@ -12,6 +12,8 @@ public static partial class Ui
 
     static SceneObject? s_pressed;
     static UiControl? s_control;
+    /// <summary>What the pointer pressed last and let go of without a click.</summary>
+    static UiControl? s_leftAlone;
     static ScrollView? s_scroll;
     static Vector2 s_pressedAt, s_point;
     static bool s_inside, s_scrolling;
@@ -60,6 +62,7 @@ public static partial class Ui
         s_scroll?.Hold();
         s_control = hit != null ? s_pressed?.UiRect?.Control : null;
         s_keysUsed = false;
+        s_leftAlone = null;
         // Whoever strikes with clicks runs with keys, and goes on with them in a window that opens.
         s_onKeys &= s_control is ActionButton { IsForHero: true };
         s_beside = s_pressed == null && IsShade(hit);
@@ -174,7 +177,11 @@ public static partial class Ui
         Tell(pressed, PointerChange.Up);
         if (control is { IsPressed: true }) control.Release(s_point, inside);
         else if (inside && control is { IsUsable: false }) Refuse();
-        if (!inside) return;
+        if (!inside)
+        {
+            s_leftAlone = control;
+            return;
+        }
         Tell(pressed, PointerChange.Click);
         if (control == null) Tell(pressed, PointerChange.Tap);
     }

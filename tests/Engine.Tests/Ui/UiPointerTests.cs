@@ -302,6 +302,24 @@ public class UiPointerTests : UiWorld
     }
 
     [Fact]
+    public void A_key_does_not_finish_a_click_that_was_taken_back()
+    {
+        var window = Box("window", Canvas, 0, 0, 800, 600);
+        var (_, clicks) = ButtonAt("blow out", window);
+        Ui.PushModal(window);
+        Frames(60);
+        Ui.PointerDown(default);
+        Frames();
+        Ui.PointerMove(new(300, 0));
+        Ui.PointerUp(new(300, 0));
+        Frames(60);
+        Key(KeyboardKey.Enter);
+        Assert.Equal((0, true), (clicks(), Ui.ShowsKeys));
+        Key(KeyboardKey.Enter);
+        Assert.Equal(1, clicks());
+    }
+
+    [Fact]
     public void Arrows_between_a_wide_button_and_a_switch_over_its_end_go_up_and_down_only()
     {
         var popup = Box("popup", Canvas, 0, 0, 800, 600);
