@@ -115,12 +115,9 @@ public static partial class Ui
 
     static void PressFocused()
     {
-        var wasShown = s_keysUsed;
         s_keysUsed = true;
         if (Time.RealNow < s_calmUntil) return;
         if (!s_focused.IsAlive()) { Begin(); return; }
-        // Whoever thought better of a click sees first what a key would press.
-        if (!wasShown && s_focused == s_leftAlone) return;
         if (!s_focused.IsUsable) { Refuse(); return; }
         s_keyPressed = s_focused;
         s_keyPressed.Press(s_keyPressed.Object.UiRect!.CanvasPosition);

@@ -12,8 +12,6 @@ public static partial class Ui
 
     static SceneObject? s_pressed;
     static UiControl? s_control;
-    /// <summary>What the pointer pressed last and let go of without a click.</summary>
-    static UiControl? s_leftAlone;
     static ScrollView? s_scroll;
     static Vector2 s_pressedAt, s_point;
     static bool s_inside, s_scrolling;
@@ -62,7 +60,6 @@ public static partial class Ui
         s_scroll?.Hold();
         s_control = hit != null ? s_pressed?.UiRect?.Control : null;
         s_keysUsed = false;
-        s_leftAlone = null;
         // Whoever strikes with clicks runs with keys, and goes on with them in a window that opens.
         s_onKeys &= s_control is ActionButton { IsForHero: true };
         s_beside = s_pressed == null && IsShade(hit);
@@ -179,7 +176,8 @@ public static partial class Ui
         else if (inside && control is { IsUsable: false }) Refuse();
         if (!inside)
         {
-            s_leftAlone = control;
+            // Whoever thought better of a click does not finish it with the next key. Text fields and sliders go on without one.
+            if (control == s_focused && control is not (TextInput or Slider)) Focused = null;
             return;
         }
         Tell(pressed, PointerChange.Click);

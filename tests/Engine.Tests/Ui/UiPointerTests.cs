@@ -302,10 +302,11 @@ public class UiPointerTests : UiWorld
     }
 
     [Fact]
-    public void A_key_does_not_finish_a_click_that_was_taken_back()
+    public void Keys_do_not_finish_a_click_that_was_taken_back()
     {
         var window = Box("window", Canvas, 0, 0, 800, 600);
-        var (_, clicks) = ButtonAt("blow out", window);
+        var (_, goesOn) = ButtonAt("go on", window, 0, 200);
+        var (_, ends) = ButtonAt("end", window);
         Ui.PushModal(window);
         Frames(60);
         Ui.PointerDown(default);
@@ -314,9 +315,10 @@ public class UiPointerTests : UiWorld
         Ui.PointerUp(new(300, 0));
         Frames(60);
         Key(KeyboardKey.Enter);
-        Assert.Equal((0, true), (clicks(), Ui.ShowsKeys));
+        Assert.Equal((0, 0, true), (goesOn(), ends(), Ui.ShowsKeys));
+        Frames(60);
         Key(KeyboardKey.Enter);
-        Assert.Equal(1, clicks());
+        Assert.Equal((1, 0), (goesOn(), ends()));
     }
 
     [Fact]
