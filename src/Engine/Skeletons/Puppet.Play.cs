@@ -120,11 +120,8 @@ public sealed partial class Puppet
         else track.Stop();
         track.Current = entry;
         if (before == null) return;
-        if (before.HasStarted)
-        {
-            before.InterruptedCalls.Raise(before, m_owner);
-            Interrupted.Raise(before, m_owner);
-        }
+        before.InterruptedCalls.Raise(before, m_owner);
+        Interrupted.Raise(before, m_owner);
         End(before);
     }
 
