@@ -82,6 +82,8 @@ public sealed partial class UiCanvas : Component
     {
         if (Object.UiRect == null) Object.Add<UiRect>();
         if (InWorld && IsRoot) StandInWorld();
+        // The window may have changed while the canvas was off.
+        Object.UiRect!.Invalidate();
         Ui.Add(this);
     }
 

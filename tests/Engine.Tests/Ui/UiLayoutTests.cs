@@ -40,6 +40,21 @@ public class UiLayoutTests : UiWorld
         Assert.Equal(outer.CanvasPosition, inner.Get<UiRect>()!.CanvasPosition);
     }
 
+    [Fact]
+    public void A_screen_that_was_off_while_the_window_changed_fits_it_when_it_comes_back()
+    {
+        var screen = NewCanvas("screen", 1);
+        var corner = Box("corner", screen);
+        corner.Get<UiRect>()!.Anchor = Vector2.One;
+        Frames();
+        screen.Get<UiCanvas>()!.Enabled = false;
+        UiCanvas.Window = new(3840, 1080);
+        Frames();
+        screen.Get<UiCanvas>()!.Enabled = true;
+        Frames();
+        Assert.Equal("1870 490 100 100", Place(corner));
+    }
+
     [Theory]
     // Three children of 100 x 40, 60 x 80 and 20 x 20 in a box of 400 x 200 around the middle.
     [InlineData("row", "-100 -20 100 40, 10 -40 60 80, 80 -10 20 20")]
