@@ -115,7 +115,7 @@ public static partial class Ui
         if (Focused is not { } from) { FocusFirst(); return; }
         if (from.Steer(direction)) return;
         FindChoices();
-        var list = from.Object.GetInParents<ScrollView>();
+        var list = ListAround(from.Object);
         var at = MiddleOf(from);
         UiControl? best = null;
         var least = float.MaxValue;
@@ -193,11 +193,12 @@ public static partial class Ui
         if (control.Object.GetInParents<ScrollView>() is { } scroll && scroll.Content != null) scroll.Show(control.Object.UiRect!);
     }
 
+    /// <summary>The list around an object that the player can scroll. One in which a guide points at a row rests, or the row would leave the light.</summary>
+    static ScrollView? ListAround(SceneObject? o) => o?.GetInParents<ScrollView>() is { } list && CanReach(list.Object) ? list : null;
+
     static void TurnPage(float pages)
     {
-        var start = Focused?.Object ?? TopModal;
-        var scroll = start?.GetInParents<ScrollView>() ?? TopModal?.GetInChildren<ScrollView>();
-        scroll ??= TopScreen?.Object.GetInChildren<ScrollView>();
+        var scroll = ListAround(Focused?.Object) ?? (TopModal ?? TopScreen?.Object)?.GetInChildren<ScrollView>();
         if (scroll != null) scroll.ScrollBy(scroll.Object.UiRect!.ActualSize * 0.9f * pages);
     }
 }

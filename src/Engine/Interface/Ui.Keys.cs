@@ -89,7 +89,7 @@ public static partial class Ui
     /// <param name="aside">Notches to the left, as touchpads have them; they count in lists that lie on their side.</param>
     internal static void Wheel(Vector2 canvasPoint, float notches, float aside = 0)
     {
-        var list = Find(canvasPoint, out _)?.Object.GetInParents<ScrollView>();
+        var list = ListAround(Find(canvasPoint, out _)?.Object);
         if (list is { Horizontal: true } && Math.Abs(aside) > Math.Abs(notches)) notches = aside;
         if (notches == 0) return;
         Input.Tell(notches > 0 ? InputKind.WheelUp : InputKind.WheelDown, canvasPoint);

@@ -56,7 +56,7 @@ public static partial class Ui
             return;
         }
         (s_clicked, s_clickedAt, s_clickedUntil) = (there, canvasPoint, Time.RealNow + Calm);
-        s_scroll = hit?.Object.GetInParents<ScrollView>();
+        s_scroll = ListAround(hit?.Object);
         s_scroll?.Hold();
         s_control = hit != null ? s_pressed?.UiRect?.Control : null;
         s_keysUsed = false;

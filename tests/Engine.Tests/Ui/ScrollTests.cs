@@ -102,6 +102,31 @@ public class ScrollTests : UiWorld
         Assert.Equal("below", Ui.Focused!.Object.Name);
     }
 
+    /// <summary>Neither keys nor mouse move a row away from below the hand that points at it.</summary>
+    [Fact]
+    public void A_list_rests_while_a_guide_points_at_one_of_its_rows()
+    {
+        Canvas.Get<UiCanvas>()!.TakesKeys = true;
+        m_row.Add<Button>();
+        var list = m_view.Object.Add<ScrollList>();
+        (list.View, list.Row, list.RowSize, list.Gap) = (m_view, m_row, 90, 10);
+        list.Show(100, static (row, index) => row.Name = index.ToString());
+        Box("guide", Canvas).Add<UiModal>().Guest = list.Find(0);
+        Frames(60);
+        foreach (var key in (ReadOnlySpan<Raylib_cs.KeyboardKey>)[Raylib_cs.KeyboardKey.Down, Raylib_cs.KeyboardKey.PageDown])
+        {
+            Input.KeyDown(key);
+            Input.KeyUp(key);
+            Frames(30);
+        }
+        Ui.Wheel(new(0, 190), -3);
+        Ui.PointerDown(new(0, 190));
+        Ui.PointerMove(new(0, 230));
+        Ui.PointerUp(new(0, 230));
+        Frames(30);
+        Assert.Equal(0, m_view.Position);
+    }
+
     [Fact]
     public void A_copied_list_shows_the_same_in_rows_of_its_own()
     {
