@@ -47,7 +47,11 @@ public sealed class SelectCharacterView : Component
     SceneObject LetGo()
     {
         m_isLed = false;
-        return Ui.ShowsKeys ? m_selectItems[m_currentOptionIndex].Place : m_selectItems[m_currentOptionIndex].PlayButton;
+        var chosen = m_selectItems[m_currentOptionIndex];
+        if (Ui.ShowsKeys) return chosen.Place;
+        // Keys send the hero by himself, but the guide lets them reach only what it points at.
+        chosen.PlayButton.Get<Button>()?.TakesFocus = true;
+        return chosen.PlayButton;
     }
 
     void ShowOptions()

@@ -27,6 +27,25 @@ public sealed class WhoGoesTests : ScreenWorld
         Assert.True(SelectCharacterModel.IsNeedInitCharacterOption(), "the same ones still wait");
     }
 
+    /// <summary>The guide for the first choice ends with a button below the hero, which a key presses as well.</summary>
+    [Fact]
+    public void WhoWasLedByClicksGoesOnWithAKey()
+    {
+        Open("panel/SelectCharacter");
+        var guide = Scene.First<TutorialSpotlight>()!.Object.Find("content")!;
+        foreach (var next in (ReadOnlySpan<Func<SceneObject>>)[static () => Scene.First<SelectCharacterSelectItem>()!.Place, () => guide.Find("words/next")!])
+        {
+            Assert.True(FramesUntil(() => guide.ActiveInTree), "nobody leads");
+            Frames(150);
+            next().Need<Button>().Click();
+            Frames(2);
+        }
+        Frames(60);
+        Press(GameAction.Right);
+        Press(GameAction.Jump);
+        Assert.True(FramesUntil(static () => Scene.First<RLPlayerController>() != null), "nobody goes");
+    }
+
     /// <summary>Whoever looks at a hero with a habit is told what habits are, also when another one stood in the light at first.</summary>
     [Fact]
     public void TheFirstHabitIsExplained()
