@@ -120,7 +120,7 @@ public sealed class SelectCharacterView : Component
 
     void ExplainLine(string name, int line)
     {
-        if (m_details.Find(line) is { } row) UnlockTutorialBridge.ShowMask(new(name, row));
+        if (m_details.Find(line) is { } row) UnlockTutorialBridge.ShowMask(new(name, row, isLookedAt: true));
     }
 
     void ShowReRollCount()
