@@ -6,9 +6,6 @@ namespace Wickward.Game;
 /// </summary>
 public sealed partial class TutorialSpotlight : Component
 {
-    /// <summary>Real seconds that a hint stays during a run.</summary>
-    const float Longest = 9;
-
     SceneObject m_content = null!;
     UiGroup m_group = null!;
     UiModal m_modal = null!;
@@ -50,8 +47,8 @@ public sealed partial class TutorialSpotlight : Component
         if (m_step == null) return;
         if (!IsThere(m_step)) End(TutorialEnd.Lost);
         else if (Time.RealNow > m_until) End(TutorialEnd.Passed);
-        else if (!Ui.CanReach(m_content.ActiveSelf ? m_content : m_step.target)) m_content.SetActive(false);
-        else Light();
+        else if (m_step.target.ActiveInTree && Ui.CanReach(m_content.ActiveSelf ? m_content : m_step.target)) Light();
+        else StepAside(m_step);
     }
 
     void Take()
@@ -60,19 +57,30 @@ public sealed partial class TutorialSpotlight : Component
         {
             var step = m_waiting[i];
             var there = IsThere(step);
-            if (there && !Ui.CanReach(step.target)) continue;
+            if (there && !(step.target.ActiveInTree && Ui.CanReach(step.target))) continue;
             m_waiting.RemoveAt(i);
             m_step = step;
             if (!there) return;
             m_readAt = Time.RealNow + step.readSeconds;
-            m_until = step.Control != null ? Time.RealNow + Longest : step.lifeSeconds > 0 ? m_readAt + step.lifeSeconds : double.PositiveInfinity;
+            m_until = step.lifeSeconds > 0 ? m_readAt + step.lifeSeconds : double.PositiveInfinity;
             step.shown?.Invoke();
             return;
         }
     }
 
-    /// <summary>True while the target's panel is open, even if a popup or mask covers it for now.</summary>
-    static bool IsThere(TutorialStep step) => step.target.IsAlive() && step.target.ActiveInTree && step.target.GetInParents<UiCanvas>() is { Enabled: true };
+    /// <summary>Hides a step that something covers. A hint in a run waits: what is left of its time comes afterwards, and a ticket can be explained meanwhile.</summary>
+    void StepAside(TutorialStep step)
+    {
+        m_content.SetActive(false);
+        if (step.Control == null) return;
+        step.lifeSeconds = (float)(m_until - Time.RealNow);
+        m_waiting.Add(step);
+        m_step = null;
+    }
+
+    /// <summary>True while the target's panel is open, even if a popup or mask covers it for now. The buttons of a run are only hidden during a scene.</summary>
+    static bool IsThere(TutorialStep step) =>
+        step.target.IsAlive() && (step.Control != null || step.target.ActiveInTree && step.target.GetInParents<UiCanvas>() is { Enabled: true });
 
     void OnUsed(UiControl control)
     {
@@ -99,8 +107,8 @@ public sealed partial class TutorialSpotlight : Component
         if (m_step is not { } step) return;
         m_step = null;
         m_content.SetActive(false);
-        // After leaving, steps that wait are dropped; their guides come another time.
-        if (how == TutorialEnd.Left) m_waiting.Clear();
+        // After leaving, steps that wait are dropped; their guides come another time. Hints in a run go by themselves.
+        if (how == TutorialEnd.Left) m_waiting.RemoveAll(static waiting => waiting.Control == null);
         step.ended?.Invoke(how);
     }
 }

@@ -3,6 +3,9 @@ namespace Wickward.Game;
 /// <summary>Guides that explain a feature when the player first meets it. Panels ask for them by name at any time; only those that are due are shown.</summary>
 public static class UnlockTutorialBridge
 {
+    /// <summary>Real seconds for which a hint is seen during a run.</summary>
+    const float HintSeconds = 9;
+
     public static void Init(UnlockIngameConfigObject config)
     {
         UnlockTutorialModel.Init(config);
@@ -57,6 +60,7 @@ public static class UnlockTutorialBridge
             isForced = UnlockIngameInfo.Flag(info.forceTap, index),
             size = data.sizeMultiplier == default ? Vector2.One : data.sizeMultiplier,
             text = lines[index],
+            lifeSeconds = data.target.Get<ActionButton>() != null ? HintSeconds : 0,
             shown = () =>
             {
                 if (index > 0) return;

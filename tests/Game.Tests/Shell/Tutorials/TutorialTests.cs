@@ -182,6 +182,38 @@ public sealed class TutorialTests : GameWorld
         }
     }
 
+    /// <summary>The hint beside a new button of a run is not over before anybody has read it: a scene or the pause only interrupts it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AHintInARunWaitsUntilItIsSeen(bool pause)
+    {
+        Open("run");
+        Assert.True(FramesUntil(static () => RLPlayerController.Current != null));
+        Frames(60);
+        UnlockTutorialBridge.ShowSteps(new("buttonSpell", Scene.First<InputController>()!.Object.Find("spell")!));
+        Frames(30);
+        Assert.NotNull(Light);
+        if (pause) Press(GameAction.Pause);
+        else GameController.ActiveInput(false);
+        Frames(600);
+        Assert.Null(Light);
+        if (pause)
+        {
+            // What is explained meanwhile can be left without losing it.
+            UnlockTutorialBridge.PointAt(new() { target = Scene.First<PanelPause>()!.Object.Find("panel")!, isUsed = false });
+            Frames(60);
+            Assert.NotNull(Light);
+            Press(GameAction.Back);
+            Press(GameAction.Back);
+        }
+        else GameController.ActiveInput(true);
+        Frames(30);
+        Assert.NotNull(Light);
+        Press(GameAction.Spell);
+        Assert.Null(Light);
+    }
+
     [Fact]
     public void EndsWithItsPanel()
     {
