@@ -200,6 +200,22 @@ public class InRunOfferTests : HeroRoom
         Clock.Release();
     }
 
+    /// <summary>The first old room opens with a question two seconds from its door.</summary>
+    [Fact]
+    public void TheNoteBelowAnOldRoomsChestComesAgainAfterAScene()
+    {
+        Room("#  @                  #", """{"use": "old-trigger-monster", "at": [18, 2]}""");
+        foreach (var read in new[] { false, true })
+        {
+            Frames(read ? 500 : 120);
+            Assert.Equal(!read, Note.ActiveInTree);
+            GameController.ActivateUI(false);
+            Frames(60);
+            GameController.ActivateUI(true);
+            Assert.Equal(!read, Note.ActiveInTree);
+        }
+    }
+
     [Fact]
     public void ABusinessCardLiesOnTheScreenOnlyWhereASettingWantsIt()
     {
@@ -227,5 +243,6 @@ public class InRunOfferTests : HeroRoom
     }
 
     static IdleChestManager Chest => Scene.First<IdleChestManager>()!;
+    static SceneObject Note => Chest.Object.Find("side/note")!;
     static string Label => Chest.Object.Find("side/timer/label")!.Need<UiText>().Text;
 }
