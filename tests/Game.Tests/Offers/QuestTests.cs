@@ -16,6 +16,7 @@ public class QuestTests : OfferWorld
         { "the tax", static () => IdleTaxBridge.ClaimIdleTax(), "collect-idle 1" },
         { "a sponsor who is not needed", static () => { Give(ResourceBridge.ID_REMOVE_ADS, 1); AdsManager.ShowVideoReward("x", null); }, "watch-ads 1" },
         { "a run that ended", static () => QuestBridge.UpdateWinModeQuestProgress(0), "win-mode-campaign 1, win-mode-total 1" },
+        { "a saved run that is ended at home", static () => { MapBridge.InitRunner(); RunEnd.GiveUp(); }, "win-mode-total 1, win-run 0" },
         { "a slot made better", static () => QuestBridge.UpdateUpgradeEquipmentQuestProgress(3), "upgrade-weapon-dagger 1, upgrade-weapon-total 1" },
         { "the start of a day", static () => { }, "login 1" },
     };

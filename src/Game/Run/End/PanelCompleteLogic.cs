@@ -20,6 +20,7 @@ public static class PanelCompleteLogic
         Store.SetInt(Doubled, 0);
         PanelCompleteBridge.ApplyMasterExpInLevelProgressToTotalExp(PanelCompleteBridge.GetCharacterCompletePanelInfo().classId);
         PanelCompleteController.UpdateShowPanelCompleteCount(1);
+        QuestBridge.UpdateWinModeQuestProgress(0);
     }
 
     static void Track()

@@ -26,7 +26,6 @@ public static class RunEnd
         MapBridge.UpdateCurrentCompleteGameType(info.completeGameType);
         MapBridge.UpdateIsStartFromSaveGame(false);
         MapBridge.UpdateIsRunnerProgressing(false);
-        QuestBridge.UpdateWinModeQuestProgress(0);
         if (info.completeGameType == MapCompleteGameType.Win) QuestBridge.UpdateWonRunQuestProgress();
         KeepEarnings();
         EquipmentBridge.CleanAdsSlotRarity();
