@@ -48,14 +48,14 @@ public static class IdleTaxBridge
     public static int TicketCount => ItemBridge.GetResourceAmountByItem(Model.config.ticketId.itemId);
 
     /// <summary>Pays what is in the drawer.</summary>
-    public static void ClaimIdleTax() => Claim(CoinRewardMultiplier);
+    public static void ClaimIdleTax() => Claim(times: 1);
     /// <summary>Pays what is in the drawer twice, after a sponsor.</summary>
-    public static void ClaimDoubleIdleTax() => Claim(2 * CoinRewardMultiplier);
+    public static void ClaimDoubleIdleTax() => Claim(times: 2);
 
-    static void Claim(int modifier)
+    static void Claim(int times)
     {
         QuestBridge.UpdateCollectIdleQuestProgress();
-        Model.ClaimIdleTax(modifier);
+        Model.ClaimIdleTax(CoinRewardMultiplier, times);
         ShowInterOnExitPerInstance = true;
     }
 
