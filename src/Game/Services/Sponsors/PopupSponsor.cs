@@ -22,12 +22,13 @@ public sealed class PopupSponsor : PopupView<SponsorShowing>
         m_collectText.Text = Texts.Get(About.HasReward ? "sponsor-collect" : "sponsor-on");
         m_close.Clicked += Close;
         m_collect.Clicked += Close;
+        Input.Quitting += OnDestroy;
         ShowTime();
     }
 
     protected override void Start() => About.Shown();
 
-    /// <summary>Reports the end however the popup closes, also with its screen.</summary>
+    /// <summary>Reports the end however the popup closes, also with its screen or with the game's window.</summary>
     protected override void OnDestroy() => About.Gone();
 
     protected override void Update()
