@@ -58,7 +58,8 @@ public static class RunEnd
         ClassBridge.RegisterModifiers();
         ResourceBridge.ApplyLevelResourceData();
         EquipmentBridge.CleanAdsSlotRarity();
-        MapHomeModel.KeepPaid([], []);
+        MapBridge.UpdateCompleteData(MapCompleteGameType.Exit, MapSaveGameModel.World, MapSaveGameModel.Difficulty);
+        MapBridge.ClaimStageReward();
     }
 
     /// <summary>Pays what a floor has earned. Called after every floor, before the run is saved.</summary>
