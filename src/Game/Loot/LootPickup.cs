@@ -46,7 +46,8 @@ public abstract class LootPickup : Component
         if (m_canClaim && other.IsHero()) Take();
     }
 
-    void Take()
+    /// <summary>Gives it to the hero, wherever it lies.</summary>
+    public void Take()
     {
         m_canClaim = false;
         if (m_audioCollect != "") SoundManager.PlaySound(m_audioCollect);
