@@ -14,22 +14,30 @@ public class SwitchTests : HeroRoom
         Input.Release(way);
     }
 
-    /// <summary>A swing turns a lever once, however often it meets it, and a staff's bolt with it; the next one turns it back.</summary>
+    /// <summary>A press turns a lever once, however often the weapon strikes it: a staff's bolt, three cuts of the daggers, a club that spins in the air. The next one turns it back.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
-    public void ASwingMovesALeverOnce(int weapon)
+    [InlineData(3)]
+    [InlineData(4, true)]
+    public void ASwingMovesALeverOnce(int weapon, bool jumps = false)
     {
-        Room("#  @  s              #", """{"use": "st-switch", "at": "s", "m_keys": ["a", "b"]}, {"use": "st-switch", "at": [15.5, 2], "m_syncKey": "pair"}""");
+        Room("#  @ s               #", """{"use": "st-switch", "at": "s", "m_keys": ["a", "b"]}, {"use": "st-switch", "at": [15.5, 2], "m_syncKey": "pair"}""");
         WeaponController.UpdateCurrentWeaponId(weapon);
         Frames(10);
         Listen();
-        Tap(GameAction.Attack);
-        Frames(60);
+        Strike();
         Assert.Equal(["a on", "b on"], m_heard);
-        Tap(GameAction.Attack);
-        Frames(60);
+        Strike();
         Assert.Equal(["a on", "b on", "a off", "b off"], m_heard);
+
+        void Strike()
+        {
+            if (jumps) Tap(GameAction.Jump);
+            Frames(jumps ? 3 : 0);
+            Tap(GameAction.Attack);
+            Frames(jumps ? 150 : 60);
+        }
     }
 
     [Fact]

@@ -13,6 +13,6 @@ public class WeaponAttackInfo
     /// <summary>What a hit takes off the talent's cooldown.</summary>
     public float cooldownOnHit;
     public bool isHeavyAttack;
-    /// <summary>Number of the swing, shared by all strikes of one swing.</summary>
+    /// <summary>Number of the blow, shared by all hits that one press has brought.</summary>
     public long blow;
 }
