@@ -141,6 +141,20 @@ public class PlatformTests : HeroRoom
         }
     }
 
+    /// <summary>Whoever waits on a lantern that breathes stands; he does not fall after it again and again while it shrinks.</summary>
+    [Fact]
+    public void ALanternThatBreathesBearsHimCalmly()
+    {
+        Room("#  @                #", """{"use": "scale", "at": [12, 5]}""");
+        GameController.SetPlayerPos(true, new(12, 5.1f));
+        Frames(20);
+        for (var i = 0; i < 200; i++)
+        {
+            Frames();
+            Assert.True(Flags.isGround, $"falls after {i} frames");
+        }
+    }
+
     /// <summary>A rope bridge lets the hero through from below, gives way a little under him, and lets him walk off smoothly at both ends.</summary>
     [Fact]
     public void ARopeBridgeGivesWayAndCarriesHim()
