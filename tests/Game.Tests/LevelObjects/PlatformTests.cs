@@ -278,6 +278,18 @@ public class PlatformTests : HeroRoom
         Assert.InRange(Place.Y, 1.9f, 9);
     }
 
+    /// <summary>Stones that have come over a pit let out whoever fell into it before.</summary>
+    [Fact]
+    public void StonesOverAPitLetHimOut()
+    {
+        Enter(["#        #", "#        #", "#        #", "#        #", "#        #", "####  ####", "####  ####", "####  ####", "####@ ####", "##########"],
+            """{"use": "circular-move", "name": "stone", "at": [5, 5], "localStartPos": [0, 3]}, {"use": "circular-move-trigger", "at": [5, 1], "zone": [2, 2], "m_childs": ["@stone"]}""");
+        Frames(120);
+        Assert.Equal(5, Scene.First<ObjectCircularMove>()!.Object.Position.Y, 0.1f);
+        Tap(GameAction.Jump);
+        Assert.True(FramesUntil(() => Flags.isGround && Place.Y > 4.9f, 90));
+    }
+
     /// <summary>Sparks bear a hero who drops onto them, also from high above, and no longer once he jumps.</summary>
     [Theory]
     [InlineData(1.5f)]
