@@ -50,9 +50,10 @@ public sealed partial class RLPlayerController
         else KnockBack(m_hitCache.attacker.IsAlive() ? m_hitCache.attacker.Position : m_hitCache.lastPos, m_baseKnockBackStrength, KnockbackTime);
     }
 
-    /// <summary>Ends the shove of the last hit once the hero is back on safe ground, lest it throw him off again.</summary>
+    /// <summary>Ends the shove of the last hit once the hero is back on safe ground, lest it throw him off again, and a dash, which would lift him to its own height.</summary>
     public void StandFirm()
     {
+        EndDash();
         m_hitCache = null;
         EndKnockback();
     }
