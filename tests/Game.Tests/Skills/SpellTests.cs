@@ -43,6 +43,22 @@ public sealed class SpellTests : WeaponRoom
         }
     }
 
+    /// <summary>The spike finds the monster behind a hero who looks at a wall, at which his hand is inside it.</summary>
+    [Fact]
+    public void TheSpikeLeavesAWallBehindIt()
+    {
+        Room("#    m            @#", """{"use": "old-scarecrow", "at": "m"}""");
+        Take(9);
+        Input.Press(GameAction.Right);
+        Frames(20);
+        Input.Release(GameAction.Right);
+        Frames(5);
+        var monster = Scene.First<RoomMonster>()!;
+        var whole = monster.currentHP;
+        Tap(GameAction.Spell);
+        Assert.True(FramesUntil(() => monster.currentHP < whole, 120));
+    }
+
     /// <summary>The coloured light goes with him at first, but falls to the side on which he called it, also when he turns at once.</summary>
     [Fact]
     public void ColouredLightKeepsItsSide()

@@ -10,10 +10,7 @@ public abstract class SpellLobView : SpellBaseView
 
     protected override void Fire()
     {
-        var hand = m_spawnPos.Position;
-        // Beside a wall the hand may be inside it.
-        var wall = Physics.Line(hand with { X = player.Object.Position.X }, hand, GameLayer.Opaque);
-        if (wall.Hit) hand.X = wall.Point.X - 0.3f * direction;
+        var hand = Muzzle(m_spawnPos);
         var bullet = Send(m_bulletObject, hand).Need<SpellBulletView>();
         bullet.Fly(this, Aim.Throw(hand, m_targetPos.Position, m_maxBulletHeight, m_moveSpeed), m_moveSpeed);
     }

@@ -3,9 +3,6 @@ namespace Wickward.Game;
 /// <summary>A spell that throws a fan of glass orbs, which come back from walls, and come back stronger.</summary>
 public sealed class SpellMagic8BallView : SpellBaseView
 {
-    /// <summary>Radius of an orb, with a little room around it.</summary>
-    const float Wide = 0.35f;
-
     int m_rays = 3, m_totalAngleShoot = 45;
     float m_bulletSpeed = 15;
     Template m_magic8BallObject = null!;
@@ -21,18 +18,10 @@ public sealed class SpellMagic8BallView : SpellBaseView
         for (var i = 0; i < m_rays; i++) Shoot(step * ((i + 1) / 2) * (i % 2 == 0 ? 1 : -1));
     }
 
-    /// <summary>Where orbs begin: before his hand, or before the wall at which he stands, because one that begins in a wall never meets it.</summary>
-    Vector2 Muzzle()
-    {
-        var chest = player.Object.Position with { Y = m_spawnPos.Position.Y };
-        var wall = Physics.CircleCast(chest, Wide, new(direction, 0), MathF.Abs(m_spawnPos.Position.X - chest.X), GameLayer.Solid);
-        return wall.Hit ? chest + new Vector2(direction * wall.Distance, 0) : m_spawnPos.Position;
-    }
-
     void Shoot(float angle)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
-        var orb = Send(m_magic8BallObject, Muzzle()).Need<SpellMagic8BallViewBallObject>();
+        var orb = Send(m_magic8BallObject, Muzzle(m_spawnPos)).Need<SpellMagic8BallViewBallObject>();
         orb.InitBouncesWall((int)values[2]);
         orb.Fly(this, new Vector2(cos * direction, sin) * m_bulletSpeed);
     }

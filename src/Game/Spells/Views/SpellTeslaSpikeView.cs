@@ -10,16 +10,17 @@ public sealed class SpellTeslaSpikeView : SpellBaseView
 
     protected override void Fire()
     {
-        var way = GetNearestTarget() is { } target ? Aim.Unit(target - m_spawnPos.Position) : new(direction, 0);
-        Send(m_teslaSpikeObject, m_spawnPos.Position).Need<SpellBulletView>().Fly(this, way * m_bulletSpeed);
+        var hand = Muzzle(m_spawnPos);
+        var way = GetNearestTarget(hand) is { } target ? Aim.Unit(target - hand) : new(direction, 0);
+        Send(m_teslaSpikeObject, hand).Need<SpellBulletView>().Fly(this, way * m_bulletSpeed);
     }
 
     /// <summary>The middle of the monster that is nearest, of those that no wall hides; it does not look for bosses.</summary>
-    Vector2? GetNearestTarget()
+    Vector2? GetNearestTarget(Vector2 from)
     {
         var found = Scratch<Collider>.Take();
         m_aimArea.Overlap(Object, 1 << GameLayer.MonsterHit, found);
-        var (from, best, nearest) = (m_spawnPos.Position, (Vector2?)null, float.MaxValue);
+        var (best, nearest) = ((Vector2?)null, float.MaxValue);
         foreach (var collider in found)
         {
             if (Struck.Owner(collider) is not RoomMonster { isDead: false } monster) continue;
