@@ -43,16 +43,14 @@ public sealed class SpellTests : WeaponRoom
         }
     }
 
-    /// <summary>The spike finds the monster behind a hero who looks at a wall, at which his hand is inside it.</summary>
-    [Fact]
-    public void TheSpikeLeavesAWallBehindIt()
+    /// <summary>The spike finds whom the hero sees: behind him while his hand is inside the wall at which he looks, and below the planks on which he stands.</summary>
+    [Theory]
+    [InlineData("#                  #", "#                  #", "#    m            @#")]
+    [InlineData("#             @    #", "#            ===   #", "#                  #", "#                  #", "#    m             #")]
+    public void TheSpikeFindsWhomHeSees(params string[] rows)
     {
-        Room("#    m            @#", """{"use": "old-scarecrow", "at": "m"}""");
+        Enter([.. rows, new('#', 20), new('#', 20)], """{"use": "old-scarecrow", "at": "m"}""");
         Take(9);
-        Input.Press(GameAction.Right);
-        Frames(20);
-        Input.Release(GameAction.Right);
-        Frames(5);
         var monster = Scene.First<RoomMonster>()!;
         var whole = monster.currentHP;
         Tap(GameAction.Spell);

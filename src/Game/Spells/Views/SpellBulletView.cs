@@ -47,8 +47,8 @@ public class SpellBulletView : Component
 
     protected virtual void Check()
     {
-        // One-way platforms stop it only from above.
-        if (MeetsSomebody() || Meets(m_velocity.Y < 0 ? GameLayer.Solid | 1 << GameLayer.OneWay : GameLayer.Solid)) End();
+        // One-way platforms stop only what is thrown, and from above: a straight shot goes where the hero sees somebody.
+        if (MeetsSomebody() || Meets(m_gravityScale > 0 && m_velocity.Y < 0 ? GameLayer.Solid | 1 << GameLayer.OneWay : GameLayer.Solid)) End();
     }
 
     protected bool Meets(int layers) => Physics.AnyInCircle(Object.Position, m_checkHitArea.radius, layers);
