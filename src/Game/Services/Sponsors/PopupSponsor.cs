@@ -22,14 +22,22 @@ public sealed class PopupSponsor : PopupView<SponsorShowing>
         m_collectText.Text = Texts.Get(About.HasReward ? "sponsor-collect" : "sponsor-on");
         m_close.Clicked += Close;
         m_collect.Clicked += Close;
-        Input.Quitting += OnDestroy;
+        Input.Quitting += OnQuitting;
         ShowTime();
     }
 
     protected override void Start() => About.Shown();
 
-    /// <summary>Reports the end however the popup closes, also with its screen or with the game's window.</summary>
+    /// <summary>Reports the end however the popup closes, also with its screen.</summary>
     protected override void OnDestroy() => About.Gone();
+
+    /// <summary>Pays what is earned also to whoever closes the game's window. The notice board has saved its counts by then.</summary>
+    void OnQuitting()
+    {
+        if (!About.HasReward) return;
+        About.Gone();
+        QuestBridge.SaveData();
+    }
 
     protected override void Update()
     {
