@@ -106,6 +106,8 @@ public sealed partial class TutorialSpotlight : Component
     {
         if (m_step is not { } step) return;
         m_step = null;
+        // At home the player chooses himself what comes next, also after something that he has only read about.
+        if (MainModel.currentSceneType == SceneType.Home) m_modal.Guest ??= step.target;
         m_content.SetActive(false);
         // After leaving, steps that wait are dropped; their guides come another time. Hints in a run go by themselves.
         if (how == TutorialEnd.Left) m_waiting.RemoveAll(static waiting => waiting.Control == null);
