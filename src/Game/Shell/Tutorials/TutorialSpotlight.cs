@@ -91,6 +91,8 @@ public sealed partial class TutorialSpotlight : Component
 
     void OnPressed(GameAction action)
     {
+        // Whoever uses a skill knows its key, also while the hint still waits for another one.
+        m_waiting.RemoveAll(waiting => waiting.Control?.Action == action);
         if (m_step?.Control?.Action == action) End(TutorialEnd.Used);
     }
 

@@ -214,6 +214,23 @@ public sealed class TutorialTests : GameWorld
         Assert.Null(Light);
     }
 
+    /// <summary>Of two new skills, one is explained after the other, but not one that the player has used meanwhile.</summary>
+    [Fact]
+    public void WhoeverUsesASkillNeedsNoHint()
+    {
+        Open("run");
+        Assert.True(FramesUntil(static () => RLPlayerController.Current != null));
+        Frames(60);
+        foreach (var (name, button) in (ReadOnlySpan<(string, string)>)[("buttonDash", "dash"), ("buttonSpell", "spell")])
+            UnlockTutorialBridge.ShowSteps(new(name, Scene.First<InputController>()!.Object.Find(button)!));
+        Frames(30);
+        Press(GameAction.Spell);
+        Assert.NotNull(Light);
+        Press(GameAction.Dash);
+        Frames(30);
+        Assert.Null(Light);
+    }
+
     [Fact]
     public void EndsWithItsPanel()
     {
