@@ -5,9 +5,10 @@ public sealed partial class RLPlayerController
 {
     bool m_bouncing;
 
-    /// <summary>Message of springs, and of things that throw him up when he strikes them.</summary>
+    /// <summary>Message of springs, and of things that throw him up when he strikes them. An arrow of his may reach one when he has fallen; hidden before his return he would fly through any ceiling.</summary>
     public void OnBounce(Vector2 velocity)
     {
+        if (!LevelObjectTools.HeroPlays || m_physicBody.Kind != BodyKind.Dynamic) return;
         EndKnockback();
         m_airJumpCounter = 1;
         m_stats.Jump(0);
