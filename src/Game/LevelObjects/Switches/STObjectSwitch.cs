@@ -11,7 +11,6 @@ public sealed class STObjectSwitch : STObjectInteractive
     TwinLever m_lever = null!;
     float m_switchTime = 0.3f;
     [Live] float m_startAngle;
-    [Live] long m_lastBlow;
 
     protected override void Awake()
     {
@@ -19,13 +18,14 @@ public sealed class STObjectSwitch : STObjectInteractive
         m_startAngle = m_lever.Arm.LocalRotation;
     }
 
-    /// <summary>Swings once for a blow: the bolt of a staff would swing it back.</summary>
+    /// <summary>Swings once for a blow: the bolt of a staff would swing it back, or fly on and do so at a twin.</summary>
     public override void OnHit(DamageDealerInfo info)
     {
-        if (info.blow != 0 && info.blow == m_lastBlow) return;
-        m_lastBlow = info.blow;
+        if (info.blow != 0 && info.blow == m_lever.Blow) return;
+        m_lever.Blow = info.blow;
         base.OnHit(info);
         m_lever.On = !m_lever.On;
+        m_lever.Lead();
         Tweens.Kill(m_lever.Arm);
         m_lever.Arm.Rotate(m_lever.On ? -Reach : Reach, m_switchTime).SetEase(Ease.OutBack).OnUpdate(m_lever.Lead);
         foreach (var key in m_keys) GameController.DoTrigger(key, m_alwaysTrue || m_lever.On, Object);

@@ -13,6 +13,8 @@ public sealed class TwinLever : Component
     SceneObject m_arm = null!;
 
     [Live] public bool On { get; set; }
+    /// <summary>Number of the blow that turned it last, or one of its twins.</summary>
+    [Live] public long Blow { get; set; }
     public SceneObject Arm => m_arm;
 
     /// <summary>Whether it moves by itself; a twin that follows does not.</summary>
@@ -45,5 +47,6 @@ public sealed class TwinLever : Component
         if (leader == this || leader.m_syncKey != m_syncKey) return;
         m_arm.LocalRotation = leader.m_arm.LocalRotation;
         On = leader.On;
+        Blow = leader.Blow;
     }
 }
