@@ -77,6 +77,24 @@ public sealed class ComboTests : WeaponRoom
         Assert.Equal(height, Place.Y, 0.01f);
     }
 
+    /// <summary>The rest of a blow from the air is played standing, and tells a second time that it is done.</summary>
+    [Fact]
+    public void ABlowThatLandsLeavesTheNextOnesAlone()
+    {
+        EnterWith(1014);
+        var ground = Place.Y;
+        Tap(GameAction.Jump);
+        Frames(12);
+        Press(0);
+        Hero.Object.Need<Body>().Position = new(Place.X, ground);
+        Frames(150);
+        // The second press waits until the first has struck.
+        var target = PutTarget(1.5f * Hero.FaceDirection);
+        Press(0, 5);
+        Frames(90);
+        Assert.Equal(2, target.Hits.Count);
+    }
+
     [Fact]
     public void PainEndsTheHold()
     {

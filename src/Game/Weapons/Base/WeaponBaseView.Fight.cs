@@ -130,6 +130,8 @@ public abstract partial class WeaponBaseView
             return;
         }
         if (!ValidCombo) ResetCombo();
+        // A blow from the air that ends standing comes by here twice.
+        m_timerListenFight?.Stop();
         if (IsActiveAndEnabled) m_timerListenFight = StartRoutine(IListenFight());
     }
 
