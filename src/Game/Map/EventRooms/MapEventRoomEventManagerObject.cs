@@ -111,6 +111,8 @@ public sealed class MapEventRoomEventManagerObject : Component
     IEnumerator IOpenDialog(float delay)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
+        // He may have fallen together with the monster.
+        while (!LevelObjectTools.HeroPlays) yield return null;
         HasMoreToSay = false;
         MainController.OpenPopup(PopupType.EventRoom, MapEventRoomLogic.Current);
     }
