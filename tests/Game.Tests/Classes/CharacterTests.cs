@@ -9,8 +9,7 @@ public sealed class CharacterTests : ScreenWorld
 
     public override void Dispose()
     {
-        Store.Open(null);
-        Directory.Delete(m_folder, recursive: true);
+        Delete(m_folder);
         base.Dispose();
     }
 

@@ -7,8 +7,7 @@ public sealed class CutSceneTests : HeroRoom
 
     public override void Dispose()
     {
-        Store.Open(null);
-        Directory.Delete(m_folder, recursive: true);
+        Delete(m_folder);
         base.Dispose();
     }
 

@@ -7,8 +7,7 @@ public sealed class SavedRunTests : GameWorld
 
     public override void Dispose()
     {
-        Store.Open(null);
-        Directory.Delete(m_folder, recursive: true);
+        Delete(m_folder);
         base.Dispose();
     }
 

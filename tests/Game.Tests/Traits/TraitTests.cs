@@ -169,7 +169,6 @@ public sealed class TraitTests : GameWorld
             MainModel.SaveAllInfo();
             Frames(2);
         }
-        Store.Open(null);
-        Directory.Delete(folder, recursive: true);
+        Delete(folder);
     }
 }
